@@ -1,0 +1,69 @@
+import { readFileSync } from 'node:fs';
+import { Resvg } from '@resvg/resvg-js';
+
+/** SVG content that fills a box from 0,0 to width,height, in the app's points. */
+export type Picture = { width: number; height: number; content: string };
+type Size = number | [width: number, height: number];
+
+export const red = '#DF1B1B';
+export const white = '#FFFFFF';
+export const grey = { dark: '#333333', middle: '#666666', light: '#999999', line: '#CCCCCC' };
+
+export const toSvg = ({ width, height, content }: Picture, scale = 1) =>
+  `<svg xmlns="http://www.w3.org/2000/svg" width="${width * scale}" height="${height * scale}" viewBox="0 0 ${width} ${height}">${content}</svg>`;
+
+/** Looking up the machine's fonts is slow, so only drawings with text do it. */
+export const resvg = (svg: string) => new Resvg(svg, { font: { loadSystemFonts: svg.includes('<text') } });
+
+function edges(content: string) {
+  const box = resvg(toSvg({ width: 24, height: 24, content })).innerBBox();
+  if (!box) throw new Error(`Nothing to see in ${content}`);
+  return box;
+}
+
+type IconOptions = { size: Size; color?: string; filled?: boolean; stroke?: number; pad?: number };
+
+/** An icon of @tabler/icons, drawn up to the edges of its size (less `pad`). `stroke` is in points, whatever the size. */
+export function icon(name: string, { size, color = grey.middle, filled, stroke = 1.5, pad = 0 }: IconOptions): Picture {
+  const [width, height] = typeof size === 'number' ? [size, size] : size;
+  const file = readFileSync(`node_modules/@tabler/icons/icons/${filled ? 'filled' : 'outline'}/${name}.svg`, 'utf8');
+  const shape = file.replace(/^[^>]*>|<path stroke="none"[^>]*>|<\/svg>/g, '').trim();
+  const box = edges(`<g fill="${color}">${shape}</g>`);
+  const line = filled ? 0 : stroke;
+  const room = 2 * pad + line;
+  const scale = Math.min((width - room) / (box.width || 1e-3), (height - room) / (box.height || 1e-3));
+  const paint = filled
+    ? `fill="${color}"`
+    : `fill="none" stroke="${color}" stroke-width="${line / scale}" stroke-linecap="round" stroke-linejoin="round"`;
+  const place = `translate(${width / 2} ${height / 2}) scale(${scale}) translate(${-box.x - box.width / 2} ${-box.y - box.height / 2})`;
+  return { width, height, content: `<g ${paint} transform="${place}">${shape}</g>` };
+}
+
+/** A drawing of our own: art/svg/<path>.svg, whose view box starts at 0 0. */
+export function svg(path: string): Picture {
+  const file = readFileSync(`art/svg/${path}.svg`, 'utf8');
+  const [, width, height] = /viewBox="0 0 ([\d.]+) ([\d.]+)"/.exec(file) ?? [];
+  return { width: Number(width), height: Number(height), content: file.replace(/^[^>]*>|<\/svg>\s*$/g, '') };
+}
+
+/** Bold lettering, cut to the edges of its letters. */
+export function text(value: string, { size, color = white }: { size: number; color?: string }): Picture {
+  const letters = `<text font-family="Noto Sans CJK SC" font-weight="700" font-size="${size}" fill="${color}">${value}</text>`;
+  const { x, y, width, height } = edges(letters);
+  return { width, height, content: `<g transform="translate(${-x} ${-y})">${letters}</g>` };
+}
+
+export function disc(size: number, fill: string, { opacity = 1, pad = 0 } = {}): Picture {
+  const half = size / 2;
+  const content = `<circle cx="${half}" cy="${half}" r="${half - pad}" fill="${fill}" fill-opacity="${opacity}"/>`;
+  return { width: size, height: size, content };
+}
+
+/** Lays pictures over the first one, each in its middle. */
+export function stack(ground: Picture, ...above: Picture[]): Picture {
+  const layers = above.map(
+    ({ width, height, content }) =>
+      `<g transform="translate(${(ground.width - width) / 2} ${(ground.height - height) / 2})">${content}</g>`,
+  );
+  return { ...ground, content: ground.content + layers.join('') };
+}

@@ -1,0 +1,23 @@
+process.env.TZ = 'Asia/Shanghai';
+
+/** Tests run once, as iOS; those named *.android.test or *.web.test run as that platform instead. */
+const project = (platform, testMatch, testPathIgnorePatterns = []) => ({
+  displayName: platform,
+  preset: `jest-expo/${platform}`,
+  rootDir: __dirname,
+  testMatch,
+  testPathIgnorePatterns: ['/node_modules/', '/build/', ...testPathIgnorePatterns],
+  setupFiles: platform === 'web' ? [] : ['react-native-gesture-handler/jestSetup', '@shopify/flash-list/jestSetup'],
+  setupFilesAfterEnv: ['<rootDir>/scripts/jest.setup.ts'],
+  transformIgnorePatterns: [
+    '/node_modules/(?!(.pnpm|react-native|@react-native|expo|@expo|@react-navigation|@ant-design|@shopify|@bang88|mobx|hono|@hono))',
+  ],
+});
+
+module.exports = {
+  projects: [
+    project('ios', ['**/*.test.ts?(x)'], ['\\.(android|web)\\.test\\.']),
+    project('android', ['**/*.android.test.ts?(x)']),
+    project('web', ['**/*.web.test.ts?(x)']),
+  ],
+};

@@ -1,0 +1,4 @@
+/** Every feature's registration; where two of them define the same text, picture or view, the later one wins. */
+const AppModules: (() => void)[] = [];
+
+for (const register of AppModules) register();

@@ -1,0 +1,76 @@
+import { ErrorBoundary } from '@common/navigation/ErrorBoundary';
+import { LoginBackRefreshKey } from '@common/navigation/loginBackRefresh';
+import { isReadyRef, navigationRef } from '@common/navigation/navigationRef';
+import { RouterManager } from '@common/navigation/RouterManager';
+import type { RouteEntry } from '@common/navigation/routes';
+import { forFade, forSlide } from '@common/navigation/transitions';
+import { StorageHelper } from '@common/storage/StorageHelper';
+import { isWeb } from '@common/style/device';
+import { ModalManager } from '@common/ui/modal/ModalManager';
+import { LoadingView } from '@common/view/state/LoadingView';
+import { DefaultTheme, NavigationContainer, type NavigationState } from '@react-navigation/native';
+import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
+import { Suspense, useEffect } from 'react';
+import { AppRoutes } from './AppRoutes';
+import { linking, withoutSecrets } from './linking';
+import { listenToLinks } from './phoneLinks';
+
+const Stack = createStackNavigator();
+const entries = Object.entries(AppRoutes) as [string, RouteEntry][];
+const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: '#f5f5f9' } };
+
+function optionsOf({ title, gestureEnabled = true, disableSlider, loginBackRefresh }: RouteEntry, params?: object) {
+  return {
+    gestureEnabled,
+    headerShown: false,
+    title: (params as { title?: string } | undefined)?.title ?? title,
+    cardStyleInterpolator: disableSlider ? forFade : forSlide,
+    // Without it a page in a browser grows to its content, and no list in it is virtual.
+    cardStyle: { flex: 1 },
+    animation: 'default',
+    [LoginBackRefreshKey]: loginBackRefresh,
+  } as StackNavigationOptions;
+}
+
+function onReady() {
+  isReadyRef.isReady = true;
+  ModalManager.setRouteKeys([navigationRef.getCurrentRoute()?.key ?? '']);
+}
+
+function onStateChange(state: NavigationState | undefined) {
+  if (!state) return;
+  ModalManager.setRouteKeys(state.routes.map((route) => route.key));
+  StorageHelper.save('NAVIGATION_STATE', withoutSecrets(state));
+}
+
+export function AppNavigationContainer() {
+  useEffect(listenToLinks, []);
+  return (
+    <NavigationContainer
+      ref={navigationRef}
+      theme={theme}
+      // On phones every link takes the road of phoneLinks: the container would take a payment's callback for a page.
+      linking={isWeb() ? linking : undefined}
+      onReady={onReady}
+      onStateChange={onStateChange}
+    >
+      <Stack.Navigator
+        initialRouteName={RouterManager.getInstance().initRouteName}
+        screenLayout={({ children }) => (
+          <ErrorBoundary>
+            <Suspense fallback={<LoadingView />}>{children}</Suspense>
+          </ErrorBoundary>
+        )}
+      >
+        {entries.map(([name, entry]) => (
+          <Stack.Screen
+            key={name}
+            name={name}
+            component={entry.screen}
+            options={({ route }) => optionsOf(entry, route.params)}
+          />
+        ))}
+      </Stack.Navigator>
+    </NavigationContainer>
+  );
+}

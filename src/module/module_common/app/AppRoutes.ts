@@ -1,0 +1,5 @@
+import type { RouteTable } from '@common/navigation/routes';
+import { MainRoutes } from '@feature/main/routes';
+
+/** Every feature's route table; a later one wins for a name that two of them hold. */
+export const AppRoutes: RouteTable = { ...MainRoutes };

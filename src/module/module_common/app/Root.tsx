@@ -1,0 +1,22 @@
+import { Provider } from '@common/ui';
+import { ModalView } from '@common/ui/modal/ModalView';
+import { useEffect, useState } from 'react';
+import { StatusBar } from 'react-native';
+import { AppNavigationContainer } from './AppNavigationContainer';
+import { TaskStartManager, TaskTypeEnum } from './TaskStartManager';
+
+/** The app: empty until everything that the first page needs is prepared. */
+export function Root() {
+  const [isLoadEnd, setLoadEnd] = useState(false);
+  useEffect(() => {
+    TaskStartManager.getInstance().addTask(() => setLoadEnd(true), TaskTypeEnum.LAST);
+    TaskStartManager.getInstance().start();
+  }, []);
+  return (
+    <Provider>
+      <StatusBar translucent backgroundColor="transparent" barStyle="dark-content" />
+      {isLoadEnd && <AppNavigationContainer />}
+      <ModalView />
+    </Provider>
+  );
+}

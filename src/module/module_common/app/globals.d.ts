@@ -1,0 +1,24 @@
+import type { RouterManager } from '../navigation/RouterManager';
+import type { RootStore } from './RootStore';
+
+type Common<File extends keyof Files> = Files[File];
+interface Files {
+  i18n: typeof import('../i18n/translations');
+  style: typeof import('../style/ScaledStyleSheet');
+}
+
+/** Everything that AppGlobals installs. */
+declare global {
+  interface String {
+    /** The text of this key, with its placeholders filled. */
+    itn(values?: Record<string, unknown>): string;
+    /** Sends this text as an event. */
+    sendEvent(payload?: unknown): void;
+  }
+
+  var globalRouter: RouterManager;
+  var globalStore: RootStore;
+  var addTranslations: Common<'i18n'>['addTranslations'];
+  var adapterSize: Common<'style'>['adapterSize'];
+  var createStyle: Common<'style'>['createStyle'];
+}

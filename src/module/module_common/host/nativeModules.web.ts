@@ -1,0 +1,17 @@
+import { DeviceEventEmitter } from 'react-native';
+import type { PlatformName } from './nativeModules';
+
+/** What a page that stands in for a phone puts on the window before the app's script runs. */
+export interface PageHost {
+  platform: PlatformName;
+  modules: Record<string, any>;
+  /** Set by the app; the host calls it to send an event. */
+  onEvent?: (name: string, payload: unknown) => void;
+}
+
+const host = (globalThis as { nativeHost?: PageHost }).nativeHost;
+if (host) host.onEvent = (name, payload) => DeviceEventEmitter.emit(name, payload);
+
+export const nativeModules: Record<string, any> = host?.modules ?? {};
+
+export const platformName = (): PlatformName => host?.platform ?? 'web';

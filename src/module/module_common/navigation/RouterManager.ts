@@ -1,0 +1,102 @@
+import { isWeb } from '@common/style/device';
+import { CommonActions, StackActions } from '@react-navigation/native';
+import { navigationRef } from './navigationRef';
+import type { ParamsOf, RouteName, RouteParams, ScreenProps } from './routes';
+
+/** How pages open one another: by route name and parameters. Reached everywhere as `globalRouter`. */
+export class RouterManager {
+  private static instance?: RouterManager;
+
+  static getInstance() {
+    RouterManager.instance ??= new RouterManager();
+    return RouterManager.instance;
+  }
+
+  /** The first page of the stack. */
+  initRouteName: string = isWeb() ? 'home' : 'launch';
+
+  getNavigation() {
+    return navigationRef.isReady() ? navigationRef : undefined;
+  }
+
+  /** The page in front: inside the tab container the tab's own route. */
+  getCurrentRoute() {
+    return this.getNavigation()?.getCurrentRoute();
+  }
+
+  /** Whether the tab container is the page in front. */
+  isCurrentRouteTop(): boolean {
+    return this.stack().at(-1)?.name === 'home';
+  }
+
+  switchTab(name: string, params?: object) {
+    navigationRef.dispatch(CommonActions.navigate('home', { screen: name, params }, { pop: true }));
+  }
+
+  /** Back to the page when the stack holds it, else a new one. */
+  navigate<Name extends RouteName>(name: Name, ...[params]: ParamsOf<Name>) {
+    navigationRef.dispatch(CommonActions.navigate(name, params, { pop: true }));
+  }
+
+  /** Before the first page exists, the pushed one takes its place. */
+  push<Name extends RouteName>(name: Name, ...[params]: ParamsOf<Name>) {
+    if (this.getNavigation()) navigationRef.dispatch(StackActions.push(name, params));
+    else this.initRouteName = name;
+  }
+
+  replace<Name extends RouteName>(name: Name, ...[params]: ParamsOf<Name>) {
+    navigationRef.dispatch(StackActions.replace(name, params));
+  }
+
+  canGoBack(): boolean {
+    return navigationRef.canGoBack();
+  }
+
+  goBack() {
+    if (this.canGoBack()) navigationRef.goBack();
+    else if (isWeb()) window.history.back();
+  }
+
+  pop(count = 1) {
+    navigationRef.dispatch(StackActions.pop(count));
+  }
+
+  popToTop() {
+    navigationRef.dispatch(StackActions.popToTop());
+  }
+
+  /** Back to the last page of that name; where there is none, it becomes the only page. */
+  popToRoute<Name extends RouteName>(name: Name, ...[params]: ParamsOf<Name>) {
+    const names = this.stack().map((route) => route.name);
+    const above = names.length - 1 - names.lastIndexOf(name);
+    if (above === names.length) navigationRef.dispatch(CommonActions.reset({ index: 0, routes: [{ name, params }] }));
+    else if (above > 0) this.pop(above);
+  }
+
+  /** In a browser the page is loaded afresh from the start address. */
+  popToRoot() {
+    if (isWeb()) window.location.assign('/');
+    else if (this.canGoBack()) this.popToTop();
+  }
+
+  getParams<Name extends RouteName>(screen: ScreenProps<Name>): Partial<RouteParams[Name]> {
+    const params = screen.route.params as (RouteParams[Name] & { initialParams?: RouteParams[Name] }) | undefined;
+    return { ...(params?.initialParams ?? params) } as Partial<RouteParams[Name]>;
+  }
+
+  getParamsByKey<Name extends RouteName, Key extends keyof RouteParams[Name]>(
+    screen: ScreenProps<Name>,
+    key: Key,
+    fallback: unknown = '',
+  ): NonNullable<RouteParams[Name][Key]> {
+    return (this.getParams(screen)[key] ?? fallback) as NonNullable<RouteParams[Name][Key]>;
+  }
+
+  setTitle(screen: Pick<ScreenProps<RouteName>, 'navigation'>, title: string) {
+    screen.navigation.setOptions({ title });
+  }
+
+  private stack() {
+    return this.getNavigation()?.getRootState()?.routes ?? [];
+  }
+}

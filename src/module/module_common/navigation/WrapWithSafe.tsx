@@ -1,0 +1,60 @@
+import { getStatusBarHeight, isAndroid, isIOS, isIphoneX, isWeb } from '@common/style/device';
+import { useFocusEffect } from '@react-navigation/native';
+import { type ReactNode, useCallback } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { refreshAfterLogin } from './loginBackRefresh';
+
+interface BottomSafeProps {
+  isBottomSafe?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+interface WrapProps {
+  component: ReactNode;
+  /** Keeps the page below the status bar. */
+  isNeedSafe?: boolean;
+  style?: StyleProp<ViewStyle>;
+  bottomSafeProps?: BottomSafeProps;
+}
+
+const FIRST_NOTCH_INSET = 47;
+
+function useTopInset(): number {
+  const { top } = useSafeAreaInsets();
+  if (isAndroid()) return getStatusBarHeight();
+  return isIphoneX() && top < 10 ? FIRST_NOTCH_INSET : top;
+}
+
+/** The white strip that keeps a bar above the home indicator. */
+export function SafeAreaBottomView({ isBottomSafe, style }: BottomSafeProps) {
+  const { bottom } = useSafeAreaInsets();
+  return isIOS() && isBottomSafe ? <View style={[{ height: bottom }, styles.white, style]} /> : null;
+}
+
+/** Every page draws itself in this. */
+export function WrapWithSafeImpl({ component, isNeedSafe = true, style, bottomSafeProps }: WrapProps) {
+  const top = useTopInset();
+  useFocusEffect(useCallback(refreshAfterLogin, []));
+  if (isWeb()) return <View style={styles.page}>{component}</View>;
+  return (
+    <View style={[styles.page, style]}>
+      {isNeedSafe && <View style={[{ height: top }, styles.white]} />}
+      {component}
+      {isIOS() && <SafeAreaBottomView {...bottomSafeProps} />}
+    </View>
+  );
+}
+
+export const wrapWithSafe = (component: ReactNode, isNeedSafe?: boolean, style?: StyleProp<ViewStyle>) => (
+  <WrapWithSafeImpl component={component} isNeedSafe={isNeedSafe} style={style} />
+);
+
+export const wrapWithBottomSafe = (
+  component: ReactNode,
+  bottomSafeProps: BottomSafeProps = { isBottomSafe: true },
+  isNeedSafe?: boolean,
+  style?: StyleProp<ViewStyle>,
+) => <WrapWithSafeImpl component={component} isNeedSafe={isNeedSafe} style={style} bottomSafeProps={bottomSafeProps} />;
+
+const styles = StyleSheet.create({ page: { flex: 1 }, white: { backgroundColor: 'white' } });

@@ -1,0 +1,36 @@
+/** How one route parameter travels in a link. Text that makes no sense is dropped, so the page takes its default. */
+export interface ParamKind<Value> {
+  parse(text: string): Value | undefined;
+  /** Nothing is written for a secret: it reaches neither the address bar nor saved state. */
+  write?(value: Value): string;
+}
+
+export const text: ParamKind<string> = { parse: (value) => value, write: (value) => value };
+
+export const number: ParamKind<number> = {
+  parse: (value) => (value.trim() !== '' && Number.isFinite(Number(value)) ? Number(value) : undefined),
+  write: String,
+};
+
+export const flag: ParamKind<boolean> = {
+  parse: (value) => ({ true: true, false: false })[value],
+  write: String,
+};
+
+/** A list or record, as JSON text. */
+export function record<Value extends object>(): ParamKind<Value> {
+  return {
+    parse(value) {
+      try {
+        const parsed = JSON.parse(value);
+        return parsed !== null && typeof parsed === 'object' ? parsed : undefined;
+      } catch {
+        return undefined;
+      }
+    },
+    write: JSON.stringify,
+  };
+}
+
+/** A code, a token, a password, or anything that cannot be written down. */
+export const secret: ParamKind<any> = { parse: () => undefined };

@@ -1,0 +1,44 @@
+import type { ComponentType } from 'react';
+import type { ParamKind } from './params';
+
+/**
+ * Every route with its parameters. Each feature adds its own in its `routes.ts`:
+ * `declare module '@common/navigation/routes' { interface RouteParams { courseDetail: { id: number } } }`
+ */
+// biome-ignore lint/suspicious/noEmptyInterface: the features fill it
+export interface RouteParams {}
+
+export type RouteName = keyof RouteParams & string;
+
+/** The parameters of a push: left out where a route needs none. */
+export type ParamsOf<Name extends RouteName> = {} extends RouteParams[Name]
+  ? [params?: RouteParams[Name]]
+  : [params: RouteParams[Name]];
+
+type ParamKinds<Params> = { [Key in keyof Params]-?: ParamKind<NonNullable<Params[Key]>> };
+
+export interface RouteEntry<Params = any> {
+  screen: ComponentType<any>;
+  /** The address below the link prefix; a route without one cannot be opened by a link. */
+  path?: string;
+  title?: string;
+  gestureEnabled?: boolean;
+  /** Fades in instead of sliding. */
+  disableSlider?: boolean;
+  /** After a login: true reopens a page of the stack, an event name is sent by a tab page. */
+  loginBackRefresh?: true | string;
+  params?: ParamKinds<Params>;
+}
+
+/** A route whose parameters are not all described does not compile. */
+type EntryOf<Params> = keyof Params extends never
+  ? RouteEntry<Params>
+  : RouteEntry<Params> & { params: ParamKinds<Params> };
+
+export type RouteTable = { [Name in RouteName]?: EntryOf<RouteParams[Name]> };
+
+/** What the navigator gives the screen of a route. */
+export interface ScreenProps<Name extends RouteName> {
+  route: { key: string; name: string; params?: RouteParams[Name] };
+  navigation: { setOptions(options: { title?: string }): void };
+}

@@ -1,0 +1,1 @@
+export const commonImages: Record<string, number> = {};

@@ -1,0 +1,6 @@
+export const keyValueStore = {
+  get: (key: string) => localStorage.getItem(key),
+  set: (key: string, value: string) => localStorage.setItem(key, value),
+  remove: (key: string) => localStorage.removeItem(key),
+  clear: () => localStorage.clear(),
+};

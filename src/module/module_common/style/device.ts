@@ -1,0 +1,53 @@
+import { CommonConstants } from '@common/enum/CommonConstants';
+import { nativeModules, platformName } from '@common/host/nativeModules';
+import { Dimensions, PixelRatio, Platform, StatusBar } from 'react-native';
+import { getWebUAInfo } from './userAgent';
+
+const { DESIGN_WIDTH } = CommonConstants;
+const appWindow = () => Dimensions.get('window');
+const display = () => Dimensions.get('screen');
+
+export const isWeb = () => platformName() === 'web';
+export const isIOS = () => platformName() === 'ios';
+/** HarmonyOS runs the Android app and counts as Android. */
+export function isAndroid(): boolean {
+  if (isWeb() || isIOS()) return false;
+  return platformName() === 'android' || Boolean(nativeModules.AppActionModule?.isHarmonyOs());
+}
+
+const isTablet = () => (Platform as { isPad?: boolean }).isPad === true || (isAndroid() && getWindowWidth() >= 600);
+export const isIosPad = () => isIOS() && (Platform as { isPad?: boolean }).isPad === true;
+export const isPad = () => (isWeb() ? Boolean(getWebUAInfo()?.iPad) : isTablet());
+const isIosPhone = () => isIOS() && !isIosPad() && !Platform.isTV;
+export const isIphone5SCE = () => isIosPhone() && getWindowHeight() === 568;
+export const isIphone678P = () => isIosPhone() && getWindowHeight() === 736;
+
+const NOTCHED_IPHONE_SIDES = [812, 896, 844, 926, 780];
+export function isIphoneX(): boolean {
+  if (!isIOS()) return false;
+  if (nativeModules.AppActionModule?.getNativeSafeAreaInsets()?.bottom > 0) return true;
+  const { width, height } = appWindow();
+  return isIosPhone() && (NOTCHED_IPHONE_SIDES.includes(height) || NOTCHED_IPHONE_SIDES.includes(width));
+}
+
+export function getStatusBarHeight(): number {
+  if (isIOS()) return isIphoneX() ? 44 : 20;
+  return isAndroid() ? (StatusBar.currentHeight ?? 0) : 0;
+}
+
+/** The shorter side, so that turning the device changes no size. */
+export const getWindowWidth = () => Math.min(appWindow().width, appWindow().height);
+export const getWindowWidthIgnoreDir = getWindowWidth;
+export const getWindowHeight = () => appWindow().height;
+export const getWindowScale = () => PixelRatio.get();
+export const getWindowWidthPx = () => getWindowWidth() * getWindowScale();
+export const getWidthScale = () => getWindowWidth() / DESIGN_WIDTH;
+export const remWidth = (n: number) => (50 * n * getWindowWidth()) / DESIGN_WIDTH;
+export const remWidth750 = (n: number) => remWidth(n) / 2;
+export const getScreenWidth = () => display().width;
+export const getScreenHeight = () => display().height;
+export const getScreenScale = () => display().scale;
+
+export function getCriticalWidth(): number {
+  return [1024, 768, 414, 375, 360].find((width) => getWindowWidth() >= width) ?? 320;
+}

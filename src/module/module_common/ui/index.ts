@@ -1,0 +1,3 @@
+export { default as Provider } from '@ant-design/react-native/lib/provider';
+export { StyleSheet } from '@common/style/ScaledStyleSheet';
+export { Text, TextInput } from './Text';

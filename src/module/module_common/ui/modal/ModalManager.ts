@@ -1,0 +1,3 @@
+export class ModalManager {
+  static setRouteKeys(_keys: string[]) {}
+}
