@@ -1,11 +1,20 @@
 import { EventListenerHelper } from '@common/event/EventListenerHelper';
 import { addTranslations, globalI18n, itnFormat } from '@common/i18n/translations';
 import { RouterManager } from '@common/navigation/RouterManager';
+import { routeTo } from '@common/navigation/routeTo';
+import { wrapWithBottomSafe, wrapWithSafe } from '@common/navigation/WrapWithSafe';
 import { adapterSize, createStyle } from '@common/style/ScaledStyleSheet';
 import { RootStore } from './RootStore';
 
 /** What every page uses without importing it; typed in globals.d.ts. */
-const functions = { addTranslations, adapterSize, createStyle };
+const functions = {
+  addTranslations,
+  adapterSize,
+  createStyle,
+  routeTo,
+  wrapWithBottomSafe,
+  wrapWithSafe,
+};
 
 const textMethods = {
   itn(this: string, values?: Record<string, unknown>) {

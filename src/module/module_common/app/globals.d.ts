@@ -4,6 +4,8 @@ import type { RootStore } from './RootStore';
 type Common<File extends keyof Files> = Files[File];
 interface Files {
   i18n: typeof import('../i18n/translations');
+  page: typeof import('../navigation/WrapWithSafe');
+  route: typeof import('../navigation/routeTo');
   style: typeof import('../style/ScaledStyleSheet');
 }
 
@@ -21,4 +23,7 @@ declare global {
   var addTranslations: Common<'i18n'>['addTranslations'];
   var adapterSize: Common<'style'>['adapterSize'];
   var createStyle: Common<'style'>['createStyle'];
+  var routeTo: Common<'route'>['routeTo'];
+  var wrapWithBottomSafe: Common<'page'>['wrapWithBottomSafe'];
+  var wrapWithSafe: Common<'page'>['wrapWithSafe'];
 }
