@@ -16,7 +16,7 @@ export const toSvg = ({ width, height, content }: Picture, scale = 1) =>
 export const resvg = (svg: string) => new Resvg(svg, { font: { loadSystemFonts: svg.includes('<text') } });
 
 function edges(content: string) {
-  const box = resvg(toSvg({ width: 24, height: 24, content })).innerBBox();
+  const box = resvg(toSvg({ width: 24, height: 24, content })).getBBox();
   if (!box) throw new Error(`Nothing to see in ${content}`);
   return box;
 }
