@@ -9,6 +9,8 @@ const project = (platform, testMatch, testPathIgnorePatterns = []) => ({
   testPathIgnorePatterns: ['/node_modules/', '/build/', ...testPathIgnorePatterns],
   setupFiles: platform === 'web' ? [] : ['react-native-gesture-handler/jestSetup', '@shopify/flash-list/jestSetup'],
   setupFilesAfterEnv: ['<rootDir>/scripts/jest.setup.ts'],
+  // Pictures are stored at three pixels a point only.
+  moduleNameMapper: { '^(\\./images/.+)\\.png$': '$1@3x.png' },
   transformIgnorePatterns: [
     '/node_modules/(?!(.pnpm|react-native|@react-native|expo|@expo|@react-navigation|@ant-design|@shopify|@bang88|mobx|hono|@hono))',
   ],
