@@ -1,5 +1,6 @@
 import { CommonConstants } from '@common/enum/CommonConstants';
 import { nativeModules, platformName } from '@common/host/nativeModules';
+import { uuid } from 'expo-modules-core';
 import { Dimensions, PixelRatio, Platform, StatusBar } from 'react-native';
 import { getWebUAInfo } from './userAgent';
 
@@ -50,4 +51,13 @@ export const getScreenScale = () => display().scale;
 
 export function getCriticalWidth(): number {
   return [1024, 768, 414, 375, 360].find((width) => getWindowWidth() >= width) ?? 320;
+}
+
+/** How the school's server knows this browser. */
+export function getDeviceID(): string {
+  const known = localStorage.getItem('DeviceID');
+  if (known) return known;
+  const id = uuid.v4();
+  localStorage.setItem('DeviceID', id);
+  return id;
 }
