@@ -1,5 +1,12 @@
+import { AccountStore } from '@common/account/AccountStore';
+import { ConfigStore } from '@common/config/ConfigStore';
+import { LoginStore } from '@common/login/LoginStore';
+import { CampusStore } from '@common/school/CampusStore';
+
 /** The stores that live as long as the app. Their order is the order of their start-up tasks within a phase. */
 export class RootStore {
-  // Replaced by the login store once it exists.
-  readonly loginStore = { loginBackRouteName: [] as { name: string; tabBar: boolean }[] };
+  readonly accountStore = new AccountStore();
+  readonly configStore = new ConfigStore();
+  readonly loginStore = new LoginStore();
+  readonly campusStore = new CampusStore();
 }
