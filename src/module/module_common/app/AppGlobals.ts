@@ -4,10 +4,12 @@ import { RouterManager } from '@common/navigation/RouterManager';
 import { routeTo } from '@common/navigation/routeTo';
 import { wrapWithBottomSafe, wrapWithSafe } from '@common/navigation/WrapWithSafe';
 import { adapterSize, createStyle } from '@common/style/ScaledStyleSheet';
+import * as dialogs from '@common/ui/modal/dialogs';
 import { RootStore } from './RootStore';
 
 /** What every page uses without importing it; typed in globals.d.ts. */
 const functions = {
+  ...dialogs,
   addTranslations,
   adapterSize,
   createStyle,

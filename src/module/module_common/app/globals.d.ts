@@ -3,6 +3,7 @@ import type { RootStore } from './RootStore';
 
 type Common<File extends keyof Files> = Files[File];
 interface Files {
+  dialogs: typeof import('../ui/modal/dialogs');
   i18n: typeof import('../i18n/translations');
   page: typeof import('../navigation/WrapWithSafe');
   route: typeof import('../navigation/routeTo');
@@ -26,4 +27,13 @@ declare global {
   var routeTo: Common<'route'>['routeTo'];
   var wrapWithBottomSafe: Common<'page'>['wrapWithBottomSafe'];
   var wrapWithSafe: Common<'page'>['wrapWithSafe'];
+  var closeModal: Common<'dialogs'>['closeModal'];
+  var showAlert: Common<'dialogs'>['showAlert'];
+  var showBottomModal: Common<'dialogs'>['showBottomModal'];
+  var showConfirm: Common<'dialogs'>['showConfirm'];
+  var showFullScreenModal: Common<'dialogs'>['showFullScreenModal'];
+  var showModal: Common<'dialogs'>['showModal'];
+  var showNoTitleAlert: Common<'dialogs'>['showNoTitleAlert'];
+  var showStudyCustomAlertView: Common<'dialogs'>['showStudyCustomAlertView'];
+  var showToast: Common<'dialogs'>['showToast'];
 }

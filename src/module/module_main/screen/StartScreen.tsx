@@ -1,15 +1,15 @@
-import { AppRoutes } from '@common/app/AppRoutes';
 import type { RouteName } from '@common/navigation/routes';
 import { StyleSheet, Text } from '@common/ui';
 import { Pressable, ScrollView } from 'react-native';
 
 /** Until the school's home page stands here: a list of the pages that exist. */
 export function StartScreen() {
+  const names = globalRouter.getNavigation()?.getRootState().routeNames ?? [];
   return wrapWithSafe(
     <ScrollView>
-      {Object.entries(AppRoutes).map(([name, { title }]) => (
+      {names.map((name) => (
         <Pressable key={name} accessibilityRole="link" style={styles.row} onPress={() => routeTo(name as RouteName)}>
-          <Text>{title}</Text>
+          <Text>{name}</Text>
         </Pressable>
       ))}
     </ScrollView>,

@@ -1,0 +1,83 @@
+import Portal from '@ant-design/react-native/lib/portal';
+import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { Animated, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useBackPress } from './useBackPress';
+
+export interface ModalProps {
+  visible?: boolean;
+  children?: ReactNode;
+  /** A press beside the content closes. */
+  maskClosable?: boolean;
+  /** A sheet at the bottom instead of a box in the middle. */
+  popup?: boolean;
+  animationType?: 'slide-up' | 'fade';
+  maskStyle?: StyleProp<ViewStyle>;
+  style?: StyleProp<ViewStyle>;
+  styles?: { wrap?: StyleProp<ViewStyle> };
+  /** A press beside the content, the phone's back button or the Escape key. */
+  onClose?(): void;
+  /** The closed modal has faded out. */
+  afterClose?(): void;
+}
+
+const DURATION = 250;
+
+/** Drawn above every page and above what was opened before it. */
+export function ModalLayer({ visible = false, children, ...props }: ModalProps) {
+  const { maskClosable = false, popup = false, animationType = popup ? 'slide-up' : 'fade', onClose } = props;
+  const progress = useRef(new Animated.Value(0)).current;
+  const afterClose = useRef(props.afterClose);
+  afterClose.current = props.afterClose;
+  const [isDrawn, setDrawn] = useState(visible);
+  const [height, setHeight] = useState(0);
+  if (visible && !isDrawn) setDrawn(true);
+
+  useEffect(() => {
+    const animation = Animated.timing(progress, {
+      toValue: Number(visible),
+      duration: DURATION,
+      useNativeDriver: true,
+    });
+    animation.start(({ finished }) => {
+      if (!finished || visible) return;
+      setDrawn(false);
+      afterClose.current?.();
+    });
+    return () => animation.stop();
+  }, [visible, progress]);
+
+  const close = () => maskClosable && onClose?.();
+  useBackPress(visible, close);
+  if (!isDrawn) return null;
+
+  const slide = progress.interpolate({ inputRange: [0, 1], outputRange: [height, 0] });
+  const motion = animationType === 'slide-up' ? { transform: [{ translateY: slide }] } : { opacity: progress };
+  return (
+    <Portal>
+      <Animated.View style={[StyleSheet.absoluteFill, { opacity: progress }]}>
+        <Pressable
+          {...(maskClosable && { accessibilityRole: 'button', accessibilityLabel: '关闭' })}
+          style={[StyleSheet.absoluteFill, styles.mask, props.maskStyle]}
+          onPress={close}
+        />
+      </Animated.View>
+      <View style={[styles.wrap, popup && styles.popup, props.styles?.wrap]} pointerEvents="box-none">
+        <Animated.View
+          role="dialog"
+          aria-modal
+          pointerEvents={visible ? 'box-none' : 'none'}
+          style={[props.style, motion]}
+          onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+        >
+          {children}
+        </Animated.View>
+      </View>
+    </Portal>
+  );
+}
+
+const styles = StyleSheet.create({
+  mask: { backgroundColor: 'rgba(0,0,0,0.5)' },
+  wrap: { flex: 1, justifyContent: 'center' },
+  popup: { justifyContent: 'flex-end' },
+});

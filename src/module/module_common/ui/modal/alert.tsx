@@ -1,0 +1,77 @@
+import Portal from '@ant-design/react-native/lib/portal';
+import { globalColors } from '@common/style/colors';
+import { StyleSheet } from '@common/style/ScaledStyleSheet';
+import { useState } from 'react';
+import { Pressable, ScrollView, type StyleProp, type TextStyle, View } from 'react-native';
+import { Text } from '../Text';
+import { ModalLayer } from './ModalLayer';
+
+export interface AlertButton {
+  text: string;
+  onPress?(): void;
+  style?: 'cancel' | StyleProp<TextStyle>;
+}
+
+interface AlertContent {
+  title: string;
+  content: string;
+  buttons: AlertButton[];
+}
+
+/** Opens a dialog that only its buttons close; `removeAlert` takes it away by the key it gives. */
+export function alert(title: string, content: string, buttons: AlertButton[]): number {
+  const key: number = Portal.add(
+    <AlertView title={title} content={content} buttons={buttons} afterClose={() => removeAlert(key)} />,
+  );
+  return key;
+}
+
+export const removeAlert = (key: number) => Portal.remove(key);
+
+function AlertView({ title, content, buttons, afterClose }: AlertContent & { afterClose(): void }) {
+  const [visible, setVisible] = useState(true);
+  const press = ({ onPress }: AlertButton) => {
+    setVisible(false);
+    onPress?.();
+  };
+  return (
+    <ModalLayer visible={visible} style={styles.card} afterClose={afterClose}>
+      {title !== '' && <Text style={styles.title}>{title}</Text>}
+      <ScrollView style={styles.body} contentContainerStyle={styles.bodyContent}>
+        <Text style={styles.content}>{content}</Text>
+      </ScrollView>
+      <View style={styles.buttons}>
+        {buttons.map((button, index) => (
+          <Pressable
+            key={button.text}
+            accessibilityRole="button"
+            style={({ pressed }) => [styles.button, index > 0 && styles.nextButton, pressed && styles.pressed]}
+            onPress={() => press(button)}
+          >
+            <Text style={[styles.buttonText, button.style !== 'cancel' && button.style]}>{button.text}</Text>
+          </Pressable>
+        ))}
+      </View>
+    </ModalLayer>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    width: 286,
+    maxHeight: '80%',
+    alignSelf: 'center',
+    borderRadius: 10,
+    backgroundColor: 'white',
+    overflow: 'hidden',
+  },
+  title: { marginTop: 20, paddingHorizontal: 15, fontSize: 17, fontWeight: '600', textAlign: 'center', color: '#333' },
+  body: { flexGrow: 0 },
+  bodyContent: { paddingHorizontal: 20, paddingTop: 14, paddingBottom: 20, alignItems: 'center' },
+  content: { fontSize: 15, lineHeight: 22, color: '#666', textAlign: 'center' },
+  buttons: { flexDirection: 'row', borderTopWidth: 0.5, borderColor: globalColors.splitLine },
+  button: { flex: 1, height: 48, justifyContent: 'center', alignItems: 'center' },
+  nextButton: { borderLeftWidth: 0.5, borderColor: globalColors.splitLine },
+  pressed: { backgroundColor: globalColors.backgroundColor },
+  buttonText: { fontSize: 16, color: globalColors.mainColor },
+});
