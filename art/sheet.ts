@@ -4,7 +4,7 @@ import { resvg } from './draw';
 const columns = 10;
 const cell = { width: 150, height: 150 };
 
-/** All pictures of a feature on white and on dark ground, at twice their size where they fit. */
+/** `npx tsx art/sheet.ts common` shows a feature's pictures on white and on dark ground in build/art/common.png. */
 function drawSheet(feature: string) {
   const folder = `src/module/module_${feature}/res/images`;
   const files = readdirSync(folder);
@@ -29,5 +29,4 @@ function drawSheet(feature: string) {
   writeFileSync(`build/art/${feature}.png`, resvg(sheet).render().asPng());
 }
 
-const wanted = process.argv.slice(2);
-for (const feature of wanted.length > 0 ? wanted : ['common']) drawSheet(feature);
+for (const feature of process.argv.slice(2)) drawSheet(feature);

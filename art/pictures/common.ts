@@ -5,7 +5,7 @@ const gold = '#FFB017';
 const share = { wechat: '#07C160', qq: '#12B7F5', qzone: '#FFC300' };
 
 const badge = (color: string, name: string, filled = false) =>
-  stack(disc(48, color), icon(name, { size: 27, color: white, filled, stroke: 2.25 }));
+  stack(disc(48, color), icon(name, { size: 25, color: white, filled, stroke: 2 }));
 
 const floating = (name: string) => stack(disc(25, '#000', { opacity: 0.4 }), icon(name, { size: 12, color: white }));
 
@@ -13,7 +13,7 @@ const floating = (name: string) => stack(disc(25, '#000', { opacity: 0.4 }), ico
 function file(color: string, sign: Picture): Picture {
   const sheet = `<path fill="${color}" d="M9 1h17l9 9v25a4 4 0 0 1-4 4H9a4 4 0 0 1-4-4V5a4 4 0 0 1 4-4Z"/>
     <path fill="#fff" fill-opacity=".5" d="M26 1v6a3 3 0 0 0 3 3h6Z"/>`;
-  const lowered = { ...sign, height: sign.height - 6 };
+  const lowered = { ...sign, content: `<g transform="translate(0 3)">${sign.content}</g>` };
   return stack({ width: 40, height: 40, content: sheet }, lowered);
 }
 const sign = (name: string, filled = false) => icon(name, { size: 16, color: white, stroke: 2, filled });
@@ -99,7 +99,7 @@ export const pictures: Pictures = {
   icon_coupon: icon('ticket', { size: 20, color: red }),
   ic_concat: icon('headset', { size: 23, pad: 1 }),
   pay_server: { ...icon('headset', { size: 25, pad: 1.5 }), key: 'module_common_server' },
-  ic_person_service: stack(disc(48, red), icon('headset', { size: 26, color: white, stroke: 2 })),
+  ic_person_service: badge(red, 'headset'),
   circular_point: disc(8, red),
   dashed: dashes,
 
