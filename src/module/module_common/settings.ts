@@ -1,10 +1,37 @@
 import { isWeb } from '@common/style/device';
 
-/** What a build must be told. Every setting has a default that works with the demo school. */
-export const settings = {
+/**
+ * What the app must be told. The defaults work with the demo school. A build takes other values from its environment
+ * (`EXPO_PUBLIC_` and the name); the web build also from the page it runs in, so that one build serves any school:
+ * `<script>schoolSettings = { SERVER_URL: 'https://api.school.example/' }</script>` before the app's own script.
+ */
+const defaults = {
+  /** The school's server. Empty: the address that the page came from. On phones the host knows it. */
+  SERVER_URL: process.env.EXPO_PUBLIC_SERVER_URL ?? '',
+  /** Where the web build can be opened; links that begin so lead into the phone app. */
+  WEB_URL: process.env.EXPO_PUBLIC_WEB_URL ?? 'http://localhost:8080',
+  /** The school's registration with WeChat, on Android and for links. */
   WX_SHARE_APP_ID: process.env.EXPO_PUBLIC_WX_SHARE_APP_ID ?? 'wx0000000000000000',
+  /** The link registered with WeChat; it ends in "/app/". */
+  WX_UNIVERSAL_LINK: process.env.EXPO_PUBLIC_WX_UNIVERSAL_LINK ?? 'http://localhost:8080/app/',
+  /** The school's registration with QQ. */
   QQ_APP_ID: process.env.EXPO_PUBLIC_QQ_APP_ID ?? '100000000',
+  /** Crash reports. */
+  BUGLY_ANDROID_APP_ID: process.env.EXPO_PUBLIC_BUGLY_ANDROID_APP_ID ?? '',
+  BUGLY_IOS_APP_ID: process.env.EXPO_PUBLIC_BUGLY_IOS_APP_ID ?? '',
+  /** The school's account with the live-class service. */
+  PLAY_DOMAIN_APP_ID: process.env.EXPO_PUBLIC_PLAY_DOMAIN_APP_ID ?? 'demo',
 };
 
+export const settings: typeof defaults = {
+  ...defaults,
+  ...(globalThis as { schoolSettings?: Partial<typeof defaults> }).schoolSettings,
+};
+
+const webUrl = () => (isWeb() ? window.location.origin : settings.WEB_URL);
+
+/** The school's server as far as the settings know it, ending in "/". */
+export const serverUrl = () => (settings.SERVER_URL || webUrl()).replace(/\/*$/, '/');
+
 /** What links to the app's pages begin with, the web build's own address first. */
-export const linkPrefixes = () => [isWeb() ? window.location.origin : 'http://localhost:8080', 'Studovia://'];
+export const linkPrefixes = () => [webUrl(), 'Studovia://'];

@@ -1,0 +1,177 @@
+import * as dialogs from '@common/ui/modal/dialogs';
+import { Http } from './Http';
+import { LoadingIntercept } from './intercept/LoadingIntercept';
+
+const SERVER = 'http://localhost:8080/';
+const reply = (body: unknown, init?: ResponseInit) =>
+  new Response(typeof body === 'string' ? body : JSON.stringify(body), init);
+
+let answer: (url: string, init: RequestInit) => Response | Promise<Response>;
+const sent = jest.fn((url: string, init: RequestInit) => answer(url, init));
+const lastRequest = () => ({ url: sent.mock.lastCall?.[0], ...sent.mock.lastCall?.[1] }) as any;
+const outcome = (request: Promise<unknown>) =>
+  request.then(
+    (value) => ({ value }),
+    (failure) => ({ failure }),
+  );
+
+const accountStore = {
+  getToken: () => 'login-token',
+  userInfo: { origin_school_id: 7 },
+  loginOut: jest.fn(),
+  goLogin: jest.fn(),
+};
+const campusStore = { getSchoolId: () => 3, setCurrentSchoolById: jest.fn() };
+const log = jest.spyOn(console, 'log').mockImplementation();
+const showToast = jest.spyOn(dialogs, 'showToast').mockImplementation();
+const showAlert = jest.spyOn(dialogs, 'showAlert').mockImplementation(async () => undefined);
+const pressOk = () => showAlert.mock.lastCall?.[2]?.();
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  globalThis.fetch = sent as any;
+  globalThis.globalStore = { accountStore, campusStore } as any;
+  answer = () => reply({ code: 200, msg: '', data: 'data' });
+});
+
+describe('the request', () => {
+  test.each([
+    ['leading slashes', () => Http.get('//api/app/nav'), 'api/app/nav'],
+    ['no params', () => Http.get('api/app/nav', {}), 'api/app/nav'],
+    ['params', () => Http.get('a', { a: 1, b: 'x y&=', c: undefined }), 'a?a=1&b=x%20y%26%3D'],
+    ['params after a "?"', () => Http.get('api/app/userInfo?', { a: 1 }), 'api/app/userInfo?a=1'],
+    ['params after others', () => Http.get('a?type=2', { a: 1 }), 'a?type=2&a=1'],
+  ])('address: %s', async (_, send, url) => {
+    await send();
+    expect(lastRequest().url).toBe(SERVER + url);
+  });
+
+  test('carries the login, the school and JSON', async () => {
+    await Http.post('a', { b: 1 }, undefined, { header: { DeviceType: 'mine', Own: '1' } });
+    expect(lastRequest()).toMatchObject({
+      method: 'POST',
+      body: '{"b":1}',
+      headers: {
+        Authorization: 'Bearer login-token',
+        schoolid: '3',
+        DeviceType: 'IOS',
+        Own: '1',
+        'Content-Type': 'application/json',
+      },
+    });
+    await Http.get('a', undefined, { token: 'new-login', deviceType: 'WXH5' });
+    expect(lastRequest().headers).toMatchObject({ Authorization: 'Bearer new-login', DeviceType: 'WXH5' });
+  });
+
+  test('form data names its own type', async () => {
+    await Http.load('a').formData().body({ file: 'x' }).post();
+    expect(lastRequest().body).toBeInstanceOf(FormData);
+    expect(lastRequest().headers).not.toHaveProperty('Content-Type');
+  });
+
+  test.each(['https://other.example/a', 'http://localhost:8081/', 'http://localhost:8080@evil.example/'])(
+    'tells %s neither the login nor the school',
+    async (url) => {
+      await Http.get(url, undefined, { token: 'new-login' });
+      expect(lastRequest().url).toBe(url);
+      expect(lastRequest().headers).not.toHaveProperty('Authorization');
+      expect(lastRequest().headers).not.toHaveProperty('schoolid');
+    },
+  );
+
+  test('leaves nothing secret in the log', async () => {
+    answer = () => reply({ code: 200, msg: 'fine' });
+    await Http.get(
+      'api/app/check/course/CARD77/open-sesame',
+      { mobile: '13800138000', code: 4321 },
+      {
+        header: { DeviceId: 'device-9' },
+      },
+    );
+    await Http.get('api/app/user/13800138000/list');
+    await new Promise(setImmediate);
+    const lines = JSON.stringify(log.mock.calls);
+    expect(lines).toContain('fine');
+    expect(lines).toContain('api/app/user/***/list');
+    expect(lines).not.toMatch(/login-token|CARD77|sesame|13800138000|4321|device-9/);
+  });
+});
+
+describe('the reply', () => {
+  test.each([
+    [{ code: 200, msg: '', data: [1] }, { value: [1] }],
+    [{ code: '200', data: [1] }, { value: [1] }],
+    [{ code: 200 }, { value: undefined }],
+    [{ code: 203, msg: 'm', data: 1 }, { value: { code: 203, msg: 'm', data: 1 } }],
+    [{ code: 500, msg: 'm', data: 1 }, { failure: { code: 500, msg: 'm', data: 1 } }],
+    [[1, 2], { failure: { code: Number.NaN, msg: '', data: undefined } }],
+    [null, { failure: { code: Number.NaN, msg: '', data: undefined } }],
+    ['<html>busy</html>', { failure: expect.objectContaining({ name: 'SyntaxError' }) }],
+  ])('%j', async (body, expected) => {
+    answer = () => reply(body, { status: 500 });
+    expect(await outcome(Http.get('a'))).toEqual(expected);
+    expect(showToast).not.toHaveBeenCalled();
+    expect(showAlert).not.toHaveBeenCalled();
+  });
+
+  test('201 shows the message and tells the caller', async () => {
+    const envelope = { code: 201, msg: '图形验证码错误', data: null };
+    answer = () => reply(envelope);
+    const callback = jest.fn();
+    expect(await outcome(Http.get('a', undefined, { callback }))).toEqual({ failure: envelope });
+    expect(showToast).toHaveBeenCalledWith('图形验证码错误');
+    expect(callback).toHaveBeenCalledWith(envelope);
+  });
+
+  test('202 logs out and opens the login page as the caller wishes', async () => {
+    answer = () => reply({ code: 202, msg: '登录已过期' });
+    await outcome(Http.get('a', undefined, { goLoginAction: 'replace', clearSchool: false }));
+    expect(showToast).toHaveBeenCalledWith('登录已过期');
+    expect(accountStore.loginOut).toHaveBeenCalledWith(false);
+    expect(accountStore.goLogin).toHaveBeenCalledWith('replace');
+  });
+
+  test('301 shows an alert and fails', async () => {
+    answer = () => reply({ code: 301, msg: '请先完善资料', data: 1 });
+    expect(await outcome(Http.get('a'))).toHaveProperty('failure.code', 301);
+    expect(showAlert).toHaveBeenCalledWith('请先完善资料');
+  });
+
+  test('205 shows one alert at a time and leads back to the own school', async () => {
+    answer = () => reply({ code: 205, msg: '校区已停用', data: 'page' });
+    expect(await Promise.all(['a', 'b', 'c'].map((url) => Http.get(url)))).toEqual(['page', 'page', 'page']);
+    expect(showAlert).toHaveBeenCalledTimes(1);
+    pressOk();
+    expect(campusStore.setCurrentSchoolById).toHaveBeenCalledWith(7);
+    await Http.get('a');
+    expect(showAlert).toHaveBeenCalledTimes(2);
+    pressOk();
+  });
+
+  test.each([
+    ['api/app/login', { need_collect_data: 1 }, 0],
+    ['api/app/user/collect/set', null, 0],
+    ['api/app/login', null, 1],
+  ])('205 for %s with %j: %d alerts', async (url, data, alerts) => {
+    answer = () => reply({ code: 205, msg: '校区已停用', data });
+    expect(await Http.post(url)).toEqual(data);
+    expect(showAlert).toHaveBeenCalledTimes(alerts);
+  });
+
+  test('the page stays covered until the last request has ended, also by a failure', async () => {
+    const ends: (() => void)[] = [];
+    answer = () =>
+      new Promise((resolve, reject) =>
+        ends.push(() => (ends.length === 1 ? resolve(reply({ code: 200 })) : reject(new Error('offline')))),
+      );
+    const requests = ['a', 'b'].map((url) => outcome(Http.get(url, undefined, { showLoading: true })));
+    await new Promise(setImmediate);
+    expect(LoadingIntercept.running.get()).toBe(2);
+    ends[1]();
+    await requests[1];
+    expect(LoadingIntercept.running.get()).toBe(1);
+    ends[0]();
+    await requests[0];
+    expect(LoadingIntercept.running.get()).toBe(0);
+  });
+});

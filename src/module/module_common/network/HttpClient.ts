@@ -1,0 +1,27 @@
+import { type HttpInit, HttpRequest, type RequestOptions } from './HttpRequest';
+import { DataExchangeIntercept } from './intercept/DataExchangeIntercept';
+import { HttpHeaderIntercept } from './intercept/HttpHeaderIntercept';
+import { LoadingIntercept } from './intercept/LoadingIntercept';
+import { LogInterceptor } from './intercept/LogInterceptor';
+import { RequestApiInterceptor } from './intercept/RequestApiInterceptor';
+import { ResponseCodeHandleIntercept } from './intercept/ResponseCodeHandleIntercept';
+import { TimeCalibrationIntercept } from './intercept/TimeCalibrationIntercept';
+import { RealTaskChain } from './RealTaskChain';
+
+/** A request passes these from top to bottom, its reply from bottom to top. */
+const interceptors = [
+  new LoadingIntercept(),
+  new DataExchangeIntercept(),
+  new ResponseCodeHandleIntercept(),
+  new HttpHeaderIntercept(),
+  new TimeCalibrationIntercept(),
+  new LogInterceptor(),
+  new RequestApiInterceptor(),
+];
+
+export class HttpClient {
+  static async fetch<Data>(input: string, init?: HttpInit, extra?: RequestOptions): Promise<Data> {
+    const request = new HttpRequest(input, init, extra);
+    return (await new RealTaskChain(interceptors, 0, request).proceed(request)).response;
+  }
+}

@@ -1,0 +1,34 @@
+import type { HttpEnvelope } from './HttpResponse';
+
+/** What a caller may ask of one request. */
+export interface RequestOptions {
+  /** Used in place of the login token, by a login that is not saved yet. */
+  token?: string;
+  header?: Record<string, string>;
+  deviceType?: string;
+  /** Covers the page of the web build until the reply is there. */
+  showLoading?: boolean;
+  /** Told when the server refuses with a message. */
+  callback?: (envelope: HttpEnvelope) => void;
+  /** How the login page opens when the login has expired: "replace" leads back to this page afterwards. */
+  goLoginAction?: 'push' | 'replace';
+  /** Whether an expired login also forgets the saved school. */
+  clearSchool?: boolean;
+}
+
+export interface HttpInit {
+  method?: string;
+  headers?: Record<string, string>;
+  body?: string | FormData;
+  /** The caller wants the whole envelope, not just its data. */
+  isOriginResponse?: boolean;
+}
+
+/** One request on its way through the interceptors, which change it in place. */
+export class HttpRequest {
+  constructor(
+    public input: string,
+    public init: HttpInit = {},
+    public extra: RequestOptions = {},
+  ) {}
+}

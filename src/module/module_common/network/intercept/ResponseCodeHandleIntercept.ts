@@ -1,0 +1,62 @@
+import { HttpCodeEnum } from '@common/enum/CommonEnums';
+import { EventListenerHelper } from '@common/event/EventListenerHelper';
+import { INDEXSCREEN_REFRESH } from '@common/event/eventNames';
+import { RouterManager } from '@common/navigation/RouterManager';
+import { isWeb } from '@common/style/device';
+import { showAlert, showToast } from '@common/ui/modal/dialogs';
+import type { HttpRequest } from '../HttpRequest';
+import { type HttpEnvelope, HttpResponse } from '../HttpResponse';
+import type { Interceptor, RealTaskChain } from '../RealTaskChain';
+
+/** Reads the envelope and deals with the school's refusals, so that pages only stop their own loading. */
+export class ResponseCodeHandleIntercept implements Interceptor {
+  private isShowSchoolTip = false;
+
+  async intercept(chain: RealTaskChain) {
+    const { request } = chain;
+    const body = await (await chain.proceed(request)).response.json();
+    // Whatever came: callers may read `code` and `msg` of a failure.
+    const envelope: HttpEnvelope = { code: Number(body?.code), msg: String(body?.msg ?? ''), data: body?.data };
+    switch (envelope.code) {
+      case HttpCodeEnum.SUCCESS:
+        return new HttpResponse(envelope);
+      case HttpCodeEnum.ERROR_NOT_INTERCEPT:
+        return new HttpResponse(envelope, true);
+      case HttpCodeEnum.SCHOOL_DISABLE:
+        if (!this.noNeedCrossSchoolTip(request, envelope)) this.showSchoolTip(envelope.msg);
+        return new HttpResponse(envelope);
+      case HttpCodeEnum.ERROR_INTERCEPT:
+        showToast(envelope.msg);
+        request.extra.callback?.(envelope);
+        break;
+      case HttpCodeEnum.LOGIN_TIME_OUT:
+        showToast(envelope.msg);
+        globalStore.accountStore.loginOut(request.extra.clearSchool);
+        globalStore.accountStore.goLogin(request.extra.goLoginAction);
+        break;
+      case HttpCodeEnum.SHOW_ALERT:
+        showAlert(envelope.msg);
+        break;
+    }
+    throw envelope;
+  }
+
+  /** Whoever is still giving the details that a school collects at the login belongs to no school yet. */
+  private noNeedCrossSchoolTip({ input }: HttpRequest, { data }: HttpEnvelope): boolean {
+    return (
+      input.includes('api/app/user/collect') || (input.includes('api/app/login') && Boolean(data?.need_collect_data))
+    );
+  }
+
+  private showSchoolTip(msg: string) {
+    if (this.isShowSchoolTip) return;
+    this.isShowSchoolTip = true;
+    const backToOwnSchool = () => {
+      globalStore.campusStore.setCurrentSchoolById(globalStore.accountStore.userInfo.origin_school_id);
+      RouterManager.getInstance().popToRoot();
+      if (!isWeb()) EventListenerHelper.sendEvent(INDEXSCREEN_REFRESH);
+      this.isShowSchoolTip = false;
+    };
+    showAlert(msg, 'tip', backToOwnSchool, false);
+  }
+}
