@@ -1,0 +1,13 @@
+/** A popover's entry was pressed: `{ visible: false }` closes the popover. */
+export const HIDE_POPOVER_ALERT = 'HIDE_POPOVER_ALERT';
+/** The school changed: the home page loads again. */
+export const INDEXSCREEN_REFRESH = 'INDEXSCREEN_REFRESH';
+/** The poster is captured: the share sheet sends the picture `url` over the channel `item`. */
+export const SHARE_SHOT_IMGAE = 'SHARE_SHOT_IMGAE';
+/** The user signed in for today: the user centre loads the points again. */
+export const SIGN_INFO_REFRESH = 'SIGN_INFO_REFRESH';
+
+/** The pages that show these load again. */
+export const COURSEDETAILKEY = 'courseDetailKey';
+export const COURSE_LIST_KEY = 'COURSE_LIST_KEY';
+export const CLASS_PACKAGE_LIST_KEY = 'CLASS_PACKAGE_LIST_KEY';
