@@ -21,6 +21,11 @@ const defaults = {
   BUGLY_IOS_APP_ID: process.env.EXPO_PUBLIC_BUGLY_IOS_APP_ID ?? '',
   /** The school's account with the live-class service. */
   PLAY_DOMAIN_APP_ID: process.env.EXPO_PUBLIC_PLAY_DOMAIN_APP_ID ?? 'demo',
+  /** The customer service's outside chat, before and after a purchase: its script for browsers, its page for phones. */
+  CHAT_BEFOR_URL: process.env.EXPO_PUBLIC_CHAT_BEFOR_URL ?? '/demo/chat.js?school#befor',
+  CHAT_AFTER_URL: process.env.EXPO_PUBLIC_CHAT_AFTER_URL ?? '/demo/chat.js?school#after',
+  CHAT_BEFOR_APP_URL: process.env.EXPO_PUBLIC_CHAT_BEFOR_APP_URL ?? '/demo/chat?mcid=school&mpid=befor',
+  CHAT_AFTER_APP_URL: process.env.EXPO_PUBLIC_CHAT_AFTER_APP_URL ?? '/demo/chat?mcid=school&mpid=after',
 };
 
 export const settings: typeof defaults = {
@@ -35,3 +40,10 @@ export const serverUrl = () => (settings.SERVER_URL || webUrl()).replace(/\/*$/,
 
 /** What links to the app's pages begin with, the web build's own address first. */
 export const linkPrefixes = () => [webUrl(), 'Studovia://'];
+
+export const globalServer = {
+  beforUrl: settings.CHAT_BEFOR_URL,
+  afterUrl: settings.CHAT_AFTER_URL,
+  beforAppUrl: settings.CHAT_BEFOR_APP_URL,
+  afterAppUrl: settings.CHAT_AFTER_APP_URL,
+};

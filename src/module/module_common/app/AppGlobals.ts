@@ -1,39 +1,79 @@
 import { EventListenerHelper } from '@common/event/EventListenerHelper';
+import { checkEmpty } from '@common/helper/checkEmpty';
+import { formatDate, formatTime, formatTimeByType } from '@common/helper/date';
+import { formatSeconds, secondsToTime } from '@common/helper/duration';
+import { openLink } from '@common/helper/openLink';
+import { toFixPrice } from '@common/helper/price';
 import { addTranslations, globalI18n, itnFormat } from '@common/i18n/translations';
 import { RouterManager } from '@common/navigation/RouterManager';
 import { routeTo } from '@common/navigation/routeTo';
 import { wrapWithBottomSafe, wrapWithSafe } from '@common/navigation/WrapWithSafe';
+import { globalImages, registerImages } from '@common/res/globalImages';
+import { commonImages } from '@common/res/images';
+import { commonTexts } from '@common/res/texts';
+import { globalServer } from '@common/settings';
+import { globalColors } from '@common/style/colors';
+import { globalDimes, globalStyles } from '@common/style/globalStyles';
 import { adapterSize, createStyle } from '@common/style/ScaledStyleSheet';
 import * as dialogs from '@common/ui/modal/dialogs';
+import { globalComponentManager } from '@common/view/registry/ComponentManager';
 import { RootStore } from './RootStore';
 
 /** What every page uses without importing it; typed in globals.d.ts. */
 const functions = {
   ...dialogs,
-  addTranslations,
   adapterSize,
+  addTranslations,
+  checkEmpty,
   createStyle,
+  formatTime,
+  formatTimeByType,
+  openLink,
+  registerImages,
   routeTo,
   wrapWithBottomSafe,
   wrapWithSafe,
 };
 
-const textMethods = {
-  itn(this: string, values?: Record<string, unknown>) {
-    return itnFormat(String(this), values);
-  },
-  sendEvent(this: string, payload?: unknown) {
-    EventListenerHelper.sendEvent(String(this), payload);
-  },
+const tables = {
+  globalColors,
+  globalComponentManager,
+  globalDimes,
+  globalI18n,
+  globalImages,
+  globalServer,
+  globalService: {},
+  globalStyles,
 };
 
-function addMethods(prototype: object, methods: Record<string, unknown>) {
-  for (const [name, value] of Object.entries(methods)) {
+/** Each function becomes a method of the values that it takes first; a date arrives as its milliseconds. */
+function addMethods(prototype: object, functions: Record<string, (value: any, ...rest: any[]) => unknown>) {
+  for (const [name, call] of Object.entries(functions)) {
+    const value = function (this: object, ...rest: unknown[]) {
+      return call(this.valueOf(), ...rest);
+    };
     // Not enumerable, or every `for … in` over a value would meet them.
     Object.defineProperty(prototype, name, { value, configurable: true, writable: true });
   }
 }
 
-addMethods(String.prototype, textMethods);
-Object.assign(globalThis, functions, { globalI18n, globalService: {}, globalRouter: RouterManager.getInstance() });
+addMethods(String.prototype, {
+  itn: itnFormat,
+  sendEvent: EventListenerHelper.sendEvent,
+  showToast: dialogs.showToast,
+});
+addMethods(Date.prototype, {
+  format: (milliseconds, pattern = '') => formatDate(milliseconds, pattern),
+  secondsToTime: (_date, seconds) => secondsToTime(seconds),
+});
+addMethods(Number.prototype, {
+  format: (seconds, pattern = 'yyyy/MM/dd') => formatTime(seconds, pattern),
+  formatSeconds,
+  formatTime,
+  toFixPrice,
+});
+
+Object.assign(globalThis, functions, tables, { globalRouter: RouterManager.getInstance() });
+addTranslations(commonTexts);
+registerImages(commonImages);
 globalThis.globalStore = new RootStore();
