@@ -1,5 +1,23 @@
 import { isIOS } from '@common/style/device';
-import { callApp, callHost } from './callHost';
+import { callApp, callAppForUser, callHost } from './callHost';
+import type { SharePlatForm } from './constants';
+
+type LoginPlatform = SharePlatForm.WX | SharePlatForm.QQ;
+
+export interface Authorisation {
+  access_token: string;
+  /** With the union id, given by WeChat only. */
+  openId?: string;
+  unionid?: string;
+}
+
+/** The host gives the authorisation as a record or as its JSON text. */
+export async function authorLogin(platform: LoginPlatform): Promise<Authorisation | string> {
+  const authorisation = await callAppForUser<Promise<Authorisation | string>>('authorLogin', platform);
+  return authorisation ?? Promise.reject(new Error('no authorisation'));
+}
+
+export const exitAuthorLogin = async (platform: LoginPlatform) => callApp<Promise<unknown>>('deleteOauth', platform);
 
 /** Hands the whole login reply, as JSON text, to the host. */
 export const saveLoginInfo = (reply: string) => callApp('saveInfo', reply);

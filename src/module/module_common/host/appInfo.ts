@@ -1,10 +1,14 @@
+import { serverUrl } from '@common/settings';
 import { getDeviceID, isAndroid, isIOS, isWeb } from '@common/style/device';
 import { callApp, isYes } from './callHost';
 
 const askIOS = (question: string) => isIOS() && isYes(callApp(question));
 
 /** The address of the school's server, ending in "/". */
-export const getBaseUrl = () => (isWeb() ? `${window.location.origin}/` : (callApp<string>('getAppNetworkHost') ?? ''));
+export const getBaseUrl = () => callApp<string>('getAppNetworkHost') ?? serverUrl();
+
+/** The school's web address, ending in "/": what shared links begin with. */
+export const getBaseH5Url = () => `${globalStore.configStore.configs.other_setting?.h5_address ?? ''}/`;
 
 export const getDeviceId = () => (isWeb() ? getDeviceID() : (callApp<string>('getDeviceId') ?? ''));
 

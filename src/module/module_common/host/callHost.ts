@@ -1,6 +1,8 @@
+import { isIOS } from '@common/style/device';
+import { showToast } from '@common/ui/modal/dialogs';
 import { nativeModules } from './nativeModules';
 
-export type HostModule =
+type HostModule =
   | 'AppActionModule'
   | 'liveModule'
   | 'AliPayModule'
@@ -10,13 +12,25 @@ export type HostModule =
   | 'GrowingIO'
   | 'Bugly';
 
-/** A browser has no host: there the call does nothing and has no answer. */
+/** What the app does by itself. A browser has no host: there nothing happens, and there is no answer. */
 export function callHost<Answer = void>(module: HostModule, method: string, ...values: unknown[]): Answer | undefined {
   return nativeModules[module]?.[method](...values);
+}
+
+/** What the user asked for: where no host can do it, a message says so. */
+export function callHostForUser<Answer = void>(module: HostModule, method: string, ...values: unknown[]) {
+  if (nativeModules[module]) return callHost<Answer>(module, method, ...values);
+  showToast('当前环境不支持此功能，请在App中使用');
 }
 
 export const callApp = <Answer = void>(method: string, ...values: unknown[]) =>
   callHost<Answer>('AppActionModule', method, ...values);
 
+export const callAppForUser = <Answer = void>(method: string, ...values: unknown[]) =>
+  callHostForUser<Answer>('AppActionModule', method, ...values);
+
 /** The host answers yes-or-no questions with "1" for yes. */
 export const isYes = (answer: unknown) => String(answer) === '1';
+
+/** Players and downloads take a record on iOS and its JSON text on Android. */
+export const hostRecord = (record: object) => (isIOS() ? record : JSON.stringify(record));

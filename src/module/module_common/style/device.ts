@@ -1,6 +1,6 @@
 import { CommonConstants } from '@common/enum/CommonConstants';
+import { Guid } from '@common/helper/Guid';
 import { nativeModules, platformName } from '@common/host/nativeModules';
-import { uuid } from 'expo-modules-core';
 import { Dimensions, PixelRatio, Platform, StatusBar } from 'react-native';
 import { getWebUAInfo } from './userAgent';
 
@@ -57,7 +57,7 @@ export function getCriticalWidth(): number {
 export function getDeviceID(): string {
   const known = localStorage.getItem('DeviceID');
   if (known) return known;
-  const id = uuid.v4();
+  const id = Guid.NewGuid().ToString();
   localStorage.setItem('DeviceID', id);
   return id;
 }

@@ -1,0 +1,36 @@
+import { callHostForUser } from './callHost';
+
+const PAID = '支付成功';
+const FAILED = '支付失败';
+
+interface AliPayResult {
+  resultStatus?: string;
+  memo?: string;
+}
+
+/** Pays an order text of the server; fails with a text for the user. */
+export async function aliPay(order: string): Promise<string> {
+  let result: AliPayResult | undefined;
+  try {
+    result = await callHostForUser<Promise<AliPayResult>>('AliPayModule', 'pay', order, false);
+  } catch (error) {
+    throw (error as AliPayResult)?.memo || FAILED;
+  }
+  if (result?.resultStatus === '9000') return PAID;
+  throw result?.memo || FAILED;
+}
+
+const weChatProblem = (code: unknown) => (Number(code) === -2 ? '支付取消' : FAILED);
+
+/** Pays a payment request of the server, given as JSON text; fails with a text for the user. */
+export async function weChatPay(request = ''): Promise<string> {
+  const payment = JSON.parse(request);
+  let answer: { errCode: number } | undefined;
+  try {
+    answer = await callHostForUser<Promise<{ errCode: number }>>('WeChat', 'pay', payment);
+  } catch (error) {
+    throw weChatProblem((error as { code?: unknown })?.code);
+  }
+  if (answer?.errCode === 0) return PAID;
+  throw weChatProblem(answer?.errCode);
+}

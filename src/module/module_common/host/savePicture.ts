@@ -1,0 +1,16 @@
+import { File, Paths } from 'expo-file-system';
+
+/** Puts a picture into the phone's photo library. */
+export async function savePicture(address: string) {
+  // Loaded with the first picture: most users never save one.
+  const { Asset, requestPermissionsAsync } = await import('expo-media-library');
+  const file = new File(Paths.cache, `${Date.now()}${Math.random()}.png`);
+  try {
+    await File.downloadFileAsync(address, file);
+    // Older phones save even after a refusal, so only a request that fails ends here.
+    await requestPermissionsAsync(true, ['photo']).catch(() => Promise.reject('申请权限失败'));
+    await Asset.create(file.uri);
+  } finally {
+    if (file.exists) file.delete();
+  }
+}

@@ -1,0 +1,13 @@
+/** Downloads a picture, or any other file, under its own name. */
+export async function savePicture(address: string) {
+  const reply = await fetch(address);
+  if (!reply.ok) throw new Error(`download answered ${reply.status}`);
+  const link = document.createElement('a');
+  link.href = URL.createObjectURL(await reply.blob());
+  link.download = address.startsWith('http')
+    ? decodeURIComponent(new URL(address).pathname.split('/').pop() ?? '')
+    : 'picture.png';
+  link.click();
+  // The browser reads the address after the click.
+  setTimeout(() => URL.revokeObjectURL(link.href), 60_000);
+}
