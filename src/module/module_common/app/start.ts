@@ -1,10 +1,12 @@
 import './AppGlobals';
 import './AppModules';
+import { startHostServices } from '@common/host/startHostServices';
 import { AppRegistry, LogBox, Platform } from 'react-native';
 import { Root } from './Root';
 
 const APP_NAME = 'TolveryWxApp';
 
+startHostServices();
 AppRegistry.registerComponent(APP_NAME, () => Root);
 LogBox.ignoreAllLogs();
 // On phones the native host starts the app by its name.
