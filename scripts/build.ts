@@ -1,0 +1,68 @@
+import { createHash } from 'node:crypto';
+import {
+  existsSync,
+  promises as files,
+  readdirSync,
+  readFileSync,
+  renameSync,
+  rmSync,
+  statSync,
+  writeFileSync,
+} from 'node:fs';
+import { join } from 'node:path';
+import { promisify } from 'node:util';
+import { brotliCompress, gzip } from 'node:zlib';
+import { tool } from './tool';
+
+const SOURCES = ['src', 'public', 'index.ts', 'app.json', 'babel.config.js', 'metro.config.js', 'package-lock.json'];
+
+function filesIn(entry: string): string[] {
+  if (statSync(entry).isFile()) return [entry];
+  return readdirSync(entry).flatMap((name) => filesIn(join(entry, name)));
+}
+
+/** Changes whenever a new build would come out differently. */
+function fingerprint() {
+  const hash = createHash('sha256');
+  for (const file of SOURCES.flatMap(filesIn).filter((name) => !name.includes('.test.'))) {
+    hash.update(file).update(readFileSync(file));
+  }
+  const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
+  return hash.update(JSON.stringify(settings.sort())).digest('hex');
+}
+
+export const bundle = (platforms: string, folder: string) =>
+  tool(`npx expo export ${platforms} --output-dir ${folder}`, { CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' });
+
+/** Compresses once, so that no request waits for it. */
+async function compress(folder: string) {
+  const pack = async (file: string) => {
+    const content = readFileSync(file);
+    await files.writeFile(`${file}.br`, await promisify(brotliCompress)(content));
+    await files.writeFile(`${file}.gz`, await promisify(gzip)(content, { level: 9 }));
+  };
+  await Promise.all(
+    filesIn(folder)
+      .filter((file) => /\.(js|css|json|svg|ttf)$/.test(file))
+      .map(pack),
+  );
+}
+
+/** Brings build/web up to date with the sources. */
+export async function buildWeb() {
+  const mark = fingerprint();
+  if (existsSync('build/web/.sources') && readFileSync('build/web/.sources', 'utf8') === mark) return;
+  console.log('Building the app (about ten seconds) …');
+  // Built beside the old one: a running server always has a whole build, also when this one fails.
+  const fresh = `build/web-${process.pid}`;
+  try {
+    const { ok, output } = await bundle('--platform web', fresh);
+    if (!ok) throw Object.assign(new Error('The app could not be built: see above.'), { details: output });
+    await compress(fresh);
+    writeFileSync(`${fresh}/.sources`, mark);
+    rmSync('build/web', { recursive: true, force: true });
+    renameSync(fresh, 'build/web');
+  } finally {
+    rmSync(fresh, { recursive: true, force: true });
+  }
+}

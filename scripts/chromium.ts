@@ -1,0 +1,38 @@
+import { accessSync, constants } from 'node:fs';
+import { delimiter, join } from 'node:path';
+import { chromium } from 'playwright-core';
+import { tool } from './tool';
+
+const NAMES = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable', 'chrome'];
+
+function isProgram(file: string) {
+  try {
+    accessSync(file, constants.X_OK);
+    return true;
+  } catch {
+    return false;
+  }
+}
+
+function find() {
+  const { CHROMIUM_PATH = '', PATH = '' } = process.env;
+  const folders = PATH.split(delimiter);
+  const places = NAMES.flatMap((name) => folders.map((folder) => join(folder, name)));
+  return [CHROMIUM_PATH, ...places].find((file) => file && isProgram(file));
+}
+
+/** The browser that journeys, screenshots and measurements run in. Installed when that asks for no password. */
+export async function findChromium() {
+  const found = find();
+  if (found) return found;
+  if (process.getuid?.() === 0) {
+    console.log('Installing Chromium …');
+    await tool('apt-get update && apt-get install -y chromium || apk add chromium || dnf install -y chromium');
+  }
+  const installed = find();
+  if (!installed) throw new Error('No browser: install Chromium, or name one in CHROMIUM_PATH.');
+  return installed;
+}
+
+export const launchChromium = async () =>
+  chromium.launch({ executablePath: await findChromium(), args: ['--no-sandbox', '--force-color-profile=srgb'] });
