@@ -8,7 +8,7 @@ type Fields = Record<string, unknown>;
 export function mapRecord<Bean extends object>(Type: new () => Bean, data: unknown): Bean {
   const record = new Type() as Fields;
   if (data === null || typeof data !== 'object' || Array.isArray(data)) return record as Bean;
-  for (const [key, value] of Object.entries(data)) record[key] = fit(value, record[key]);
+  for (const [key, value] of Object.entries(data)) record[key] = fieldValue(value, record[key]);
   return record as Bean;
 }
 
@@ -16,7 +16,7 @@ export function mapRecord<Bean extends object>(Type: new () => Bean, data: unkno
 export const mapRecords = <Bean extends object>(Type: new () => Bean, data: unknown): Bean[] =>
   Array.isArray(data) ? data.map((entry) => mapRecord(Type, entry)) : [];
 
-function fit(value: unknown, initial: unknown) {
+function fieldValue(value: unknown, initial: unknown) {
   if (initial === undefined) return value;
   if (value === null || Array.isArray(value) !== Array.isArray(initial)) return initial;
   if (typeof initial !== 'number' || typeof value !== 'string') return value;

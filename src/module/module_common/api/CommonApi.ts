@@ -1,0 +1,162 @@
+import type { UserInfoBean } from '@common/account/UserInfoBean';
+import type { AreaBean, AttributeBean, ComplaintTag, PageBean, UploadedFile } from '@common/bean/commonBeans';
+import type { OTOTokenInfo, StudentRoom } from '@common/bean/playBeans';
+import type { Configs } from '@common/config/Configs';
+import type { OauthConfigBean } from '@common/config/OauthConfigBean';
+import type { ShareAvailableBean } from '@common/config/ShareAvailableBean';
+import type { ModuleTypeEnum } from '@common/enum/CommonEnums';
+import { Http } from '@common/network/Http';
+import type { RequestOptions } from '@common/network/HttpRequest';
+import { path } from '@common/network/path';
+
+/** Requests that many features share. */
+export class CommonApi {
+  /** `keys`: the groups' names with commas between them. */
+  static getConfigs(keys: string) {
+    return Http.get<Configs>(path`api/app/config/${keys.split(',')}`);
+  }
+
+  static configAvailable<Setting>(key: string) {
+    return Http.get<Setting>(path`api/app/systemSet/available/${key}`);
+  }
+
+  static oauthConfig() {
+    return CommonApi.configAvailable<OauthConfigBean>('oauthConfig');
+  }
+
+  static shareConfig() {
+    return CommonApi.configAvailable<ShareAvailableBean>('shareConfig');
+  }
+
+  /** `extra`: the picture captcha, where the school wants one. */
+  static sendSmsCode(
+    mobile: string,
+    sms_type: string,
+    extra: { captcha?: string; key?: string } = {},
+    options?: RequestOptions,
+  ) {
+    return Http.post('api/app/smsCode', { mobile, sms_type, ...extra }, undefined, options);
+  }
+
+  static getUserInfo() {
+    return Http.get<UserInfoBean>('api/app/userInfo?');
+  }
+
+  static getArea(id: number) {
+    return Http.get<AreaBean[]>(path`api/app/sonArea/${id}`);
+  }
+
+  static getAttrs(moduleType: ModuleTypeEnum) {
+    return Http.get<AttributeBean[]>(path`api/app/attribute/${moduleType}`);
+  }
+
+  /** What WeChat's script asks of the page it runs in. */
+  static getWechatSign() {
+    return Http.post<Record<string, string>>('api/app/getWechatSign', { url: window.location.href });
+  }
+
+  /** `token`: of a login that is not saved yet. */
+  static uploadImage(file: Blob, token?: string) {
+    return Http.load('api/app/public/img').body({ file }).formData().options({ token }).post<UploadedFile>();
+  }
+
+  static uploadFile(file: Blob) {
+    return Http.load('api/public/file').body({ file }).formData().post<UploadedFile>();
+  }
+
+  /** Nothing is sent, and nothing returned, without files. */
+  static uploadImages(files: Blob[] = []) {
+    if (files.length === 0) return undefined;
+    const form = new FormData();
+    for (const file of files) form.append('file[]', file);
+    return Http.load('api/app/public/images').body(form).formData().post<UploadedFile[]>();
+  }
+
+  static TipList() {
+    return Http.get<ComplaintTag[]>('api/app/complaint/tags');
+  }
+
+  static TipSubmit(complaint: { type: number; type_id: number; tag: number; reason: string }) {
+    return Http.post('api/app/complaint', complaint);
+  }
+
+  static deleteComment({ type_name, id }: { type_name: string; id: number }) {
+    return Http.delete(path`api/app/${type_name}/comment/${id}`);
+  }
+
+  /** Gives the favourite's id. */
+  static AddCollect(favourite: { ques_id: number; type: number }) {
+    return Http.post<number>('api/app/collect', favourite);
+  }
+
+  static cancelCollect(collectId: number, type: number) {
+    return Http.put(path`api/app/collect/cancel/${collectId}/${type}`);
+  }
+
+  /** Courses whose names hold the keywords, for the hints under the search bar. */
+  static getSearchList(limit: number, page: number, keywords: string) {
+    return Http.get<PageBean>('api/app/courseBasis', { limit, page, course_type: 0, keywords });
+  }
+
+  /** `type`: "4" goods, "5" course packages, "6" class-hour packages, "7" classes. */
+  static getList<Row>(page: number, type: string, keywords: string) {
+    return Http.get<PageBean<Row>>('api/app/search', { type, keywords, page });
+  }
+
+  /** The room of a one-to-one lesson, for the phone's player. */
+  static getLiveRoomCode(id: number) {
+    return Http.get<OTOTokenInfo>(path`api/app/oto/getLiveRoomCode/${id}/1`);
+  }
+
+  /** The same room as a web page. */
+  static getWebLiveRoomCode(id: number) {
+    return Http.get<{ web_url: string }>(path`api/app/oto/getLiveRoomCode/${id}/0`);
+  }
+
+  static getAppStudentRoomCode(
+    chapter_id: number,
+    periods_id: number,
+    type = 1,
+    arrange_id?: number,
+    meeting_id?: number,
+  ) {
+    const lesson = { chapter_id, periods_id, type, arrange_id, meeting_id };
+    return Http.post<StudentRoom>('api/app/appStudentRoomCode', lesson);
+  }
+
+  /** Fails where the user may not enter the room. */
+  static getPcRoomCode(course_id: number, chapter_id: number, query?: object) {
+    return Http.get(path`api/app/getPcRoomCode/course_id=${course_id}/chapter_id=${chapter_id}`, query);
+  }
+
+  /** Where the user stopped watching, in seconds. */
+  static getStartTime(videoId: number) {
+    return Http.get<number | ''>(path`api/app/video/time/${videoId}`);
+  }
+
+  static getVideoParams(chapterId: number, courseId: number) {
+    return Http.get<Record<string, unknown>>(path`api/app/getPlayToken/chapter_id=${chapterId}/course_id=${courseId}`);
+  }
+
+  static rememberVedioTime(watched: { chapter_id: number; time: number; current_time: number }) {
+    return Http.post('api/app/remember/video/time', watched);
+  }
+
+  static getAppCoursePlayBack(
+    course_basis_id: number,
+    course_periods_id: number,
+    total_time: number,
+    last_time: number,
+    current_time: number,
+  ) {
+    return CommonApi.playBack({ course_basis_id, course_periods_id, total_time, last_time, current_time });
+  }
+
+  static playBack(watched: object) {
+    return Http.post('api/app/course/playBack', watched);
+  }
+
+  static groupShare(groupId: number) {
+    return Http.get<{ share_url: string }>(path`api/app/spell/group/share/${groupId}`);
+  }
+}

@@ -1,0 +1,27 @@
+/** A page of a list. */
+export interface PageBean<Row = object> {
+  list: Row[];
+}
+
+/** A province, city or district. */
+export interface AreaBean {
+  id: number;
+  area_name: string;
+}
+
+export interface UploadedFile {
+  path: string;
+  originalName: string;
+}
+
+/** A reason to complain. */
+export interface ComplaintTag {
+  tag: number;
+  name: string;
+}
+
+/** An attribute that the school has defined, with the values to choose from. */
+export interface AttributeBean {
+  attr: string;
+  value: { id: number; name: string }[];
+}
