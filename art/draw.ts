@@ -67,3 +67,31 @@ export function stack(ground: Picture, ...above: Picture[]): Picture {
   );
   return { ...ground, content: ground.content + layers.join('') };
 }
+
+export const scaled = ({ width, height, content }: Picture, factor: number): Picture => ({
+  width: width * factor,
+  height: height * factor,
+  content: `<g transform="scale(${factor})">${content}</g>`,
+});
+
+export const box = (width: number, height: number, fill: string, radius = 0): Picture => ({
+  width,
+  height,
+  content: `<rect width="${width}" height="${height}" rx="${radius}" fill="${fill}"/>`,
+});
+
+/** The white sign of an action or a subject on a coloured disc. */
+export const badge = (color: string, name: string, { size = 48, filled = false } = {}) =>
+  stack(disc(size, color), icon(name, { size: size * 0.52, color: white, filled, stroke: size / 24 }));
+
+/** A word in a small coloured box, for the start of a title. */
+export const tag = (value: string, width: number, height: number, color = red) =>
+  stack(box(width, height, color, 3), text(value, { size: height * 0.7 }));
+
+/** A round rubber stamp, pressed on a little askew. */
+export function stamp(value: string, color: string): Picture {
+  const ring = `<g fill="none" stroke="${color}"><circle cx="30" cy="30" r="28.5" stroke-width="2"/>
+    <circle cx="30" cy="30" r="24" stroke-dasharray="2 2.5"/><path d="M14 20.5h32M14 39.5h32"/></g>`;
+  const { content } = stack({ width: 60, height: 60, content: ring }, text(value, { size: 13, color }));
+  return { width: 60, height: 60, content: `<g transform="rotate(-18 30 30)">${content}</g>` };
+}
