@@ -17,7 +17,7 @@ function isProgram(file: string) {
 function find() {
   const { CHROMIUM_PATH = '', PATH = '' } = process.env;
   const folders = PATH.split(delimiter);
-  const places = NAMES.flatMap((name) => folders.map((folder) => join(folder, name)));
+  const places = NAMES.flatMap((name) => folders.map((folder: string) => join(folder, name)));
   return [CHROMIUM_PATH, ...places].find((file) => file && isProgram(file));
 }
 

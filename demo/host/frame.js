@@ -1,0 +1,34 @@
+// Sizes follow the window, so a wide one shows the app in the frame of a phone.
+(() => {
+  if (window !== window.top || window.innerWidth <= 500) return;
+  const phone = /phone=(\w+)/.exec(document.cookie)?.[1] ?? 'off';
+  const link = (name, text) => `<a href="/phone/${name}" ${name === phone ? 'aria-current="true"' : ''}>${text}</a>`;
+
+  // The open comment swallows the rest of the page: the app runs in the frame only.
+  document.write(`
+    <style>
+      body { display: flex; gap: 56px; align-items: center; justify-content: center; height: 100vh;
+        background: linear-gradient(135deg, #faf5f3, #e9edf4); color: #333; font: 15px/1.6 sans-serif; }
+      nav { display: grid; gap: 4px; }
+      a { padding: 8px 20px; border-radius: 20px; color: #666; text-decoration: none; }
+      a:hover { background: #ffffff90; }
+      a[aria-current] { background: #fff; color: #df1b1b; box-shadow: 0 2px 10px #3333660f; }
+      iframe { flex: none; width: 375px; height: 812px; border: 10px solid #1d1d1f; border-radius: 50px;
+        background: #fff; box-shadow: 0 24px 70px #33336640; }
+    </style>
+    <nav>${link('off', '网页版')}${link('ios', 'iPhone')}${link('android', 'Android')}</nav>
+    <iframe title="手机" src="${location.pathname}${location.search.replaceAll('"', '%22')}"></iframe><!--`);
+
+  const frame = document.querySelector('iframe');
+  const scale = () => {
+    frame.style.zoom = Math.min(1, window.innerHeight / 872);
+  };
+  scale();
+  window.addEventListener('resize', scale);
+  setInterval(() => {
+    const { location: inner, document: page } = frame.contentWindow;
+    if (inner.protocol === 'about:' || inner.href === location.href) return;
+    history.replaceState(null, '', inner.href);
+    document.title = page.title;
+  }, 200);
+})();

@@ -1,0 +1,162 @@
+// The phone of the preview: the native modules that the app finds on a real one. Every call is kept in
+// nativeHost.calls; nativeHost.answers may be changed at any time, and globalThis.hostAnswers before the page starts.
+(() => {
+  const platform = document.currentScript.dataset.phone;
+  const insets = { top: platform === 'ios' ? 47 : 24, right: 0, bottom: platform === 'ios' ? 34 : 0, left: 0 };
+  const calls = [];
+  const send = (name, payload) => globalThis.nativeHost.onEvent?.(name, payload);
+
+  /** Tells a person what a real phone would now do. With a button, the note stays until it is pressed. */
+  function note(text, button, onPress) {
+    document.querySelector('#phone-note')?.remove();
+    const box = document.body.appendChild(document.createElement('div'));
+    box.id = 'phone-note';
+    box.role = 'status';
+    box.textContent = `手机：${text}`;
+    if (!button) return setTimeout(() => box.remove(), 3000);
+    const close = box.appendChild(document.createElement('button'));
+    close.textContent = button;
+    close.onclick = () => {
+      box.remove();
+      onPress();
+    };
+  }
+
+  const says = (text, answer) => () => {
+    note(text);
+    return answer;
+  };
+  const room = (name) => (_record, onClosed) => note(`正在播放${name}`, '退出', () => onClosed?.());
+  const share = ({ scene }, onDone) => {
+    note(`分享到${['微信好友', '朋友圈', 'QQ', 'QQ空间'][scene] ?? '其他应用'}`);
+    onDone?.();
+  };
+  const silent = (...methods) => Object.fromEntries(methods.map((method) => [method, undefined]));
+
+  let account = '';
+  let eyeProtect = false;
+  let orientation = 'PORTRAIT';
+  const turn = (to) => () => {
+    orientation = to;
+    send('orientationDidChange', { orientation });
+    send('specificOrientationDidChange', { specificOrientation: orientation });
+  };
+
+  const answers = {
+    AppActionModule: {
+      getAppNetworkHost: `${location.origin}/`,
+      getWechatShareId: 'wx0000000000000000',
+      getWechatUniversallink: `${location.origin}/app/`,
+      getBuglyAppId: 'demo',
+      getPlayDomianAppId: 'demo',
+      getDeviceId: 'demo-phone',
+      getAppName: '网校',
+      getVersionName: '1.0.0',
+      getVersionCode: '1',
+      getNativeSafeAreaInsets: insets,
+      appCompareStatus: '1',
+      getIsAppstore: '0',
+      isNeedAppleView: '1',
+      isNeedGuestView: '1',
+      isWeChatAppInstalled: '1',
+      isQQAppInstalled: '1',
+      isHarmonyOs: false,
+      saveInfo: (reply) => {
+        account = reply;
+      },
+      getNativeAccountInfo: () => account,
+      logout: () => {
+        account = '';
+      },
+      authorLogin: says('打开授权登录', Promise.resolve({ access_token: 'demo', openId: 'demo', unionid: 'demo' })),
+      deleteOauth: Promise.resolve(),
+      getCacheSize: '12.5M',
+      clearCache: says('清除缓存'),
+      getCacheForKey: (key) => localStorage.getItem(`phone:${key}`) ?? '',
+      setCacheForKey: (key, value) => localStorage.setItem(`phone:${key}`, value),
+      switchEyeProtect: (on) => {
+        eyeProtect = on;
+        note(on ? '打开护眼模式' : '关闭护眼模式');
+      },
+      getEyeProtect: () => String(eyeProtect),
+      chackClipboard: () => setTimeout(send, 0, 'nativeChackClipboard'),
+      gotoWx: says('打开微信'),
+      gotoWeb: (address) => note(`在浏览器中打开 ${address}`),
+      toPage: (page) => note(`打开原生页面 ${page}`),
+      goToAppScore: says('打开应用商店评分'),
+      checkAppUpdate: says('已是最新版本'),
+      downloadVideoInfo: says('开始下载课程'),
+      downloadFileInfo: says('开始下载文件'),
+      isValidateCompleteItemWithVideoId: '0',
+      isValidateDownloadingItemWithVideoId: '0',
+      getValidateDownloadingProgressWithVideoId: 0,
+      getValidateDownloadingItemWithVideoId: '',
+      isValidateCompleteItemWithFileUrl: '0',
+      isValidateDownloaingItemWithFileUrl: '0',
+      ...silent('initQvnSdk', 'checkAppPurchaseReceiptPay', 'setPushAliasAndType', 'setPushTag', 'initProtectEye'),
+      ...silent('configApprecordedResponseEvent', 'configDownloadRequestToken', 'setBadgerNumber', 'setEnable'),
+      ...silent('nativeLinkToAppPage', 'appLinkToMainSuccess', 'ZCServer', 'popAppPage'),
+    },
+    liveModule: {
+      initSdkDomain: undefined,
+      playOTOLive: room('小班直播'),
+      playZorvSellLive: room('带货直播'),
+      playScRoomLive: room('直播'),
+      playBackRoom: room('回放'),
+      playFullScreenVideo: room('视频'),
+    },
+    AliPayModule: { pay: says('支付宝付款成功', Promise.resolve({ resultStatus: '9000' })) },
+    WeChat: { registerApp: undefined, pay: says('微信付款成功', Promise.resolve({ errCode: 0 })) },
+    AppShareModule: { share },
+    WeChatModule: { share },
+    PermissionDialog: { show: Promise.resolve(1) },
+    Orientation: {
+      getOrientation: (answer) => answer(null, orientation),
+      getSpecificOrientation: (answer) => answer(null, orientation),
+      lockToPortrait: turn('PORTRAIT'),
+      lockToLandscape: turn('LANDSCAPE'),
+      lockToLandscapeLeft: turn('LANDSCAPE'),
+      lockToLandscapeRight: turn('LANDSCAPE'),
+      unlockAllOrientations: undefined,
+    },
+    GrowingIO: silent('setUserId', 'clearUserId'),
+    Bugly: silent('start'),
+  };
+  for (const [module, changed] of Object.entries(globalThis.hostAnswers ?? {})) Object.assign(answers[module], changed);
+
+  const callable = (module) => (method) => [
+    method,
+    (...values) => {
+      calls.push({ module, method, arguments: values });
+      const answer = answers[module][method];
+      return typeof answer === 'function' ? answer(...values) : answer;
+    },
+  ];
+  const modules = Object.fromEntries(
+    Object.keys(answers).map((module) => [
+      module,
+      Object.fromEntries(Object.keys(answers[module]).map(callable(module))),
+    ]),
+  );
+  modules.Orientation.initialOrientation = orientation;
+
+  globalThis.nativeHost = { platform, modules, calls, answers, send };
+
+  // The app measures a phone's safe area by an element padded with it; a browser on a desk has none to give.
+  const style = document.head.appendChild(document.createElement('style'));
+  style.textContent = `
+    div[style*="safe-area-inset-top"] { padding: ${insets.top}px 0 ${insets.bottom}px !important; }
+    body::before, body::after {
+      position: fixed; left: 0; right: 0; z-index: 9999; pointer-events: none;
+      background: url(/demo/host/${platform}.svg) top / 375px no-repeat; content: '';
+    }
+    body::before { top: 0; height: ${insets.top}px; }
+    body::after { bottom: 0; height: ${insets.bottom}px; background-position: bottom; }
+    #phone-note {
+      position: fixed; bottom: ${insets.bottom + 60}px; left: 50%; z-index: 9999; transform: translateX(-50%);
+      display: flex; gap: 12px; align-items: center; box-sizing: border-box; max-width: 90%; padding: 10px 16px;
+      border-radius: 20px; background: rgba(30, 30, 32, 0.88); color: #fff; font: 13px/18px sans-serif;
+    }
+    #phone-note button { flex: none; border: 0; background: none; color: #ff8f8f; font: inherit; cursor: pointer; }
+  `;
+})();
