@@ -1,31 +1,134 @@
-import { observable } from 'mobx';
+import { CommonApi } from '@common/api/CommonApi';
+import { TaskStartManager, TaskTypeEnum } from '@common/app/TaskStartManager';
+import { mapRecord } from '@common/helper/mapRecord';
+import { NativeAction } from '@common/host/NativeAction';
+import { RouterManager } from '@common/navigation/RouterManager';
+import { StorageHelper } from '@common/storage/StorageHelper';
+import { action, observable } from 'mobx';
+import { LOGIN, LOGIN_INFO } from './accountKeys';
 import { UserInfoBean } from './UserInfoBean';
 
+/** How the login page opens. */
 export type LoginOpening = 'push' | 'replace' | 'navigate';
 
-/** Who uses the app. */
+interface LoginRecord {
+  isLogin: boolean;
+  isGuest: boolean;
+  token: string;
+  user_id?: number;
+}
+
+/** A plain record: only of such a one MobX also watches the fields. */
+const userRecord = (info: unknown): UserInfoBean => ({ ...mapRecord(UserInfoBean, info) });
+
+async function savedLogin(): Promise<LoginRecord | undefined> {
+  const login = await StorageHelper.get<LoginRecord>(LOGIN);
+  return login?.token && typeof login.token === 'string' ? login : undefined;
+}
+
+/** Who uses the app, and the gate before everything that needs a user. */
 export class AccountStore {
   @observable accessor isLogin = false;
   @observable accessor isGuest = false;
-  @observable accessor userInfo: UserInfoBean = { ...new UserInfoBean() };
+  @observable accessor userInfo = userRecord({});
+  /** The picture and the heading that greet the buyer of a course. */
   @observable accessor courseCode_img = '';
   @observable accessor courseTitle = '';
   token?: string;
   user_id = 0;
 
+  constructor() {
+    const start = TaskStartManager.getInstance();
+    start.addTask(() => this.tokenTask(), TaskTypeEnum.TOKEN);
+    start.addTask(() => this.userInfoTask(), TaskTypeEnum.NORMAL);
+  }
+
+  async tokenTask() {
+    this.token = (await savedLogin())?.token;
+  }
+
+  async userInfoTask() {
+    const login = await savedLogin();
+    this.user_id = login?.user_id ?? 0;
+    this.isGuest = login?.isGuest === true;
+    this.setLoginStatus(login?.isLogin === true);
+    this.loadUseInfo();
+  }
+
+  setUserInfo(info: UserInfoBean) {
+    this.userInfo = info;
+  }
+
+  setCourseCode_img(address: string) {
+    this.courseCode_img = address;
+  }
+
+  setCourseTitle(title: string) {
+    this.courseTitle = title;
+  }
+
+  setLoginStatus(isLogin: boolean) {
+    this.isLogin = isLogin;
+  }
+
   getToken() {
     return this.token;
   }
 
-  loginSuccess(_token: string, _userId: number, _isGuest: boolean) {}
+  @action loginSuccess(token: string, user_id: number, isGuest: boolean) {
+    this.token = token;
+    this.user_id = user_id;
+    this.isGuest = isGuest;
+    this.save({ isLogin: true, isGuest, user_id, token });
+    this.setLoginStatus(true);
+    this.loadUseInfo();
+  }
 
-  loginOut(_clearSchool = true) {}
+  /** `clearSchool`: the next start chooses the school again. */
+  @action loginOut(clearSchool = true) {
+    this.token = '';
+    this.user_id = 0;
+    this.isGuest = false;
+    this.userInfo = userRecord({});
+    this.save({ isLogin: false, isGuest: false, token: '' });
+    StorageHelper.deleteItem(LOGIN_INFO);
+    NativeAction.nativeLogout();
+    this.setLoginStatus(false);
+    if (clearSchool) globalStore.campusStore.clearLocalSchool();
+  }
 
-  goLogin(_opening: LoginOpening = 'push', _isReturn = false) {}
+  /** A page that the login page replaces, or that asks for it with `isReturn`, opens again after the login. */
+  goLogin(opening: LoginOpening = 'push', isReturn = false) {
+    const { loginStore } = globalStore;
+    const router = RouterManager.getInstance();
+    const route = router.getCurrentRoute();
+    // The page sets its flag when it is drawn; a second refusal may arrive before.
+    if (loginStore.isLoginShow || route?.name === 'login') return;
+    loginStore.returnTarget =
+      route && (opening === 'replace' || isReturn)
+        ? { returnName: route.name, returnParams: route.params && JSON.stringify(route.params) }
+        : undefined;
+    router[opening]('login', loginStore.returnTarget);
+  }
 
-  checkLogin(_opening: LoginOpening = 'push'): boolean {
+  checkLogin(opening: LoginOpening = 'push'): boolean {
+    if (!this.isLogin) this.goLogin(opening);
     return this.isLogin;
   }
 
-  async loadUseInfo() {}
+  async loadUseInfo() {
+    const { token } = this;
+    if (!token) return;
+    try {
+      const info = await CommonApi.getUserInfo();
+      // Somebody else may have logged in meanwhile, or nobody.
+      if (token === this.token) this.setUserInfo(userRecord(info));
+    } catch {
+      // What is known of the user stays.
+    }
+  }
+
+  private save(login: LoginRecord) {
+    StorageHelper.save(LOGIN, login);
+  }
 }

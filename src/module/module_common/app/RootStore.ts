@@ -2,6 +2,10 @@ import { AccountStore } from '@common/account/AccountStore';
 import { ConfigStore } from '@common/config/ConfigStore';
 import { LoginStore } from '@common/login/LoginStore';
 import { CampusStore } from '@common/school/CampusStore';
+import { configure } from 'mobx';
+
+// Some pages act on the server while they are being made.
+configure({ enforceActions: 'never' });
 
 /** The stores that live as long as the app. Their order is the order of their start-up tasks within a phase. */
 export class RootStore {

@@ -1,9 +1,218 @@
-import { observable } from 'mobx';
+import { LOGIN_INFO } from '@common/account/accountKeys';
+import { EventListenerHelper } from '@common/event/EventListenerHelper';
+import { COURSE_LIST_KEY } from '@common/event/eventNames';
+import { mapRecord } from '@common/helper/mapRecord';
+import { showFailure } from '@common/helper/showFailure';
+import { RouterManager } from '@common/navigation/RouterManager';
+import { StorageHelper } from '@common/storage/StorageHelper';
+import { isIOS } from '@common/style/device';
+import { showToast } from '@common/ui/modal/dialogs';
+import { action, observable } from 'mobx';
+import { announceLogin } from './announceLogin';
 import { CaptchaBean } from './CaptchaBean';
+import { handleNewUser } from './handleNewUser';
+import { InputCheckHelper } from './InputCheckHelper';
+import { LoginApi } from './LoginApi';
+import { LoginEvent } from './LoginEvent';
+import type { LoginReply } from './LoginReply';
+import { LoginType } from './LoginType';
+import { type OpenRoute, openRoutes, openTab, openTarget, type ReturnTarget } from './wayBack';
+
+const LOGIN_PAGES = ['login', 'bindMobile', 'collectUserInfo'];
 
 /** The login page's form, and what follows every login. */
 export class LoginStore {
+  @observable accessor mobile = '';
+  @observable accessor passWord = '';
+  @observable accessor smsCode = '';
+  @observable accessor isPwdPage = false;
+  /** Asked for once it has a picture. */
   @observable accessor captcha = new CaptchaBean();
+  @observable accessor captchaText = '';
+  /** The user agrees to the contract and the privacy policy. */
+  @observable accessor isCheckProtocolPass = false;
+  codeLoginErrorCount = 0;
   isLoginShow = false;
-  loginBackRouteName: { name: string; tabBar: boolean }[] = [];
+  /** The pages that load again when they come to the front. */
+  loginBackRouteName: OpenRoute[] = [];
+  /** Set by `goLogin`. A link to the login page can name any target, so no other counts. */
+  returnTarget?: ReturnTarget;
+  private isSending = false;
+
+  @action initLogin() {
+    this.setMobile('');
+    this.setPassWord('');
+    this.setSmsCode('');
+    this.setCaptchaText('');
+    this.captcha = new CaptchaBean();
+    this.codeLoginErrorCount = 0;
+    this.isPwdPage = false;
+    this.isCheckProtocolPass = isIOS();
+    this.isSending = false;
+    this.setLoginShow(true);
+  }
+
+  setMobile(mobile: string) {
+    this.mobile = mobile;
+  }
+
+  setSmsCode(code: string) {
+    this.smsCode = code;
+  }
+
+  setPassWord(password: string) {
+    this.passWord = password;
+  }
+
+  setCaptchaText(text: string) {
+    this.captchaText = text;
+  }
+
+  setLoginShow(isShown: boolean) {
+    this.isLoginShow = isShown;
+  }
+
+  @action switchLoginPage() {
+    this.isPwdPage = !this.isPwdPage;
+    this.resetCheckProtocol();
+  }
+
+  switchCheckProtocol() {
+    this.isCheckProtocolPass = !this.isCheckProtocolPass;
+  }
+
+  resetCheckProtocol() {
+    this.isCheckProtocolPass = false;
+  }
+
+  /** On iOS the page says beside the button that logging in agrees. */
+  checkProtocolPass(): boolean {
+    if (isIOS() || this.isCheckProtocolPass) return true;
+    showToast('请同意并勾选《服务协议》和《隐私政策》');
+    return false;
+  }
+
+  isShowCaptcha() {
+    return this.captcha.img !== '';
+  }
+
+  async getCaptcha() {
+    await this.loadCaptcha().catch(showFailure);
+  }
+
+  /** After a failed code login or a code that could not be sent, a captcha is asked for. */
+  codeErrorCount() {
+    this.codeLoginErrorCount++;
+    // The user is being told of one failure already.
+    this.loadCaptcha().catch(() => undefined);
+  }
+
+  /** The login button. A second press while it works would log in, and go back, twice. */
+  async login() {
+    if (this.isSending || !this.checkProtocolPass()) return;
+    this.isSending = true;
+    await (this.isPwdPage ? this.loginByPwd() : this.loginByCode());
+    this.isSending = false;
+  }
+
+  async loginByPwd() {
+    const { mobile, passWord } = this;
+    if (InputCheckHelper.isLoginByPwdPass(mobile, passWord))
+      await this.requestApi(LoginApi.loginByPwd(mobile, passWord));
+  }
+
+  async loginByCode() {
+    if (this.isShowCaptcha() && !InputCheckHelper.isCaptchaPass(this.captchaText)) return;
+    if (InputCheckHelper.isMobileAndSmsCodePass(this.mobile, this.smsCode)) await this.checkNewUser();
+  }
+
+  /** A new user first says which school to register with; the school page then goes on with `loginRequest`. */
+  async checkNewUser() {
+    try {
+      const reply = await LoginApi.checkNewUser(this.mobile);
+      if (reply?.is_new_user !== 1 || globalStore.campusStore.isSingleSchool) await this.loginRequest();
+      else RouterManager.getInstance().push('campus', { source: 'register' });
+    } catch (failure) {
+      showFailure(failure);
+    }
+  }
+
+  async loginRequest() {
+    const { mobile, smsCode, captchaText, captcha } = this;
+    await this.requestApi(LoginApi.loginByCode(mobile, smsCode, { captcha: captchaText, key: captcha.key }));
+  }
+
+  async requestApi(request: Promise<LoginReply>) {
+    const type = this.isPwdPage ? LoginType.PWD : LoginType.SMS_CODE;
+    try {
+      const reply = await request;
+      // Some refusals arrive as a success without a token.
+      if (!reply?.remember_token) throw reply;
+      await handleNewUser(reply, type);
+      LoginStore.loginSuccessHandler(reply);
+      EventListenerHelper.sendEvent(COURSE_LIST_KEY);
+    } catch (failure) {
+      if (type === LoginType.SMS_CODE) this.codeErrorCount();
+      showFailure(failure);
+    }
+  }
+
+  forgetPwd() {
+    RouterManager.getInstance().push('passWord', { mobile: this.mobile });
+  }
+
+  /** Every login ends here. A school may want the profile first: then the profile page comes back with `isCollected`. */
+  static loginSuccessHandler(reply: LoginReply, isCollected = false, isGuest = reply.isVisitorLogin === true) {
+    // The user has read the initial password; nobody else needs it.
+    const { default_pass, ...info } = reply;
+    if (isIOS()) info.isVisitorLogin = isGuest;
+    announceLogin(info);
+    StorageHelper.save(LOGIN_INFO, info);
+    if (info.need_collect_data && !isCollected) {
+      const router = RouterManager.getInstance();
+      router.push('collectUserInfo', { ...router.getCurrentRoute()?.params });
+      return;
+    }
+    const { accountStore, loginStore } = globalStore;
+    accountStore.loginSuccess(info.remember_token, info.id, isGuest);
+    EventListenerHelper.sendEvent(LoginEvent.LoginSuccess);
+    loginStore.closeLogin(isCollected);
+  }
+
+  /** Leads back to where the login was asked for. */
+  closeLogin(isCollected = false) {
+    this.setLoginShow(false);
+    const router = RouterManager.getInstance();
+    const { name = '', params } = router.getCurrentRoute() ?? {};
+    const target = this.targetIn(params);
+    if (target) {
+      // The login page stands below the profile page and goes with it.
+      if (name === 'collectUserInfo') router.pop();
+      openTarget(target);
+      return;
+    }
+    const isStart = isCollected || !router.canGoBack();
+    this.signBack(!isStart);
+    // Whoever left the login page while it worked stays where they are.
+    if (LOGIN_PAGES.includes(name)) {
+      if (isStart) openTab('person');
+      else router.goBack();
+    }
+    EventListenerHelper.sendEvent(LoginEvent.HomeLoginSuccess);
+  }
+
+  /** Notes which open pages were drawn for nobody. */
+  signBack(withStack = true) {
+    this.loginBackRouteName = openRoutes(withStack);
+  }
+
+  private async loadCaptcha() {
+    this.captcha = mapRecord(CaptchaBean, await LoginApi.getCaptcha());
+  }
+
+  private targetIn(params: ReturnTarget = {}): ReturnTarget | undefined {
+    const { returnName, returnParams } = this.returnTarget ?? {};
+    const isOurs = params.returnName === returnName && params.returnParams === returnParams;
+    return isOurs && returnName && returnParams ? this.returnTarget : undefined;
+  }
 }

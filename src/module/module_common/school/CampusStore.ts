@@ -1,22 +1,104 @@
+import { TaskStartManager, TaskTypeEnum } from '@common/app/TaskStartManager';
+import { mapRecord } from '@common/helper/mapRecord';
+import { StorageHelper } from '@common/storage/StorageHelper';
 import { observable } from 'mobx';
+import { CampusApi, type ProvinceBean } from './CampusApi';
 import { CampusBean } from './CampusBean';
+
+/** The saved school. */
+export const SCHOOL = 'currentSchool';
+
+const row = (fields: Partial<CampusBean>) => mapRecord(CampusBean, fields);
+const listOf = <Item>(list?: Item[]): Item[] => (Array.isArray(list) ? list : []);
 
 /** The schools, and the one that every request is made for. */
 export class CampusStore {
   @observable accessor campusList: CampusBean[] = [];
   @observable accessor currentSchool: CampusBean | undefined = new CampusBean();
+  /** What a new user chose to register with. */
   @observable accessor registerCurrentSchool = new CampusBean();
   isSingleSchool = true;
+
+  constructor() {
+    TaskStartManager.getInstance().addTask(() => this.task(), TaskTypeEnum.SCHOOL);
+  }
+
+  /** Settles the school before any other request: the saved one, else the first of the list. */
+  async task() {
+    const record = await StorageHelper.get<{ currentSchool?: unknown }>(SCHOOL);
+    const saved = mapRecord(CampusBean, record?.currentSchool);
+    try {
+      await this.loadCampusList();
+      this.setCurrentSchool(saved.id ? saved : this.schools()[0]);
+    } catch (failure) {
+      console.warn('the school list is missing', failure);
+      if (saved.id) this.currentSchool = saved;
+    }
+  }
+
+  /** The school stays until the app closes; the next start chooses again. */
+  clearLocalSchool() {
+    StorageHelper.deleteItem(SCHOOL);
+  }
 
   getSchoolId(): number {
     return this.currentSchool?.id || 0;
   }
 
-  clearLocalSchool() {}
+  async loadCampusList() {
+    this.setCampusList(this.handleCampusList(await CampusApi.getCampusNav()));
+    this.setIsSingleSchool(this.schools().length <= 1);
+  }
 
-  async loadCampusList() {}
+  /** Every province is followed by its cities, every city by its schools. */
+  handleCampusList(provinces: ProvinceBean[]): CampusBean[] {
+    return listOf(provinces).flatMap(({ province_name, city }) => [
+      row({ value: province_name, type: 'province' }),
+      ...listOf(city).flatMap(({ city_name, schools }) => [
+        row({ value: city_name, type: 'city' }),
+        ...listOf(schools).map(({ district_name, school_name, school_id }) =>
+          row({ value: district_name, school: school_name, id: school_id, type: 'school' }),
+        ),
+      ]),
+    ]);
+  }
 
-  setCurrentSchool(_school?: CampusBean) {}
+  setCampusList(list: CampusBean[]) {
+    this.campusList = list;
+  }
 
-  setCurrentSchoolById(_id: number) {}
+  getCampusList() {
+    return this.campusList;
+  }
+
+  getCurrentSchool() {
+    return this.currentSchool;
+  }
+
+  getRegisterCurrentSchool() {
+    return this.registerCurrentSchool;
+  }
+
+  setRegisterCurrentSchool(school: CampusBean) {
+    this.registerCurrentSchool = school;
+  }
+
+  setIsSingleSchool(isSingle: boolean) {
+    this.isSingleSchool = isSingle;
+  }
+
+  setCurrentSchool(school?: CampusBean) {
+    this.currentSchool = school;
+    StorageHelper.save(SCHOOL, { currentSchool: school ?? null });
+  }
+
+  /** A school that the list lacks leaves the app without one, so that the server decides. */
+  setCurrentSchoolById(id: number) {
+    if (!this.currentSchool) return;
+    this.setCurrentSchool(this.schools().find((school) => school.id === id) ?? { ...this.currentSchool, id: 0 });
+  }
+
+  private schools() {
+    return this.campusList.filter(({ type }) => type === 'school');
+  }
 }

@@ -1,0 +1,69 @@
+import { CommonApi } from '@common/api/CommonApi';
+import { showFailure } from '@common/helper/showFailure';
+import { itnFormat } from '@common/i18n/translations';
+import { closeModal, showModal, showToast } from '@common/ui/modal/dialogs';
+import { Keyboard } from 'react-native';
+import { smsCodeVerify } from './SmsCodeVerify';
+
+/** True when nothing is wrong; otherwise the user is told what is. */
+function pass(problem: string | false): boolean {
+  if (problem) showToast(problem);
+  return !problem;
+}
+
+/** Checks what the user typed. */
+export class InputCheckHelper {
+  static isMobilePass(mobile: string) {
+    return pass(mobile ? mobile.length !== 11 && '手机号格式不正确' : '请输入手机号');
+  }
+
+  static isSmsCodePass(code: string) {
+    return pass(!code && '请输入验证码');
+  }
+
+  static isCaptchaPass(text: string) {
+    return pass(!text && itnFormat('captchaPlaceHolder'));
+  }
+
+  static isMobileAndSmsCodePass(mobile: string, code: string) {
+    return InputCheckHelper.isMobilePass(mobile) && InputCheckHelper.isSmsCodePass(code);
+  }
+
+  static isPwdPass(password: string, isNew = false) {
+    if (!password) return pass(isNew ? '请输入新密码' : '请输入密码');
+    return pass((password.length < 6 || password.length > 16) && '密码格式不正确');
+  }
+
+  static isForgetPwdPass(mobile: string, code: string, password: string) {
+    return InputCheckHelper.isMobileAndSmsCodePass(mobile, code) && InputCheckHelper.isPwdPass(password, true);
+  }
+
+  static isLoginByPwdPass(mobile: string, password: string) {
+    return InputCheckHelper.isMobilePass(mobile) && InputCheckHelper.isPwdPass(password);
+  }
+
+  /** The button that sends a code: `start` runs its countdown, or sets it back. */
+  static async checkCountDownPress(
+    start: (isCounting: boolean) => void,
+    mobile: string,
+    smsType: string,
+    onFailure?: () => void,
+  ) {
+    Keyboard.dismiss();
+    if (!InputCheckHelper.isMobilePass(mobile)) return start(false);
+
+    const send = async (captcha: object | undefined, onRefusal?: () => void) => {
+      try {
+        await CommonApi.sendSmsCode(mobile, smsType, captcha);
+        start(true);
+        closeModal();
+      } catch (failure) {
+        showFailure(failure);
+        onRefusal?.();
+      }
+    };
+    if (globalStore.configStore.isShowSendSmsVerify()) {
+      showModal(smsCodeVerify((refresh, captcha) => send(captcha, refresh)));
+    } else await send(undefined, onFailure);
+  }
+}

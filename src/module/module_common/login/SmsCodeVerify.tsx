@@ -1,0 +1,121 @@
+import { mapRecord } from '@common/helper/mapRecord';
+import { commonImages } from '@common/res/images';
+import { globalColors } from '@common/style/colors';
+import { isWeb } from '@common/style/device';
+import { StyleSheet } from '@common/style/ScaledStyleSheet';
+import { Button } from '@common/ui/Button';
+import { closeModal } from '@common/ui/modal/dialogs';
+import { Text } from '@common/ui/Text';
+import { Touchable } from '@common/ui/Touchable';
+import { UnderlineInputView } from '@common/view/form/UnderlineInputView';
+import { useEffect, useRef, useState } from 'react';
+import { Animated, Image, View } from 'react-native';
+import { CaptchaBean } from './CaptchaBean';
+import { LoginApi } from './LoginApi';
+
+const LENGTH = 4;
+const SPIN = 300;
+
+/** Loads another picture, after a turn of the icon when `isSpinning`; a message shows below the input. */
+type Refresh = (isSpinning?: boolean, message?: string) => void;
+
+interface SmsCodeVerifyProps {
+  close(): void;
+  /** The dialog stays open until its caller closes it. */
+  onConfirm(refresh: Refresh, answer: { captcha: string; key: string }): void;
+}
+
+/** Asks for the text in a picture before a code is sent. */
+export function SmsCodeVerify({ close, onConfirm }: SmsCodeVerifyProps) {
+  const [captcha, setCaptcha] = useState(new CaptchaBean());
+  const [text, setText] = useState('');
+  const [message, setMessage] = useState('');
+  const [isWrong, setWrong] = useState(false);
+  const turn = useRef(new Animated.Value(0)).current;
+
+  const load = () =>
+    LoginApi.getCaptcha().then(
+      (reply) => setCaptcha(mapRecord(CaptchaBean, reply)),
+      () => setCaptcha(new CaptchaBean()),
+    );
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the first picture
+  useEffect(() => void load(), []);
+
+  const refresh: Refresh = (isSpinning = false, next = '') => {
+    setMessage(next);
+    setWrong(next !== '');
+    if (!isSpinning) return void load();
+    turn.setValue(0);
+    Animated.timing(turn, { toValue: 1, duration: SPIN, useNativeDriver: !isWeb() }).start(load);
+  };
+
+  const type = (typed: string) => {
+    setText(typed);
+    if (typed.length === LENGTH) setWrong(false);
+  };
+
+  const confirm = () => {
+    if (text.length < LENGTH) setWrong(true);
+    else onConfirm(refresh, { captcha: text, key: captcha.key });
+  };
+
+  const rotate = turn.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '360deg'] });
+  const picture = (
+    <>
+      <View style={styles.picture}>
+        {captcha.img !== '' && (
+          <Image source={{ uri: captcha.img }} style={styles.picture} accessibilityLabel="图形验证码" />
+        )}
+      </View>
+      <Touchable style={styles.refresh} onPress={() => refresh(true)}>
+        <Animated.Image source={commonImages.module_common_img} style={[styles.icon, { transform: [{ rotate }] }]} />
+        <Text style={styles.refreshText}>刷新</Text>
+      </Touchable>
+    </>
+  );
+
+  return (
+    <View style={styles.panel}>
+      <View style={styles.head}>
+        <Text style={styles.title}>请输入图形验证码</Text>
+        <Touchable accessibilityLabel="关闭" hitSlop={10} onPress={close}>
+          <Image source={commonImages.module_common_ic_close} style={styles.close} />
+        </Touchable>
+      </View>
+      <UnderlineInputView
+        inputType="smsCode"
+        inputProps={{
+          value: text,
+          onChangeText: type,
+          maxLength: LENGTH,
+          placeholder: '',
+          accessibilityLabel: '请输入图形验证码',
+        }}
+        rightView={picture}
+      />
+      <Text style={styles.error} accessibilityLiveRegion="polite">
+        {isWrong && (message || '图形验证码不足4位，请重新输入')}
+      </Text>
+      <Button type="primary" onPress={confirm}>
+        确定
+      </Button>
+    </View>
+  );
+}
+
+/** The dialog as `showModal` takes it. */
+export const smsCodeVerify = (onConfirm: SmsCodeVerifyProps['onConfirm']) => (
+  <SmsCodeVerify close={() => closeModal()} onConfirm={onConfirm} />
+);
+
+const styles = StyleSheet.create({
+  panel: { width: 310, padding: 15, borderRadius: 5, alignSelf: 'center', backgroundColor: 'white' },
+  head: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'center', marginBottom: 15 },
+  title: { fontSize: 16, color: globalColors.titleColor },
+  close: { width: 19, height: 19 },
+  picture: { width: 113, height: 34 },
+  refresh: { flexDirection: 'row', alignItems: 'center', marginLeft: 8 },
+  icon: { width: 16, height: 16, marginRight: 3 },
+  refreshText: { fontSize: 13, color: globalColors.mainColor },
+  error: { minHeight: 20, lineHeight: 20, marginVertical: 5, fontSize: 12, color: '#ff2d28' },
+});

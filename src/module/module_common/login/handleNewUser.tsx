@@ -1,0 +1,38 @@
+import { globalColors } from '@common/style/colors';
+import { StyleSheet } from '@common/style/ScaledStyleSheet';
+import { Button } from '@common/ui/Button';
+import { closeModal, showModal } from '@common/ui/modal/dialogs';
+import { Text } from '@common/ui/Text';
+import { View } from 'react-native';
+import type { LoginReply } from './LoginReply';
+import { LoginType } from './LoginType';
+
+/** Shows the initial password to a user whom a code login has just registered, and waits until it is read. */
+export async function handleNewUser({ first_login, default_pass }: LoginReply, type: LoginType) {
+  if (type !== LoginType.SMS_CODE || first_login !== 1) return;
+  await new Promise<void>((resolve) => {
+    const close = () => {
+      closeModal();
+      resolve();
+    };
+    showModal(<InitialPassword password={default_pass} onClose={close} />, { maskClosable: false });
+  });
+}
+
+const InitialPassword = ({ password, onClose }: { password?: string; onClose(): void }) => (
+  <View style={styles.panel}>
+    <Text style={styles.text}>您已注册成功，初始密码为：</Text>
+    <Text style={[styles.text, styles.password]}>{password}</Text>
+    <Text style={styles.text}>请及时前往个人中心更换密码</Text>
+    <Button type="primary" style={styles.button} onPress={onClose}>
+      确定
+    </Button>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  panel: { width: 320, padding: 20, borderRadius: 5, alignSelf: 'center', backgroundColor: 'white' },
+  text: { fontSize: 15, lineHeight: 26, textAlign: 'center', color: globalColors.titleColor },
+  password: { fontWeight: 'bold' },
+  button: { height: 36, borderRadius: 18, marginTop: 15 },
+});

@@ -1,0 +1,38 @@
+import { navigationRef } from '@common/navigation/navigationRef';
+import { RouterManager } from '@common/navigation/RouterManager';
+import type { RouteName, RouteParams } from '@common/navigation/routes';
+
+/** The page to open after the login, with the JSON text of its parameters. */
+export type ReturnTarget = RouteParams['login'];
+
+export interface OpenRoute {
+  name: string;
+  tabBar: boolean;
+}
+
+/** The tabs that the user has been on and, with `withStack`, the other open pages. */
+export function openRoutes(withStack: boolean): OpenRoute[] {
+  const pages = navigationRef.getRootState()?.routes ?? [];
+  return pages.flatMap(({ name, state }): OpenRoute[] => {
+    if (name !== 'home') return withStack ? [{ name, tabBar: false }] : [];
+    const visits = (state?.history ?? []) as { key?: string }[];
+    return visits
+      .map(({ key }) => state?.routes.find((tab) => tab.key === key)?.name)
+      .flatMap((tab) => (tab ? [{ name: tab, tabBar: true }] : []));
+  });
+}
+
+/** Shows a tab of the main page, with nothing left above or below. */
+export function openTab(name: string, params?: object) {
+  const router = RouterManager.getInstance();
+  router.popToRoute('home');
+  router.switchTab(name, params);
+}
+
+/** Puts the page in place of the one in front. */
+export function openTarget({ returnName = '', returnParams = '{}' }: ReturnTarget) {
+  const params = JSON.parse(returnParams);
+  if (navigationRef.getRootState()?.routeNames.includes(returnName)) {
+    RouterManager.getInstance().replace(returnName as RouteName, params);
+  } else openTab(returnName, params);
+}

@@ -1,0 +1,67 @@
+import { commonImages } from '@common/res/images';
+import { globalColors } from '@common/style/colors';
+import { StyleSheet } from '@common/style/ScaledStyleSheet';
+import { TextInput } from '@common/ui/Text';
+import { Touchable } from '@common/ui/Touchable';
+import { type ReactNode, useState } from 'react';
+import { Image, type StyleProp, type TextInputProps, type TextStyle, View, type ViewStyle } from 'react-native';
+import { INPUT_TYPE_PROP_CONFIG } from './inputTypes';
+
+interface UnderlineInputProps {
+  /** Any type that names a password hides its text and shows an eye. */
+  inputType: keyof typeof INPUT_TYPE_PROP_CONFIG | `${string}password`;
+  leftView?: ReactNode;
+  rightView?: ReactNode;
+  containerStyle?: StyleProp<ViewStyle>;
+  inputStyle?: StyleProp<TextStyle>;
+  /** These win over everything that the type brings. */
+  inputProps?: TextInputProps;
+  onFocus?(): void;
+  onBlur?(): void;
+}
+
+export function UnderlineInputView({ inputType, inputProps, ...props }: UnderlineInputProps) {
+  const [isFocused, setFocused] = useState(false);
+  const [isHidden, setHidden] = useState(true);
+  const isPassword = inputType.toLowerCase().includes('password');
+  const preset: TextInputProps = (INPUT_TYPE_PROP_CONFIG as Record<string, TextInputProps>)[inputType];
+  return (
+    <View style={[styles.line, isFocused && { borderColor: globalColors.mainColor }, props.containerStyle]}>
+      {props.leftView}
+      <TextInput
+        onFocus={() => {
+          setFocused(true);
+          props.onFocus?.();
+        }}
+        onBlur={() => {
+          setFocused(false);
+          props.onBlur?.();
+        }}
+        selectionColor={globalColors.mainColor}
+        {...preset}
+        secureTextEntry={isPassword && isHidden}
+        style={[styles.input, props.inputStyle]}
+        {...inputProps}
+      />
+      {isPassword && (
+        <Touchable
+          accessibilityLabel={isHidden ? '显示密码' : '隐藏密码'}
+          hitSlop={10}
+          onPress={() => setHidden(!isHidden)}
+        >
+          <Image
+            source={isHidden ? commonImages.module_common_ic_eye_close : commonImages.module_common_ic_eye_open}
+            style={styles.eye}
+          />
+        </Touchable>
+      )}
+      {props.rightView}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: { height: 40, flexDirection: 'row', alignItems: 'center', borderBottomWidth: 1, borderColor: '#ccc' },
+  input: { flex: 1, minWidth: 0, padding: 1, fontSize: 16, color: globalColors.titleColor },
+  eye: { width: 19, height: 16 },
+});
