@@ -12,15 +12,10 @@ const defaults = {
   WEB_URL: process.env.EXPO_PUBLIC_WEB_URL ?? 'http://localhost:8080',
   /** The school's registration with WeChat, on Android and for links. */
   WX_SHARE_APP_ID: process.env.EXPO_PUBLIC_WX_SHARE_APP_ID ?? 'wx0000000000000000',
-  /** The link registered with WeChat; it ends in "/app/". */
-  WX_UNIVERSAL_LINK: process.env.EXPO_PUBLIC_WX_UNIVERSAL_LINK ?? 'http://localhost:8080/app/',
   /** The school's registration with QQ. */
   QQ_APP_ID: process.env.EXPO_PUBLIC_QQ_APP_ID ?? '100000000',
-  /** Crash reports. */
+  /** The registration with the crash reports, on Android. */
   BUGLY_ANDROID_APP_ID: process.env.EXPO_PUBLIC_BUGLY_ANDROID_APP_ID ?? '',
-  BUGLY_IOS_APP_ID: process.env.EXPO_PUBLIC_BUGLY_IOS_APP_ID ?? '',
-  /** The school's account with the live-class service. */
-  PLAY_DOMAIN_APP_ID: process.env.EXPO_PUBLIC_PLAY_DOMAIN_APP_ID ?? 'demo',
   /** The customer service's outside chat, before and after a purchase: its script for browsers, its page for phones. */
   CHAT_BEFOR_URL: process.env.EXPO_PUBLIC_CHAT_BEFOR_URL ?? '/demo/chat.js?school#befor',
   CHAT_AFTER_URL: process.env.EXPO_PUBLIC_CHAT_AFTER_URL ?? '/demo/chat.js?school#after',

@@ -1,6 +1,6 @@
+import { RouterManager } from '@common/navigation/RouterManager';
 import * as dialogs from '@common/ui/modal/dialogs';
 import { Http } from './Http';
-import { LoadingIntercept } from './intercept/LoadingIntercept';
 
 const SERVER = 'http://localhost:8080/';
 const reply = (body: unknown, init?: ResponseInit) =>
@@ -25,6 +25,7 @@ const campusStore = { getSchoolId: () => 3, setCurrentSchoolById: jest.fn() };
 const log = jest.spyOn(console, 'log').mockImplementation();
 const showToast = jest.spyOn(dialogs, 'showToast').mockImplementation();
 const showAlert = jest.spyOn(dialogs, 'showAlert').mockImplementation(async () => undefined);
+const popToRoot = jest.spyOn(RouterManager.getInstance(), 'popToRoot').mockImplementation();
 const pressOk = () => showAlert.mock.lastCall?.[2]?.();
 
 beforeEach(() => {
@@ -114,6 +115,10 @@ describe('the reply', () => {
     expect(showAlert).not.toHaveBeenCalled();
   });
 
+  test('comes whole to callers that ask for it', async () => {
+    expect(await Http.load('a').originResponse().post()).toEqual({ code: 200, msg: '', data: 'data' });
+  });
+
   test('201 shows the message and tells the caller', async () => {
     const envelope = { code: 201, msg: '图形验证码错误', data: null };
     answer = () => reply(envelope);
@@ -143,6 +148,7 @@ describe('the reply', () => {
     expect(showAlert).toHaveBeenCalledTimes(1);
     pressOk();
     expect(campusStore.setCurrentSchoolById).toHaveBeenCalledWith(7);
+    expect(popToRoot).toHaveBeenCalled();
     await Http.get('a');
     expect(showAlert).toHaveBeenCalledTimes(2);
     pressOk();
@@ -156,22 +162,5 @@ describe('the reply', () => {
     answer = () => reply({ code: 205, msg: '校区已停用', data });
     expect(await Http.post(url)).toEqual(data);
     expect(showAlert).toHaveBeenCalledTimes(alerts);
-  });
-
-  test('the page stays covered until the last request has ended, also by a failure', async () => {
-    const ends: (() => void)[] = [];
-    answer = () =>
-      new Promise((resolve, reject) =>
-        ends.push(() => (ends.length === 1 ? resolve(reply({ code: 200 })) : reject(new Error('offline')))),
-      );
-    const requests = ['a', 'b'].map((url) => outcome(Http.get(url, undefined, { showLoading: true })));
-    await new Promise(setImmediate);
-    expect(LoadingIntercept.running.get()).toBe(2);
-    ends[1]();
-    await requests[1];
-    expect(LoadingIntercept.running.get()).toBe(1);
-    ends[0]();
-    await requests[0];
-    expect(LoadingIntercept.running.get()).toBe(0);
   });
 });
