@@ -7,7 +7,7 @@ const project = (platform, testMatch, testPathIgnorePatterns = []) => ({
   rootDir: __dirname,
   testMatch,
   testPathIgnorePatterns: ['/node_modules/', '/build/', ...testPathIgnorePatterns],
-  setupFiles: platform === 'web' ? [] : ['react-native-gesture-handler/jestSetup', '@shopify/flash-list/jestSetup'],
+  setupFiles: platform === 'web' ? [] : ['react-native-gesture-handler/jestSetup'],
   setupFilesAfterEnv: ['<rootDir>/scripts/jest.setup.ts'],
   // Pictures are stored at three pixels a point only.
   moduleNameMapper: { '^(\\./images/.+)\\.png$': '$1@3x.png' },

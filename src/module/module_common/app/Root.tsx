@@ -1,5 +1,7 @@
+import { LoadingOverlay } from '@common/network/LoadingOverlay';
 import { Provider } from '@common/ui';
 import { ModalView } from '@common/ui/modal/ModalView';
+import { ToastView } from '@common/ui/modal/Toast';
 import { useEffect, useState } from 'react';
 import { StatusBar } from 'react-native';
 import { AppNavigationContainer } from './AppNavigationContainer';
@@ -13,10 +15,14 @@ export function Root() {
     TaskStartManager.getInstance().start();
   }, []);
   return (
-    <Provider>
-      <StatusBar translucent backgroundColor="transparent" barStyle="dark-content" />
-      {isLoadEnd && <AppNavigationContainer />}
-      <ModalView />
-    </Provider>
+    <>
+      <Provider>
+        <StatusBar translucent backgroundColor="transparent" barStyle="dark-content" />
+        {isLoadEnd && <AppNavigationContainer />}
+        <ModalView />
+        <LoadingOverlay />
+      </Provider>
+      <ToastView />
+    </>
   );
 }

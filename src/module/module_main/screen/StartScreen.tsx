@@ -4,7 +4,7 @@ import { Pressable, ScrollView } from 'react-native';
 
 /** Until the school's home page stands here: a list of the pages that exist. */
 export function StartScreen() {
-  const names = globalRouter.getNavigation()?.getRootState().routeNames ?? [];
+  const names = globalRouter.getNavigation()?.getRootState()?.routeNames ?? [];
   return wrapWithSafe(
     <ScrollView>
       {names.map((name) => (

@@ -1,6 +1,6 @@
 import Portal from '@ant-design/react-native/lib/portal';
 import { type ReactNode, useEffect, useRef, useState } from 'react';
-import { Animated, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Animated, Platform, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useBackPress } from './useBackPress';
 
 export interface ModalProps {
@@ -36,7 +36,7 @@ export function ModalLayer({ visible = false, children, ...props }: ModalProps) 
     const animation = Animated.timing(progress, {
       toValue: Number(visible),
       duration: DURATION,
-      useNativeDriver: true,
+      useNativeDriver: Platform.OS !== 'web',
     });
     animation.start(({ finished }) => {
       if (!finished || visible) return;

@@ -1,30 +1,21 @@
-import Portal from '@ant-design/react-native/lib/portal';
 import { StyleSheet } from '@common/style/ScaledStyleSheet';
+import { observable } from 'mobx';
+import { observer } from 'mobx-react-lite';
 import { View } from 'react-native';
 import { Text } from '../Text';
 
 interface Message {
-  id: number;
   text: string;
   mask: boolean;
 }
 
-let lastId = 0;
-let messages: Message[] = [];
-let layer: number | undefined;
-
-function show(next: Message[]) {
-  messages = next;
-  // A new layer each time: messages stand above whatever was opened before them.
-  if (layer !== undefined) Portal.remove(layer);
-  layer = messages.length > 0 ? Portal.add(<ToastLayer />) : undefined;
-}
+const messages = observable.array<Message>([], { deep: false });
 
 function info(text: string, seconds = 2, onClose?: () => void, mask = true) {
-  const message = { id: ++lastId, text, mask };
-  show([...messages, message]);
+  const message = { text, mask };
+  messages.push(message);
   setTimeout(() => {
-    show(messages.filter((other) => other !== message));
+    messages.remove(message);
     onClose?.();
   }, seconds * 1000);
 }
@@ -32,20 +23,20 @@ function info(text: string, seconds = 2, onClose?: () => void, mask = true) {
 /** Short messages in the middle of the screen. With `mask` nothing else can be pressed while they show. */
 export const Toast = { info, success: info, fail: info };
 
-function ToastLayer() {
-  return (
-    <View style={styles.layer} pointerEvents={messages.some(({ mask }) => mask) ? 'auto' : 'none'}>
-      {messages.map(({ id, text }) => (
-        <View key={id} role="alert" style={styles.toast}>
-          <Text style={styles.text}>{text}</Text>
-        </View>
-      ))}
-    </View>
-  );
-}
+/** Stands once in the root view, above everything. */
+export const ToastView = observer(() => (
+  <View style={styles.layer} pointerEvents={messages.some(({ mask }) => mask) ? 'auto' : 'none'}>
+    {messages.map(({ text }, index) => (
+      // biome-ignore lint/suspicious/noArrayIndexKey: the same words can show twice
+      <View key={index} role="alert" style={styles.toast}>
+        <Text style={styles.text}>{text}</Text>
+      </View>
+    ))}
+  </View>
+));
 
 const styles = StyleSheet.create({
-  layer: { flex: 1, justifyContent: 'center', alignItems: 'center' },
+  layer: { ...StyleSheet.absoluteFill, zIndex: 9999, justifyContent: 'center', alignItems: 'center' },
   toast: {
     maxWidth: 280,
     marginVertical: 4,

@@ -25,8 +25,10 @@ beforeEach(async () => {
 
 test('an alert answers once and leaves', async () => {
   const onOk = jest.fn();
-  const closed = showAlert('学校已停用', '', onOk);
-  await settle();
+  let closed: Promise<void> | undefined;
+  await act(async () => {
+    closed = showAlert('学校已停用', '', onOk);
+  });
   expect(screen.getByText('提示')).toBeOnTheScreen();
   await press('确定');
   await closed;
@@ -37,8 +39,9 @@ test('an alert answers once and leaves', async () => {
 test('a cancelled confirmation calls only onCancel', async () => {
   const onConfirm = jest.fn();
   const onCancel = jest.fn();
-  showConfirm({ message: '退出登录？', onConfirm, onCancel });
-  await settle();
+  await act(async () => {
+    showConfirm({ message: '退出登录？', onConfirm, onCancel });
+  });
   await press('取消');
   expect(onCancel).toHaveBeenCalledTimes(1);
   expect(onConfirm).not.toHaveBeenCalled();

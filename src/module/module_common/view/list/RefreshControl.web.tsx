@@ -1,0 +1,78 @@
+import { globalColors } from '@common/style/colors';
+import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { ActivityIndicator, type StyleProp, View, type ViewStyle } from 'react-native';
+
+interface RefreshControlProps {
+  refreshing: boolean;
+  onRefresh?(): void;
+  /** Style and scroll view come from the scroll view that carries the control. */
+  style?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+}
+
+const TRIGGER = 56;
+const FURTHEST = 96;
+
+/** A browser has no pull-to-refresh of its own for a part of the page. */
+export function RefreshControl({ refreshing, onRefresh, style, children }: RefreshControlProps) {
+  const frame = useRef<View>(null);
+  const latest = useRef(onRefresh);
+  latest.current = onRefresh;
+  const [pulled, setPulled] = useState(0);
+
+  useEffect(() => {
+    const node = frame.current as unknown as HTMLElement;
+    const isAtTop = () => (node.lastElementChild?.scrollTop ?? 0) <= 0;
+    let start: number | undefined;
+    let distance = 0;
+    const pull = (to: number) => {
+      distance = to;
+      setPulled(to);
+    };
+    const onStart = ({ touches }: TouchEvent) => {
+      start = isAtTop() ? touches[0].clientY : undefined;
+    };
+    const onMove = (event: TouchEvent) => {
+      if (start === undefined) return;
+      const way = event.touches[0].clientY - start;
+      // An upward move is a scroll, until the finger is lifted.
+      if (way < 0 && distance === 0) start = undefined;
+      else {
+        event.preventDefault();
+        pull(Math.max(0, Math.min(FURTHEST, way / 2)));
+      }
+    };
+    const onEnd = () => {
+      if (distance >= TRIGGER) latest.current?.();
+      if (distance > 0) pull(0);
+    };
+    node.addEventListener('touchstart', onStart, { passive: true });
+    node.addEventListener('touchmove', onMove, { passive: false });
+    node.addEventListener('touchend', onEnd);
+    node.addEventListener('touchcancel', onEnd);
+    return () => {
+      node.removeEventListener('touchstart', onStart);
+      node.removeEventListener('touchmove', onMove);
+      node.removeEventListener('touchend', onEnd);
+      node.removeEventListener('touchcancel', onEnd);
+    };
+  }, []);
+
+  const height = refreshing ? TRIGGER : pulled;
+  return (
+    <View ref={frame} style={[style, { overflow: 'hidden' }]}>
+      <View style={{ height, justifyContent: 'center', overflow: 'hidden' }}>
+        {height > 0 && (
+          <ActivityIndicator
+            animating={refreshing}
+            hidesWhenStopped={false}
+            color={globalColors.mainColor}
+            accessibilityLabel={refreshing ? '正在刷新' : '下拉刷新'}
+            style={{ opacity: refreshing ? 1 : pulled / TRIGGER }}
+          />
+        )}
+      </View>
+      {children}
+    </View>
+  );
+}

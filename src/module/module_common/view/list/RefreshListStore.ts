@@ -1,0 +1,159 @@
+import { checkEmpty } from '@common/helper/checkEmpty';
+import { Latest } from '@common/helper/Latest';
+import { LoadState } from '@common/view/state/LoadState';
+import type { FlashListRef } from '@shopify/flash-list';
+import { action, observable, observableRef } from 'mobx';
+import { ObservableList } from './ObservableList';
+import type { RefreshListProps } from './RefreshListView';
+import { RefreshState } from './RefreshState';
+
+interface PagedReply<Item> {
+  list?: Item[];
+  current_page?: number;
+  limit?: number;
+  total?: number;
+  last_page?: number;
+}
+
+/** The server pages in two ways; a plain list is a single page. */
+export function hasMorePages({ limit, list, current_page = 1, total, last_page }: PagedReply<unknown>): boolean {
+  if (limit) return (list?.length ?? 0) + (current_page - 1) * limit !== total;
+  return Boolean(last_page) && current_page < Number(last_page);
+}
+
+/** The pages that a list has loaded, and what it is doing. */
+export class RefreshListStore<Item> {
+  @observableRef accessor _data: Item[] = [];
+  @observable accessor _loadState = LoadState.Init;
+  @observable accessor _footerState = RefreshState.Idle;
+  /** A pull is being answered: the rows stand and the pull's sign shows. */
+  @observable accessor _isHeaderRefreshing = false;
+  /** The list that is drawn, for scrolling; there only while rows are shown. */
+  listView: FlashListRef<any> | null = null;
+  readonly observableList = new ObservableList<Item>();
+  /** The page that the next request asks for. */
+  page = 1;
+  private requests = new Latest();
+
+  constructor(public props: RefreshListProps<Item>) {}
+
+  get rows(): Item[] {
+    if (this.props.openObservable) return this.observableList.data;
+    return this.props.hookData ?? this._data;
+  }
+
+  @action onRefresh(isShowLoading = true) {
+    const loading = this.props.ListHeaderComponent ? LoadState.Init : LoadState.Loading;
+    this._isHeaderRefreshing = !isShowLoading;
+    this._loadState = isShowLoading ? loading : LoadState.Finish;
+    this.props.onRefreshCallback?.();
+    this.fetchFirstPage();
+  }
+
+  /** Loads again with the rows left standing and no sign of it. */
+  @action handlerRefreshCalendar() {
+    this._isHeaderRefreshing = false;
+    this._loadState = LoadState.Finish;
+    this.fetchFirstPage();
+  }
+
+  handlerScrollRefresh() {
+    this.props.onRefreshCallback?.();
+    this.handlerRefreshCalendar();
+  }
+
+  @action retryLoad() {
+    this.props.onRetryCallBack?.();
+    this._loadState = LoadState.Loading;
+    this.fetchPage();
+  }
+
+  @action loadMore() {
+    if (this._footerState === RefreshState.Refreshing) return;
+    this._footerState = RefreshState.Refreshing;
+    this.fetchPage();
+  }
+
+  /** The end of the rows is in sight. After a failure only a press tries again. */
+  onEndReached() {
+    const { enableLoadMore = true, onLoadMoreCallBack } = this.props;
+    const canLoad = this._footerState === RefreshState.CanLoadMore && this.rows.length > 0;
+    if (!enableLoadMore || !canLoad || this._isHeaderRefreshing) return;
+    this.loadMore();
+    onLoadMoreCallBack?.();
+  }
+
+  @action showLoading() {
+    this._isHeaderRefreshing = true;
+    this._loadState = LoadState.Init;
+  }
+
+  @action hideLoading() {
+    this._isHeaderRefreshing = false;
+    this._loadState = LoadState.Finish;
+  }
+
+  getItemData(index: number): Item {
+    return this._data[index];
+  }
+
+  /** The list is gone: a reply that is still out changes nothing. */
+  dispose() {
+    this.requests.drop();
+  }
+
+  private fetchFirstPage() {
+    this.page = 1;
+    this.fetchPage();
+  }
+
+  private fetchPage() {
+    const { data, onFetch } = this.props;
+    if (data) {
+      this._data = data;
+      this.hideLoading();
+      return;
+    }
+    if (!onFetch) return;
+    const { page } = this;
+    this.requests.run(
+      async () => onFetch(page),
+      (reply) => this._handleData(page, reply),
+      () => this.onFailure(),
+    );
+  }
+
+  /** Applies a reply; with `isRecords` it already is the rows, as a page that has them puts them in. */
+  @action _handleData(page: number, reply: unknown, isRecords = false) {
+    const { resultCovertToList = listOf, onRefreshEndCallback } = this.props;
+    const records = (isRecords ? reply : resultCovertToList(reply as any)) as Item[];
+    const isEmpty = checkEmpty(records);
+    const more = !isEmpty && hasMorePages(reply as PagedReply<Item>);
+    this.addRecords(page, isEmpty ? [] : records);
+    this.hideLoading();
+    if (isEmpty && page === 1) this._footerState = RefreshState.Idle;
+    else this._footerState = more ? RefreshState.CanLoadMore : RefreshState.NoMoreData;
+    this.page = more ? page + 1 : page;
+    onRefreshEndCallback?.();
+  }
+
+  private addRecords(page: number, records: Item[]) {
+    const { onHookData, openObservable, mapStore } = this.props;
+    if (onHookData) onHookData(records, page);
+    else if (!openObservable) this._data = page === 1 ? records : [...this._data, ...records];
+    else if (mapStore)
+      this.observableList.setData(page, records, (record) => mapStore.createObserveData(record) as Item);
+    else console.log('you must be set mapStore');
+  }
+
+  @action private onFailure() {
+    const { alwaysShowListView, onErrorCallBack, onRefreshEndCallback } = this.props;
+    onErrorCallBack?.();
+    this._loadState = alwaysShowListView ? LoadState.Finish : LoadState.Error;
+    this._footerState = RefreshState.Failure;
+    this._isHeaderRefreshing = false;
+    onRefreshEndCallback?.();
+  }
+}
+
+const listOf = <Item>(reply: PagedReply<Item> | Item[]) => (reply as PagedReply<Item>)?.list ?? reply;

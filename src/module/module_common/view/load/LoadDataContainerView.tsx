@@ -1,0 +1,100 @@
+import { EventListenerHelper } from '@common/event/EventListenerHelper';
+import { type RefreshKeys, RefreshListenerDelegate } from '@common/event/refresh';
+import { Latest } from '@common/helper/Latest';
+import { StyleSheet } from '@common/ui';
+import { RefreshControl } from '@common/view/list/RefreshControl';
+import { LoadState } from '@common/view/state/LoadState';
+import { StateContainerView } from '@common/view/state/StateContainerView';
+import { type ComponentProps, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { ScrollView, type StyleProp, View, type ViewStyle } from 'react-native';
+
+type SetLoadState = (state: LoadState, isShowLoading?: boolean) => void;
+
+interface LoadDataContainerProps<Data> extends Omit<ComponentProps<typeof StateContainerView>, 'loadState'> {
+  onFetch(): Promise<Data>;
+  /** May show another state, such as Empty, after a look at the data. */
+  onLoadSuccess?(data: Data, setLoadState: SetLoadState): void;
+  onLoadFail?(error: unknown, setLoadState: SetLoadState): void;
+  refreshKeys?: RefreshKeys;
+  /** Makes the content scroll, and load again when pulled down. */
+  enableRefresh?: boolean;
+  onRefreshCallback?(): void;
+  style?: StyleProp<ViewStyle>;
+  ref?: Ref<LoadDataContainerRef>;
+}
+
+export interface LoadDataContainerRef {
+  /** Loads again; with false the content stays meanwhile. */
+  loadData(isShowLoading?: boolean): void;
+  setLoadState: SetLoadState;
+  onRefresh(): void;
+}
+
+/** Loads a page's data in one request and shows the page once it is there. */
+export function LoadDataContainerView<Data>({ ref, ...props }: LoadDataContainerProps<Data>) {
+  const { enableRefresh = false, refreshKeys, style, children, onFetch, ...stateViews } = props;
+  const [loadState, showState] = useState(LoadState.Init);
+  const [isPulled, setPulled] = useState(false);
+  const latestProps = useRef(props);
+  latestProps.current = props;
+
+  const [container] = useState(() => {
+    const requests = new Latest();
+    const setLoadState: SetLoadState = (state, isShowLoading = true) => {
+      showState(state === LoadState.Loading && !isShowLoading ? LoadState.Finish : state);
+      if (state !== LoadState.Loading) setPulled(false);
+    };
+    const loadData = (isShowLoading = true) => {
+      setLoadState(LoadState.Loading, isShowLoading);
+      requests.run(
+        () => latestProps.current.onFetch(),
+        (data) => {
+          setLoadState(LoadState.Finish);
+          latestProps.current.onLoadSuccess?.(data, setLoadState);
+        },
+        (error) => {
+          setLoadState(LoadState.Error);
+          latestProps.current.onLoadFail?.(error, setLoadState);
+        },
+      );
+    };
+    const onRefresh = () => {
+      setPulled(true);
+      loadData();
+      latestProps.current.onRefreshCallback?.();
+    };
+    return { requests, setLoadState, loadData, onRefresh };
+  });
+  useImperativeHandle(ref, () => container, [container]);
+
+  useEffect(() => {
+    const { loadData, requests } = container;
+    const refresh = new RefreshListenerDelegate();
+    loadData();
+    refresh.registerListeners(latestProps.current.refreshKeys, (isShowLoading) => loadData(isShowLoading !== false));
+    const login = EventListenerHelper.addEventListener('LoginSuccess', () => loadData());
+    return () => {
+      refresh.unRegisterListeners();
+      login.remove();
+      requests.drop();
+    };
+  }, [container]);
+
+  const content = (
+    <StateContainerView onRetry={() => container.loadData()} {...stateViews} loadState={loadState}>
+      {children}
+    </StateContainerView>
+  );
+  if (!enableRefresh) return <View style={[styles.page, style]}>{content}</View>;
+  return (
+    <ScrollView
+      style={[styles.page, style]}
+      contentContainerStyle={styles.content}
+      refreshControl={<RefreshControl refreshing={isPulled} onRefresh={container.onRefresh} />}
+    >
+      {content}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1 }, content: { flexGrow: 1 } });
