@@ -27,10 +27,10 @@ export const toNativePage = <Path extends NATIVE_PATH>(path: Path, params: Nativ
 
 /** Opens an address outside the app. */
 export function gotoWeb(address: string) {
-  if (!isWeb()) callApp('gotoWeb', address);
+  if (!isWeb()) return callApp('gotoWeb', address);
+  const link = Object.assign(document.createElement('a'), { href: address });
   // A script in place of an address would run with the user's login.
-  else if (URL.parse(address, window.location.href)?.protocol !== 'javascript:')
-    window.open(address, '_blank', 'noopener');
+  if (link.protocol !== 'javascript:') window.open(address, '_blank', 'noopener');
 }
 
 /** Leads to WeChat's scanner, for a picture that was just saved. */

@@ -1,9 +1,8 @@
 import { File, Paths } from 'expo-file-system';
+import { Asset, requestPermissionsAsync } from 'expo-media-library';
 
 /** Puts a picture into the phone's photo library. */
 export async function savePicture(address: string) {
-  // Loaded with the first picture: most users never save one.
-  const { Asset, requestPermissionsAsync } = await import('expo-media-library');
   const file = new File(Paths.cache, `${Date.now()}${Math.random()}.png`);
   try {
     await File.downloadFileAsync(address, file);

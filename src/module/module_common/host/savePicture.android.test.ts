@@ -1,0 +1,23 @@
+import * as dialogs from '@common/ui/modal/dialogs';
+import { File } from 'expo-file-system';
+import { Asset, requestPermissionsAsync } from 'expo-media-library';
+import { NativeAction } from './NativeAction';
+
+test.each([
+  { failing: 'nothing', message: '图片已保存至相册' },
+  { failing: 'download', message: '图片保存失败' },
+  { failing: 'permission', message: '申请权限失败' },
+  { failing: 'saving', message: '图片保存失败' },
+])('when $failing fails the user reads $message', async ({ failing, message }) => {
+  const answer = (step: string) => async () => {
+    if (step === failing) throw new Error(step);
+    return undefined as never;
+  };
+  jest.spyOn(File, 'downloadFileAsync').mockImplementation(answer('download'));
+  jest.mocked(requestPermissionsAsync).mockImplementation(answer('permission'));
+  jest.mocked(Asset.create).mockImplementation(answer('saving'));
+  const toast = jest.spyOn(dialogs, 'showToast').mockReturnValue(undefined as never);
+  toast.mockClear();
+  await NativeAction.saveToCameraRoll('https://school.example/poster.png');
+  expect(toast.mock.calls).toEqual([[message]]);
+});
