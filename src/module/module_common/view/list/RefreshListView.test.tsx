@@ -111,7 +111,6 @@ test('a refresh event keeps the rows only when told to', async () => {
   await act(async () => refreshList('courses'));
   expect(rows()).toEqual([]);
   await server.answer(2, []);
-  console.log(server.asked, list._loadState, list._footerState);
   expect(screen.getByText('暂无数据')).toBeOnTheScreen();
 });
 
