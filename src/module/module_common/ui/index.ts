@@ -1,3 +1,17 @@
-export { default as Provider } from '@ant-design/react-native/lib/provider';
+export { default as Carousel } from '@ant-design/react-native/lib/carousel';
 export { StyleSheet } from '@common/style/ScaledStyleSheet';
+export { Badge } from './Badge';
+export { Banner } from './Banner';
+export { Button } from './Button';
+export { GradientView } from './GradientView';
+export { ImageExt } from './ImageExt';
+export { ActionSheet, Checkbox, DatePicker, Grid, ImagePicker, Picker, PickerView } from './lazyControls';
+export { Modal, type ModalProps } from './modal/Modal';
+export { Toast } from './modal/Toast';
+export { Popover } from './Popover';
+export { Provider } from './Provider';
+export { Switch } from './Switch';
+export { type TabData, Tabs } from './Tabs';
+export { TagText } from './TagText';
 export { Text, TextInput } from './Text';
+export { Touchable } from './Touchable';

@@ -1,0 +1,48 @@
+import { globalColors } from '@common/style/colors';
+import { StyleSheet } from '@common/style/ScaledStyleSheet';
+import type { ReactNode } from 'react';
+import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
+import { Text } from './Text';
+import { Touchable } from './Touchable';
+
+interface ButtonProps {
+  type?: '' | 'primary' | 'ghost';
+  size?: 'large' | 'middle' | 'small';
+  disabled?: boolean;
+  onPress?(): void;
+  style?: StyleProp<ViewStyle>;
+  fontStyle?: StyleProp<TextStyle>;
+  children?: ReactNode;
+}
+
+export function Button({ type = '', size = 'large', disabled, onPress, style, fontStyle, children }: ButtonProps) {
+  return (
+    <Touchable
+      clickEnable={!disabled}
+      onPress={() => onPress?.()}
+      style={[styles.frame, sizes[size], { borderColor: globalColors.mainColor }, frames[type], style]}
+    >
+      <Text numberOfLines={1} style={[labelSizes[size], { color: globalColors.mainColor }, labels[type], fontStyle]}>
+        {children}
+      </Text>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({ frame: { borderWidth: 1, justifyContent: 'center', alignItems: 'center' } });
+
+const sizes = StyleSheet.create({
+  large: { height: 39, borderRadius: 20, paddingHorizontal: 15 },
+  middle: { height: 31, minWidth: 100, borderRadius: 16, paddingHorizontal: 20 },
+  small: { height: 27, minWidth: 65, borderRadius: 14, paddingHorizontal: 15 },
+});
+
+const labelSizes = StyleSheet.create({ large: { fontSize: 16 }, middle: { fontSize: 14 }, small: { fontSize: 12 } });
+
+const frames = {
+  '': { borderColor: '#e5e5e5' },
+  primary: { backgroundColor: globalColors.mainColor },
+  ghost: { backgroundColor: 'transparent' },
+};
+
+const labels = { '': { color: '#333' }, primary: { color: 'white' }, ghost: {} };

@@ -1,0 +1,120 @@
+import { Children, type ReactNode, useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
+import { Animated, Dimensions, type NativeScrollEvent, Platform, ScrollView, StyleSheet, View } from 'react-native';
+import { TabBar, type TabBarLook } from './TabBar';
+
+/** Callers add fields of their own and read them back in `onChange`. */
+export interface TabData {
+  title: string;
+}
+
+interface TabsProps<Tab extends TabData> extends TabBarLook {
+  tabs: Tab[];
+  /** One page for each tab, or a single one that all tabs share. */
+  children?: ReactNode;
+  initialPage?: number;
+  /** Shows another page whenever it changes. */
+  page?: number;
+  /** The user chose another tab or swiped to it. */
+  onChange?(tab: Tab, index: number): void;
+  swipeable?: boolean;
+  animated?: boolean;
+}
+
+/** Tabs above pages that can be swiped; a page is made when it first comes into view. */
+export function Tabs<Tab extends TabData>({
+  tabs,
+  children,
+  initialPage,
+  page: wanted = initialPage,
+  onChange,
+  swipeable = true,
+  animated = true,
+  ...look
+}: TabsProps<Tab>) {
+  const pages = Children.toArray(children);
+  const within = (index = 0) => Math.max(0, Math.min(index, tabs.length - 1)) || 0;
+  const [chosen, setChosen] = useState(() => within(wanted));
+  const page = within(chosen);
+  const [made, setMade] = useState([page]);
+  const [width, setWidth] = useState(() => Dimensions.get('window').width);
+  const position = useRef(new Animated.Value(page)).current;
+  const pager = useRef<ScrollView>(null);
+  const [start] = useState({ x: page * width, y: 0 });
+  /** While the pager travels there by itself, it chooses none of the pages that it passes. */
+  const goal = useRef<number>(null);
+
+  const make = (...indexes: number[]) => {
+    if (indexes.some((index) => !made.includes(index))) setMade([...made, ...indexes]);
+  };
+
+  const show = (next: number) => {
+    if (next === page) return;
+    setChosen(next);
+    make(next);
+    Animated.timing(position, { toValue: next, duration: 250, useNativeDriver: Platform.OS !== 'web' }).start();
+    if (pages.length < 2) return;
+    goal.current = next;
+    pager.current?.scrollTo({ x: next * width, animated: animated && Math.abs(next - page) === 1 });
+  };
+
+  const choose = (next: number) => {
+    show(next);
+    if (next !== page) onChange?.(tabs[next], next);
+  };
+
+  const followWanted = useEffectEvent(() => wanted !== undefined && show(within(wanted)));
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a change of `wanted` is the occasion
+  useEffect(() => void followWanted(), [wanted]);
+
+  const keepPage = useEffectEvent(() => pager.current?.scrollTo({ x: page * width, animated: false }));
+  // biome-ignore lint/correctness/useExhaustiveDependencies: turning the phone is the occasion
+  useLayoutEffect(() => void keepPage(), [width]);
+
+  const onScroll = ({ contentOffset, layoutMeasurement }: NativeScrollEvent) => {
+    // The phone is being turned; the page keeps its place once the new width has arrived.
+    if (Math.abs(layoutMeasurement.width - width) > 1) return;
+    const at = contentOffset.x / width;
+    if (goal.current !== null) {
+      if (Math.abs(at - goal.current) < 0.01) goal.current = null;
+      return;
+    }
+    position.setValue(at);
+    make(within(Math.floor(at)), within(Math.ceil(at)));
+    const next = within(Math.round(at));
+    if (next === page) return;
+    setChosen(next);
+    onChange?.(tabs[next], next);
+  };
+
+  return (
+    <View style={styles.fill} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
+      <TabBar {...look} tabs={tabs} page={page} position={position} width={width} onPress={choose} />
+      {pages.length < 2 ? (
+        pages
+      ) : (
+        <ScrollView
+          ref={pager}
+          horizontal
+          pagingEnabled
+          scrollEnabled={swipeable}
+          showsHorizontalScrollIndicator={false}
+          scrollEventThrottle={16}
+          contentOffset={start}
+          onScroll={({ nativeEvent }) => onScroll(nativeEvent)}
+          onTouchStart={() => {
+            goal.current = null;
+          }}
+        >
+          {pages.map((content, i) => (
+            // biome-ignore lint/suspicious/noArrayIndexKey: a page is its place
+            <View key={i} style={{ width }} aria-hidden={i !== page}>
+              {made.includes(i) && content}
+            </View>
+          ))}
+        </ScrollView>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });
