@@ -17,7 +17,8 @@ export const pages = new Hono()
     setCookie(c, 'phone', name, { maxAge: name === 'off' ? 0 : undefined });
     return c.redirect('/');
   })
-  .get('/demo/host/*', serveStatic({ root: '.' }))
+  .get('/demo/chat', serveStatic({ path: 'demo/chat.html' }))
+  .get('/demo/:file{.+\\.(js|svg)}', serveStatic({ root: '.' }))
   .get(
     '*',
     serveStatic({

@@ -1,17 +1,25 @@
-import { Hono } from 'hono';
+import { type Context, Hono, type Next } from 'hono';
 import { cors } from 'hono/cors';
+import { controls, watch } from '../controls';
 import { fail, now } from '../kit';
+import { pictures } from '../pictures';
 import { configuration } from './configuration';
 import { navigation } from './navigation';
 
-/** The school's server, from request to reply. */
+/** Replies carry the school's time, and whole addresses of its pictures, which the records name by their path. */
+async function finish(c: Context, next: Next) {
+  await next();
+  const reply = (await c.res.text()).replaceAll('"/pictures/', `"${new URL(c.req.url).origin}/pictures/`);
+  c.res = new Response(reply, c.res);
+  c.header('date', new Date(now()).toUTCString());
+}
+
+/** The school's server, from request to reply; `school.request('/api/…')` asks it without a network. */
 export const school = new Hono()
+  .route('/', controls)
+  .route('/', pictures)
   // Phones and the development server call from another address.
-  .use('/api/*', cors({ origin: '*', exposeHeaders: ['date'], maxAge: 600 }))
-  .use('/api/*', async (c, next) => {
-    await next();
-    c.header('date', new Date(now()).toUTCString());
-  })
+  .use('/api/*', cors({ origin: '*', exposeHeaders: ['date'], maxAge: 600 }), finish, watch)
   .route('/', configuration)
   .route('/', navigation)
   .all('/api/*', (c) => {

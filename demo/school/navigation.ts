@@ -5,8 +5,8 @@ const tab = (id: number, name: string, url: string, icon: string) => ({
   id,
   name,
   url,
-  nav_img: `/pictures/icons/${icon}-b6b4be.svg`,
-  nav_img_checked: `/pictures/icons/${icon}-df1b1b.svg`,
+  nav_img: `/pictures/icons/outline/${icon}-b6b4be.svg`,
+  nav_img_checked: `/pictures/icons/filled/${icon}-df1b1b.svg`,
 });
 
 const tabs = [
@@ -16,4 +16,4 @@ const tabs = [
   tab(4, '我的', 'Person', 'user'),
 ];
 
-export const navigation = new Hono().get('/api/app/nav/bottom', () => ok({ index: tabs, style: [{ check: 0 }] }));
+export const navigation = new Hono().get('/api/app/nav/bottom', () => ok({ index: tabs, style: [] }));
