@@ -1,0 +1,266 @@
+import { LOGIN, LOGIN_INFO } from '@common/account/accountKeys';
+import { navigationRef } from '@common/navigation/navigationRef';
+import { StorageHelper } from '@common/storage/StorageHelper';
+import * as device from '@common/style/device';
+import { Provider } from '@common/ui';
+import * as dialogs from '@common/ui/modal/dialogs';
+import { ModalView } from '@common/ui/modal/ModalView';
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { NavigationContainer } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { useEffect } from 'react';
+import { DeviceEventEmitter } from 'react-native';
+import { LoginStore } from './LoginStore';
+
+const Stack = createStackNavigator();
+const Tab = createBottomTabNavigator();
+const Page = () => null;
+const Home = () => (
+  <Tab.Navigator>
+    {['index', 'courseList', 'person'].map((name) => (
+      <Tab.Screen key={name} name={name} component={Page} />
+    ))}
+  </Tab.Navigator>
+);
+function Login() {
+  useEffect(() => {
+    store().initLogin();
+    return () => store().setLoginShow(false);
+  }, []);
+  return null;
+}
+
+const store = () => globalStore.loginStore;
+const user = { remember_token: 'token', id: 7, mobile: '13800000000' };
+const envelope = (data: unknown, code = 200, msg = '') => ({ code, msg, data });
+
+/** What the school answers, by path; a path without an answer cannot be reached. */
+let answers: Record<string, ReturnType<typeof envelope>>;
+const sent: { path: string; body?: any }[] = [];
+let toast: jest.SpyInstance;
+const toasts = () => toast.mock.calls.flat();
+const logins = () => sent.filter(({ path }) => path === 'api/app/login').map(({ body }) => body);
+
+type Step = [name: string, params?: object];
+const open = ([name, params]: Step) => act(async () => globalRouter.push(name as 'home', params));
+const names = () => navigationRef.getRootState().routes.map(({ name }) => name);
+const current = () => navigationRef.getCurrentRoute();
+
+async function start(first: string, ...others: Step[]) {
+  await render(
+    <Provider>
+      <NavigationContainer ref={navigationRef}>
+        <Stack.Navigator initialRouteName={first}>
+          <Stack.Screen name="home" component={Home} />
+          <Stack.Screen name="login" component={Login} />
+          {['detail', 'web', 'campus', 'collectUserInfo'].map((name) => (
+            <Stack.Screen key={name} name={name} component={Page} />
+          ))}
+        </Stack.Navigator>
+      </NavigationContainer>
+      <ModalView />
+    </Provider>,
+  );
+  for (const page of others) await open(page);
+}
+
+async function login({ mobile = '13800000000', smsCode = '123456', passWord = '', captcha = '' } = {}) {
+  await act(async () => {
+    if (Boolean(passWord) !== store().isPwdPage) store().switchLoginPage();
+    store().setMobile(mobile);
+    store().setSmsCode(smsCode);
+    store().setPassWord(passWord);
+    store().setCaptchaText(captcha);
+    store().login();
+  });
+}
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.spyOn(console, 'log').mockImplementation();
+  toast = jest.spyOn(dialogs, 'showToast').mockImplementation();
+  sent.length = 0;
+  answers = {
+    'api/app/login': envelope(user),
+    'api/app/checkUser/13800000000': envelope({ is_new_user: 0 }),
+    'api/app/captcha': envelope({ img: 'data:image/png;base64,AA', key: 'k1' }),
+    'api/app/userInfo': envelope({ id: 7, nickname: '小明' }),
+  };
+  globalThis.fetch = async (url, init) => {
+    const path = new URL(String(url)).pathname.slice(1);
+    sent.push({ path, body: init?.body && JSON.parse(String(init.body)) });
+    if (!answers[path]) throw new TypeError('Network request failed');
+    return new Response(JSON.stringify(answers[path]));
+  };
+});
+
+afterEach(async () => {
+  await act(async () => jest.runOnlyPendingTimers());
+  jest.useRealTimers();
+  jest.restoreAllMocks();
+  globalStore.accountStore.loginOut();
+  globalStore.campusStore.setIsSingleSchool(true);
+});
+
+describe('after a login the user is back where it was asked for', () => {
+  const detail: Step = ['detail', { id: 5 }];
+  test.each<[string, Step[], () => void, string[], object | undefined]>([
+    ['a push goes back', [detail], () => globalStore.accountStore.checkLogin(), ['home', 'detail'], { id: 5 }],
+    [
+      'a replaced page returns',
+      [detail],
+      () => globalStore.accountStore.goLogin('replace'),
+      ['home', 'detail'],
+      { id: 5 },
+    ],
+    [
+      'a page that asks for it opens again',
+      [detail],
+      () => globalStore.accountStore.goLogin('push', true),
+      ['home', 'detail', 'detail'],
+      { id: 5 },
+    ],
+    [
+      'a replaced page without parameters stays away',
+      [['detail']],
+      () => globalStore.accountStore.goLogin('replace'),
+      ['home'],
+      undefined,
+    ],
+    [
+      'a link cannot name the page',
+      [],
+      () => globalRouter.push('login', { returnName: 'web', returnParams: '{"uri":"http://evil.example"}' }),
+      ['home'],
+      undefined,
+    ],
+  ])('%s', async (_, pages, ask, stack, params) => {
+    await start('home', ...pages);
+    await act(async () => ask());
+    expect(current()?.name).toBe('login');
+    await login({ passWord: 'secret1' });
+    expect(names()).toEqual(stack);
+    expect(current()?.params).toEqual(params);
+    expect(globalStore.accountStore).toMatchObject({ isLogin: true, user_id: 7, userInfo: { nickname: '小明' } });
+  });
+
+  test('a tab that the login page replaced', async () => {
+    await start('home');
+    await act(async () => globalRouter.switchTab('courseList', { type: 2 }));
+    await act(async () => globalStore.accountStore.goLogin('replace'));
+    expect(names()).toEqual(['login']);
+    await login({ passWord: 'secret1' });
+    expect(names()).toEqual(['home']);
+    expect(current()).toMatchObject({ name: 'courseList', params: { type: 2 } });
+  });
+
+  test('with nothing below, the user centre', async () => {
+    await start('login');
+    await login({ passWord: 'secret1' });
+    expect(names()).toEqual(['home']);
+    expect(current()?.name).toBe('person');
+  });
+});
+
+test('open pages are told of the login, and noted until they come to the front', async () => {
+  const events = ['LoginSuccess', 'HomeLoginSuccess', 'COURSE_LIST_KEY'];
+  const heard: string[] = [];
+  const listeners = events.map((event) => DeviceEventEmitter.addListener(event, () => heard.push(event)));
+  await start('home', ['detail']);
+  await act(async () => globalStore.accountStore.goLogin());
+  // A second refusal of the same moment.
+  await act(async () => globalStore.accountStore.goLogin());
+  await login({ passWord: 'secret1' });
+  expect(heard).toEqual(events);
+  expect(store().loginBackRouteName).toEqual([
+    { name: 'index', tabBar: true },
+    { name: 'detail', tabBar: false },
+    { name: 'login', tabBar: false },
+  ]);
+  for (const listener of listeners) listener.remove();
+});
+
+test('a wrong code brings a captcha, which the next try needs', async () => {
+  await start('home', ['login']);
+  answers['api/app/login'] = envelope(null, 400, '验证码错误');
+  await login();
+  expect(toasts()).toEqual(['验证码错误']);
+  expect(store().captcha).toMatchObject({ key: 'k1' });
+
+  answers['api/app/login'] = envelope(user);
+  await login();
+  expect(logins()).toHaveLength(1);
+  await login({ captcha: 'ab12' });
+  expect(logins()[1]).toMatchObject({ type: 2, sms_code: '123456', captcha: 'ab12', key: 'k1', prefix_mobile: '086' });
+  expect(globalStore.accountStore.isLogin).toBe(true);
+});
+
+test.each([
+  ['a refusal that has been shown', envelope(null, 201, '账号已停用'), ['账号已停用']],
+  ['no network', undefined, ['你的手机网络出问题啦~']],
+  ['a success without a user', envelope(null), ['你的手机网络出问题啦~']],
+])('%s is told once and logs nobody in', async (_, answer, messages) => {
+  await start('home', ['login']);
+  if (answer) answers['api/app/login'] = answer;
+  else answers = {};
+  await login({ passWord: 'secret1' });
+  expect(toasts()).toEqual(messages);
+  expect(globalStore.accountStore.isLogin).toBe(false);
+  expect(current()?.name).toBe('login');
+});
+
+test('a new number chooses among several schools, then reads its initial password', async () => {
+  answers['api/app/checkUser/13800000000'] = envelope({ is_new_user: 1 });
+  answers['api/app/login'] = envelope({ ...user, first_login: 1, default_pass: 'abc999' });
+  globalStore.campusStore.setIsSingleSchool(false);
+  await start('home', ['login']);
+  await login();
+  expect(current()).toMatchObject({ name: 'campus', params: { source: 'register' } });
+  expect(logins()).toHaveLength(0);
+
+  await act(async () => {
+    globalRouter.goBack();
+    store().loginRequest();
+  });
+  expect(screen.getByText('abc999')).toBeTruthy();
+  expect(await StorageHelper.get(LOGIN_INFO)).toBeNull();
+  await fireEvent.press(screen.getByText('确定'));
+  expect(globalStore.accountStore.isLogin).toBe(true);
+  expect(await StorageHelper.get(LOGIN_INFO)).toEqual({ ...user, first_login: 1, isVisitorLogin: false });
+});
+
+test('a school that wants the profile first gets it before the login counts', async () => {
+  answers['api/app/login'] = envelope({ ...user, need_collect_data: 1 });
+  await start('home', ['detail', { id: 5 }]);
+  await act(async () => globalStore.accountStore.goLogin('replace'));
+  await login({ passWord: 'secret1' });
+  expect(names()).toEqual(['home', 'login', 'collectUserInfo']);
+  expect(globalStore.accountStore.isLogin).toBe(false);
+
+  const saved = await StorageHelper.get(LOGIN_INFO);
+  await act(async () => LoginStore.loginSuccessHandler(saved, true));
+  expect(names()).toEqual(['home', 'detail']);
+  expect(await StorageHelper.get(LOGIN)).toEqual({ isLogin: true, isGuest: false, user_id: 7, token: 'token' });
+});
+
+test('a second press while the first works sends nothing', async () => {
+  await start('home', ['detail'], ['login']);
+  await act(async () => {
+    store().setMobile('13800000000');
+    store().setSmsCode('123456');
+    store().login();
+    store().login();
+  });
+  expect(logins()).toHaveLength(1);
+  expect(names()).toEqual(['home', 'detail']);
+});
+
+test('outside iOS the user agrees first, again for each form', async () => {
+  jest.spyOn(device, 'isIOS').mockReturnValue(false);
+  await start('home', ['login']);
+  await act(async () => store().switchCheckProtocol());
+  await login({ passWord: 'secret1' });
+  expect(toasts()).toEqual(['请同意并勾选《服务协议》和《隐私政策》']);
+  expect(sent).toEqual([]);
+});
