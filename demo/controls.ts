@@ -1,7 +1,7 @@
 import { setTimeout as wait } from 'node:timers/promises';
 import { type Context, Hono, type Next } from 'hono';
 import { HTTPException } from 'hono/http-exception';
-import { resetAll, seed, setClock, sms } from './kit';
+import { lastCode, resetAll, seed, setClock } from './kit';
 
 /** How the next request for a path is answered. With a delay alone, the school answers, only later. */
 interface Plan {
@@ -95,6 +95,6 @@ export const controls = new Hono()
     return c.body(null, 204);
   })
   .get('/demo/sms', (c) => {
-    const code = sms.codes[c.req.query('mobile') ?? ''];
+    const code = lastCode(c.req.query('mobile') ?? '');
     return code ? c.json({ code }) : c.text('No code was sent to this "mobile".\n', 404);
   });

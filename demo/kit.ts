@@ -1,6 +1,7 @@
 import { randomInt } from 'node:crypto';
 import type { Context } from 'hono';
 import { HTTPException } from 'hono/http-exception';
+import { firstUsers, type User } from './school/users';
 
 const resets: (() => void)[] = [];
 
@@ -43,21 +44,13 @@ export function pageOfLast<T>(list: T[], c: Context) {
   return ok({ ...reply, last_page: Math.ceil(list.length / limit) });
 }
 
-export interface User {
-  id: number;
-  mobile: string;
-  nickname: string;
-  /** What the app sends to be known; it stays the same so that a restart of the server logs nobody out. */
-  token: string;
-}
-
-export const people = seed(() => ({
-  users: [{ id: 1, mobile: '13800000001', nickname: '林晓雨', token: 'demo-1' }] as User[],
-}));
+export const people = seed(() => ({ users: firstUsers() }));
 
 /** Who sends the request, if anybody is logged in. */
 export const visitor = (c: Context) =>
-  people.users.find(({ token }) => c.req.header('authorization') === `Bearer ${token}`);
+  people.users.find(
+    ({ token, expires = Infinity }) => c.req.header('authorization') === `Bearer ${token}` && now() < expires,
+  );
 
 /** Who sends the request; without a login the app is told to ask for one. */
 export function user(c: Context): User {
@@ -66,9 +59,33 @@ export function user(c: Context): User {
   return found;
 }
 
-/** The code last sent to each mobile number. */
-export const sms = seed(() => ({ codes: {} as Record<string, string> }));
+interface SentCode {
+  mobile: string;
+  /** What it is good for: the request's `sms_type`. */
+  kind: string;
+  code: string;
+  expires: number;
+}
 
-export const sendCode = (mobile: string) => {
-  sms.codes[mobile] = String(randomInt(100_000, 1_000_000));
-};
+export const sms = seed(() => ({ sent: [] as SentCode[] }));
+
+/** The code last sent to a mobile number. */
+export const lastCode = (mobile: string) => sms.sent.findLast((sent) => sent.mobile === mobile)?.code;
+
+const isFor = (mobile: string, kind: string) => (sent: SentCode) => sent.mobile === mobile && sent.kind === kind;
+
+/** "Sends" a code: it is printed where the server runs. It counts for five minutes, unless a newer one follows. */
+export function sendCode(mobile: string, kind = 'login') {
+  const code = String(randomInt(100_000, 1_000_000));
+  sms.sent = sms.sent.filter((sent) => !isFor(mobile, kind)(sent));
+  sms.sent.push({ mobile, kind, code, expires: now() + 5 * 60_000 });
+  console.log(`短信 ${mobile}：验证码 ${code}，5 分钟内有效`);
+}
+
+/** Uses a code up, or refuses the request. */
+export function takeCode(mobile: string, kind: string, code: string) {
+  const sent = sms.sent.find(isFor(mobile, kind));
+  if (!sent || sent.code !== code) throw new HTTPException(200, { res: fail(201, '验证码错误') });
+  sms.sent = sms.sent.filter((other) => other !== sent);
+  if (now() > sent.expires) throw new HTTPException(200, { res: fail(201, '验证码已过期，请重新获取') });
+}

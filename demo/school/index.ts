@@ -3,8 +3,14 @@ import { cors } from 'hono/cors';
 import { controls, watch } from '../controls';
 import { fail, now } from '../kit';
 import { pictures } from '../pictures';
+import { china } from './areas';
+import { captcha } from './captcha';
 import { configuration } from './configuration';
+import { login } from './login';
 import { navigation } from './navigation';
+import { profile } from './profile';
+import { schools, tellClosed } from './schools';
+import { storage } from './uploads';
 
 /** Replies carry the school's time, and whole addresses of its pictures, which the records name by their path. */
 async function finish(c: Context, next: Next) {
@@ -19,8 +25,14 @@ export const school = new Hono()
   .route('/', controls)
   .route('/', pictures)
   // Phones and the development server call from another address.
-  .use('/api/*', cors({ origin: '*', exposeHeaders: ['date'], maxAge: 600 }), finish, watch)
+  .use('/api/*', cors({ origin: '*', exposeHeaders: ['date'], maxAge: 600 }), finish, watch, tellClosed)
+  .route('/', schools)
   .route('/', configuration)
+  .route('/', china)
+  .route('/', captcha)
+  .route('/', login)
+  .route('/', profile)
+  .route('/', storage)
   .route('/', navigation)
   .all('/api/*', (c) => {
     console.warn(`The demo school does not know ${c.req.method} ${c.req.path}`);

@@ -1,0 +1,125 @@
+import type { AttrBean } from '@common/account/AttrBean';
+import { AttrTypeEnum } from '@common/enum/CommonEnums';
+import { type Context, Hono } from 'hono';
+import { fail, ok, people, takeCode, user } from '../kit';
+import { areaName } from './areas';
+import { schoolName } from './schools';
+import type { User } from './users';
+
+const choices = (first: number, names: string) => names.split(' ').map((name, index) => ({ id: first + index, name }));
+
+/** What the school wants to know besides the usual. */
+const attributes = [
+  { id: 1, attr: '当前身份', type: AttrTypeEnum.SINGLE_SELECT, value: choices(11, '在校学生 在职人员 自由职业') },
+  {
+    id: 2,
+    attr: '感兴趣的方向',
+    type: AttrTypeEnum.MULTI_SELECT,
+    value: choices(21, '考研 公务员 教师资格 会计 编程'),
+  },
+  { id: 3, attr: '毕业院校', type: AttrTypeEnum.SINGLE_TEXT },
+  { id: 4, attr: '学习目标', type: AttrTypeEnum.MULTI_TEXT },
+  { id: 5, attr: '通讯地址', type: AttrTypeEnum.ADDRESS },
+  { id: 6, attr: '身份证号', type: AttrTypeEnum.ID_CARD },
+  { id: 7, attr: '入学日期', type: AttrTypeEnum.DATE },
+  { id: 8, attr: '可上课时间', type: AttrTypeEnum.TIME_RANGE },
+  { id: 9, attr: '学生证照片', type: AttrTypeEnum.SINGLE_IMAGE },
+  { id: 10, attr: '获奖证书', type: AttrTypeEnum.MULTI_IMAGE },
+].map((attribute) => ({ value: [], is_required: attribute.id === 1 ? 1 : 2, sort: attribute.id, ...attribute }));
+
+function infoOf({ token, password, accounts, lacksProfile, session, expires, ...info }: User) {
+  return { ...info, origin_school_name: schoolName(info.origin_school_id) };
+}
+
+/** The app sends what it changed, an attribute's value as `attr_val_id` or `attr_val`. */
+function change(who: User, { user_attr, attr = user_attr, ...fields }: Record<string, any>) {
+  const { province_id, city_id, district_id } = { ...who, ...fields };
+  Object.assign(who, fields, {
+    province_name: areaName(province_id),
+    city_name: areaName(city_id),
+    district_name: areaName(district_id),
+  });
+  for (const sent of JSON.parse(attr || '[]')) {
+    const value = sent.attr_val ?? sent.attr_val_id ?? '';
+    const changed: AttrBean = {
+      attr_val_id: '',
+      address: '',
+      city_id: 0,
+      district_id: 0,
+      end_time: 0,
+      province_id: 0,
+      start_time: 0,
+      type: attributes.find(({ id }) => id === sent.attr_id)?.type ?? 0,
+      ...sent,
+      attr_val: Array.isArray(value) ? JSON.stringify(value) : String(value),
+      province_name: areaName(sent.province_id),
+      city_name: areaName(sent.city_id),
+      district_name: areaName(sent.district_id),
+    };
+    who.attr = [...who.attr.filter(({ attr_id }) => attr_id !== sent.attr_id), changed];
+  }
+}
+
+const CHANGEABLE = [
+  'nickname',
+  'avatar',
+  'sex',
+  'birthday',
+  'province_id',
+  'city_id',
+  'district_id',
+  'user_attr',
+  'attr',
+];
+
+async function save(c: Context) {
+  const who = user(c);
+  const sent = Object.entries(await c.req.json());
+  change(who, Object.fromEntries(sent.filter(([name]) => CHANGEABLE.includes(name))));
+  return who;
+}
+
+const fixed = (attr: string, type: number, user_value: unknown, is_required = 2) => ({
+  attr,
+  type,
+  user_value,
+  is_required,
+  id: 0,
+  sort: 0,
+});
+
+export const profile = new Hono()
+  .get('/api/app/userInfo', (c) => ok(infoOf(user(c))))
+  .put('/api/app/user', async (c) => ok(infoOf(await save(c))))
+  .get('/api/app/attribute/:module', (c) => ok(c.req.param('module') === '1' ? attributes : []))
+  .get('/api/app/module/attribute/:module', (c) => ok(c.req.param('module') === '1' ? attributes : []))
+  .get('/api/app/user/collect', (c) => {
+    const { avatar, nickname, sex, birthday, attr, ...info } = user(c);
+    const { province_id, city_id, district_id, province_name, city_name, district_name } = info;
+    const local = { province_id, city_id, district_id, province_name, city_name, district_name };
+    return ok({
+      fixed_attr: {
+        avatar: fixed('头像', AttrTypeEnum.SINGLE_IMAGE, avatar),
+        nickname: fixed('昵称', AttrTypeEnum.SINGLE_TEXT, nickname, 1),
+        sex: fixed('性别', AttrTypeEnum.SINGLE_SELECT, sex),
+        birthday: fixed('出生日期', AttrTypeEnum.DATE, birthday),
+        local_city: fixed('所在城市', AttrTypeEnum.ADDRESS, province_id ? local : ''),
+      },
+      attrs: attributes.slice(0, 5).map((attribute) => ({
+        ...attribute,
+        user_value: attr.find(({ attr_id }) => attr_id === attribute.id) ?? '',
+      })),
+    });
+  })
+  .post('/api/app/user/collect/set', async (c) => {
+    (await save(c)).lacksProfile = false;
+    return ok();
+  })
+  .post('/api/app/password', async (c) => {
+    const { mobile, password, sms_code } = await c.req.json();
+    takeCode(mobile, 'getPassword', sms_code);
+    const who = people.users.find((known) => known.mobile === mobile);
+    if (!who) return fail(201, '该手机号尚未注册');
+    Object.assign(who, { password, first_login: 0 });
+    return ok();
+  });

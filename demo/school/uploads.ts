@@ -1,0 +1,36 @@
+import { type Context, Hono } from 'hono';
+import { fail, ok, seed } from '../kit';
+
+const uploads = seed(() => ({ files: [] as File[] }));
+
+/** Keeps the files that came under a name of the form. */
+async function keep(c: Context, name: string) {
+  const form = await c.req.parseBody({ all: true });
+  const files = [form[name]].flat().filter((part) => part instanceof File);
+  return files.map((file) => ({
+    path: new URL(`/uploads/${uploads.files.push(file)}`, c.req.url).href,
+    originalName: file.name,
+  }));
+}
+
+const keepOne = async (c: Context) => {
+  const [file] = await keep(c, 'file');
+  return file ? ok(file) : fail(201, '请选择文件');
+};
+
+/** What users send in is kept until the server ends. */
+export const storage = new Hono()
+  .post('/api/app/public/img', keepOne)
+  .post('/api/public/file', keepOne)
+  .post('/api/app/public/images', async (c) => ok(await keep(c, 'file[]')))
+  .get('/uploads/:number', async (c) => {
+    const file = uploads.files[Number(c.req.param('number')) - 1];
+    if (!file) return c.notFound();
+    // Anybody's file comes from the app's own address: it may be shown, but not run there.
+    const headers = {
+      'content-type': file.type,
+      'content-security-policy': 'sandbox',
+      'x-content-type-options': 'nosniff',
+    };
+    return c.body(await file.arrayBuffer(), 200, headers);
+  });
