@@ -10,7 +10,10 @@ const project = (platform, testMatch, testPathIgnorePatterns = []) => ({
   setupFiles: platform === 'web' ? [] : ['react-native-gesture-handler/jestSetup'],
   setupFilesAfterEnv: ['<rootDir>/scripts/jest.setup.ts'],
   // Pictures are stored at three pixels a point only.
-  moduleNameMapper: { '^(\\./images/.+)\\.png$': '$1@3x.png' },
+  moduleNameMapper: {
+    '^(\\./images/.+)\\.png$': '$1@3x.png',
+    '^@feature/(.*)$': '<rootDir>/src/module/module_$1',
+  },
   transformIgnorePatterns: [
     '/node_modules/(?!(.pnpm|react-native|@react-native|expo|@expo|@react-navigation|@ant-design|@shopify|@bang88|mobx|hono|@hono))',
   ],

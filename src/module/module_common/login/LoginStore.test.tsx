@@ -44,7 +44,7 @@ const logins = () => sent.filter(({ path }) => path === 'api/app/login').map(({ 
 
 type Step = [name: string, params?: object];
 const open = ([name, params]: Step) => act(async () => globalRouter.push(name as 'home', params));
-const names = () => navigationRef.getRootState().routes.map(({ name }) => name);
+const names = () => navigationRef.getRootState()?.routes.map(({ name }) => name);
 const current = () => navigationRef.getCurrentRoute();
 
 async function start(first: string, ...others: Step[]) {

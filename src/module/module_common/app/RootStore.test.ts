@@ -1,0 +1,194 @@
+import { LOGIN } from '@common/account/accountKeys';
+import { APP_DOWNLOAD_INFO } from '@common/config/configKeys';
+import { CourseType } from '@common/enum/CourseType';
+import { ShopType } from '@common/enum/ShopEnums';
+import { NativeAction } from '@common/host/NativeAction';
+import { SCHOOL } from '@common/school/CampusStore';
+import { StorageHelper } from '@common/storage/StorageHelper';
+import * as dialogs from '@common/ui/modal/dialogs';
+import { RootStore } from './RootStore';
+import { TaskStartManager } from './TaskStartManager';
+
+const province = (city?: object[]) => ({ province_name: '广东', city });
+const city = (...ids: number[]) => ({
+  city_name: '深圳',
+  schools: ids.map((school_id) => ({ school_id, school_name: `${school_id}校`, district_name: '南山' })),
+});
+const ALL_GROUPS =
+  'system_webConfig,project_common_setting,other_setting,point_info,common_setting,course_setting,app_download,community_setting,vip_setting';
+
+const sent: { path: string; headers: Record<string, string> }[] = [];
+/** The data of each reply by path; a path without one cannot be reached. */
+let data: Record<string, unknown>;
+let showToast: jest.SpyInstance;
+
+async function startApp() {
+  globalThis.globalStore = new RootStore();
+  await TaskStartManager.getInstance().start();
+  await new Promise(process.nextTick);
+  return globalStore;
+}
+
+beforeEach(() => {
+  TaskStartManager.getInstance().initTasks();
+  StorageHelper.clear();
+  sent.length = 0;
+  jest.spyOn(console, 'log').mockImplementation();
+  jest.spyOn(console, 'warn').mockImplementation();
+  jest.spyOn(NativeAction, 'isAppCompareStatus').mockReturnValue(true);
+  showToast = jest.spyOn(dialogs, 'showToast').mockImplementation();
+  data = {
+    'api/app/getSchool': [province([city(3, 4)])],
+    [`api/app/config/${ALL_GROUPS}`]: { other_setting: { price_svg: '<svg/>' } },
+    'api/app/systemSet/available/oauthConfig': { qqLogin: { is_available: 1 } },
+    'api/app/systemSet/available/shareConfig': { wxShare: { is_available: 1 } },
+    'api/app/userInfo': { id: 7, nickname: '小明' },
+  };
+  globalThis.fetch = async (url, init) => {
+    const path = new URL(String(url)).pathname.slice(1);
+    sent.push({ path, headers: init?.headers as Record<string, string> });
+    if (!(path in data)) throw new TypeError('Network request failed');
+    return new Response(JSON.stringify({ code: 200, msg: '', data: data[path] }));
+  };
+});
+
+afterEach(() => jest.restoreAllMocks());
+
+test('the list is asked for without a school, everything later with the chosen one', async () => {
+  await startApp();
+  expect(sent.map(({ path, headers }) => [path, headers.schoolid, headers.Authorization])).toEqual([
+    ['api/app/getSchool', '0', undefined],
+    [`api/app/config/${ALL_GROUPS}`, '3', undefined],
+    ['api/app/systemSet/available/oauthConfig', '3', undefined],
+    ['api/app/systemSet/available/shareConfig', '3', undefined],
+  ]);
+  expect(showToast).not.toHaveBeenCalled();
+});
+
+describe('who is logged in', () => {
+  const login = { isLogin: true, isGuest: true, user_id: 7, token: 'token' };
+
+  test('comes from the last run', async () => {
+    StorageHelper.save(LOGIN, login);
+    const { accountStore } = await startApp();
+    expect(accountStore).toMatchObject({ isLogin: true, isGuest: true, user_id: 7, userInfo: { nickname: '小明' } });
+    expect(sent.every(({ headers }) => headers.Authorization === 'Bearer token')).toBe(true);
+  });
+
+  test.each(['text', [], { isLogin: true }, { ...login, token: 5 }])('a damaged record %j is none', async (record) => {
+    StorageHelper.save(LOGIN, record);
+    const { accountStore } = await startApp();
+    expect(accountStore).toMatchObject({ isLogin: false, isGuest: false, user_id: 0 });
+    expect(accountStore.token).toBeUndefined();
+  });
+
+  test('a logout forgets the user, and the school only when told to', async () => {
+    StorageHelper.save(LOGIN, login);
+    const { accountStore, campusStore } = await startApp();
+    accountStore.loginOut(false);
+    expect(accountStore).toMatchObject({ isLogin: false, isGuest: false, user_id: 0, token: '', userInfo: { id: 0 } });
+    expect(await StorageHelper.get(LOGIN)).toEqual({ isLogin: false, isGuest: false, token: '' });
+    expect(await StorageHelper.get(SCHOOL)).not.toBeNull();
+    accountStore.loginOut();
+    expect(await StorageHelper.get(SCHOOL)).toBeNull();
+    expect(campusStore.getSchoolId()).toBe(3);
+  });
+
+  test('a profile that arrives after the logout is dropped', async () => {
+    const { accountStore } = await startApp();
+    accountStore.loginSuccess('token', 7, false);
+    accountStore.loginOut();
+    await new Promise(process.nextTick);
+    expect(accountStore.userInfo.nickname).toBe('');
+  });
+});
+
+describe('the school', () => {
+  const saved = { currentSchool: { id: 12, school: '旧校', type: 'school', value: '福田' } };
+  test.each<[string, unknown, unknown, number, boolean]>([
+    ['the first of the list', [province([city(3, 4)])], null, 3, false],
+    ['the first, even behind an empty city', [province([city(), city(5)]), province()], null, 5, true],
+    ['none in a list without schools', [province([city()])], null, 0, true],
+    ['the saved one, though the list lacks it', [province([city(3, 4)])], saved, 12, false],
+    ['the saved one without a list', undefined, saved, 12, true],
+    ['not a saved one without a number', [province([city(3)])], { currentSchool: { id: 0 } }, 3, true],
+    ['not a damaged record', [province([city(3)])], 'text', 3, true],
+    ['none when the reply is no list', { message: 'closed' }, null, 0, true],
+  ])('%s', async (_, list, record, id, isSingle) => {
+    if (list) data['api/app/getSchool'] = list;
+    else delete data['api/app/getSchool'];
+    if (record) StorageHelper.save(SCHOOL, record);
+    const { campusStore } = await startApp();
+    expect(campusStore.getSchoolId()).toBe(id);
+    expect(campusStore.isSingleSchool).toBe(isSingle);
+  });
+
+  test('goes back to the one where the user registered, or to none', async () => {
+    const { campusStore } = await startApp();
+    campusStore.setCurrentSchoolById(4);
+    expect(await StorageHelper.get(SCHOOL)).toMatchObject({ currentSchool: { id: 4, school: '4校' } });
+    campusStore.setCurrentSchoolById(99);
+    expect(campusStore.currentSchool).toMatchObject({ id: 0, school: '4校' });
+  });
+});
+
+describe('the configuration', () => {
+  const configure = (groups: object) => {
+    data[`api/app/config/${ALL_GROUPS}`] = groups;
+  };
+
+  test('what arrives counts although another part fails', async () => {
+    delete data['api/app/systemSet/available/shareConfig'];
+    const { configStore } = await startApp();
+    expect(showToast.mock.calls).toEqual([['加载配置失败']]);
+    expect(configStore.getOtherPriceText()).toBe('<svg/>');
+    expect(configStore.isShowQqLogin()).toBe(NativeAction.isQQAppInstalled());
+    expect(configStore.oauthConfig.isQqAvailable()).toBe(true);
+    expect(configStore.shareConfig.isWeChatShareAvailable()).toBe(false);
+  });
+
+  test.each([null, [], 'text', { project_common_setting: [], common_setting: null }])(
+    '%j switches nothing on',
+    async (groups) => {
+      configure(groups as object);
+      const { configStore } = await startApp();
+      expect(configStore.getSwitch('coupon')).toBe(false);
+      expect(configStore.isShowSendSmsVerify()).toBe(false);
+      expect(configStore.getOtherPriceText()).toBe('¥');
+    },
+  );
+
+  test('a reduced configuration asks for fewer groups and fills the others', async () => {
+    jest.spyOn(NativeAction, 'isAppCompareStatus').mockReturnValue(false);
+    data['api/app/config/system_webConfig,other_setting,point_info,app_download,vip_setting'] = {};
+    const { configStore } = await startApp();
+    expect(showToast).not.toHaveBeenCalled();
+    const on = ['integral', 'coupon', 'cert', 'grade', 'classify', 'contract', 'offline'].filter((name) =>
+      configStore.getSwitch(name),
+    );
+    expect(on).toEqual(['integral', 'classify', 'contract', 'offline']);
+    expect(configStore.isShowSendSmsVerify()).toBe(true);
+  });
+
+  test('the school names its kinds of courses', async () => {
+    configure({ common_setting: { course_name: { 5: '录播课', 12: '教材', 99: '无' } } });
+    const names = { ...CourseType };
+    await startApp();
+    expect(CourseType).toEqual({ ...names, 5: '录播课' });
+    expect([ShopType[5], ShopType[12], ShopType[99]]).toEqual(['录播课', '教材', undefined]);
+  });
+
+  test('a closed download banner stays away for the day', async () => {
+    jest.useFakeTimers({ now: new Date('2027-03-01T23:00:00'), doNotFake: ['nextTick'] });
+    configure({ app_download: { h5_banner_open: 1 } });
+    const { configStore } = await startApp();
+    expect(configStore.isShowAppDownload()).toBe(true);
+    configStore.closeAppDownload();
+    expect(configStore.isShowAppDownload()).toBe(false);
+    expect(await StorageHelper.get(APP_DOWNLOAD_INFO)).toEqual({ date: '2027/03/01' });
+    expect((await startApp()).configStore.isShowAppDownload()).toBe(false);
+    jest.setSystemTime(new Date('2027-03-02T00:00:00'));
+    expect(configStore.isShowAppDownload()).toBe(true);
+    jest.useRealTimers();
+  });
+});
