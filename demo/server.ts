@@ -1,14 +1,14 @@
-import { serve } from '@hono/node-server';
+import { type ServerType, serve } from '@hono/node-server';
 import { Hono } from 'hono';
-import { pages } from './pages';
+import { preview } from './preview';
 import { school } from './school';
 
-const site = new Hono().route('/', school).route('/', pages);
+/** One address for everything: the school, the phone preview, and the app as it is built or developed. */
+export const site = (app: Hono) => new Hono().route('/', school).route('/', preview).route('/', app);
 
-/** Serves the app and its demo school on one port; resolves once it answers. */
-export function serveSchool(port: number) {
-  return new Promise((resolve, reject) => {
-    const server = serve({ fetch: site.fetch, port }, () => resolve(server));
+/** Resolves once the address answers. */
+export const listen = (port: number, fetch: Hono['fetch']) =>
+  new Promise<ServerType>((resolve, reject) => {
+    const server = serve({ fetch, port }, () => resolve(server));
     server.on('error', reject);
   });
-}

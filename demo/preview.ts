@@ -1,0 +1,25 @@
+import { serveStatic } from '@hono/node-server/serve-static';
+import { type Context, Hono, type Next } from 'hono';
+import { getCookie, setCookie } from 'hono/cookie';
+
+/** Every page starts with the frame, and with the phone's host while a phone is chosen. */
+async function addScripts(c: Context, next: Next) {
+  await next();
+  if (!c.res.headers.get('content-type')?.includes('text/html')) return;
+  const phone = getCookie(c, 'phone');
+  const host = phone ? `<script src="/demo/host/host.js" data-phone="${phone}"></script>` : '';
+  const page = await c.res.text();
+  c.res = new Response(page.replace('<head>', `<head><script src="/demo/host/frame.js"></script>${host}`), c.res);
+  c.res.headers.delete('content-length');
+}
+
+/** The phone preview, and what else stands in for the world outside the school. */
+export const preview = new Hono()
+  .get('/phone/:name{ios|android|off}', (c) => {
+    const name = c.req.param('name');
+    setCookie(c, 'phone', name, { maxAge: name === 'off' ? 0 : undefined });
+    return c.redirect('/');
+  })
+  .get('/demo/chat', serveStatic({ path: 'demo/chat.html' }))
+  .get('/demo/:file{.+\\.(js|svg)}', serveStatic({ root: '.' }))
+  .use(addScripts);
