@@ -42,7 +42,7 @@ export function Badge({
       ]}
     >
       {!dot && (
-        <Text style={[styles.text, { fontSize, lineHeight: fontSize }, textStyle]}>
+        <Text style={[styles.text, { fontSize }, textStyle]}>
           {Number(text) > overflowCount ? `${overflowCount}+` : value}
         </Text>
       )}

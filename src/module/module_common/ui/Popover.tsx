@@ -1,4 +1,5 @@
 import { EventListenerHelper } from '@common/event/EventListenerHelper';
+import { HIDE_POPOVER_ALERT } from '@common/event/eventNames';
 import { StyleSheet } from '@common/style/ScaledStyleSheet';
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { type LayoutRectangle, type StyleProp, View, type ViewStyle } from 'react-native';
@@ -27,7 +28,7 @@ export function Popover({ children, overlay, placement = 'bottom', visible = fal
 
   useEffect(() => setOpen(visible), [visible]);
   useEffect(() => {
-    const listener = EventListenerHelper.addEventListener('HIDE_POPOVER_ALERT', () => setOpen(false));
+    const listener = EventListenerHelper.addEventListener(HIDE_POPOVER_ALERT, () => setOpen(false));
     return () => listener.remove();
   }, []);
 
@@ -83,8 +84,8 @@ const styles = StyleSheet.create({
 });
 
 const arrows = {
-  top: { borderTopColor: 'white' },
-  bottom: { borderBottomColor: 'white' },
-  left: { borderLeftColor: 'white' },
-  right: { borderRightColor: 'white' },
+  top: { borderTopColor: 'white', borderBottomWidth: 0 },
+  bottom: { borderBottomColor: 'white', borderTopWidth: 0 },
+  left: { borderLeftColor: 'white', borderRightWidth: 0 },
+  right: { borderRightColor: 'white', borderLeftWidth: 0 },
 };

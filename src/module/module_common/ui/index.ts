@@ -1,11 +1,12 @@
 export { default as Carousel } from '@ant-design/react-native/lib/carousel';
 export { StyleSheet } from '@common/style/ScaledStyleSheet';
+export { ActionSheet } from './ActionSheet';
 export { Badge } from './Badge';
 export { Banner } from './Banner';
 export { Button } from './Button';
 export { GradientView } from './GradientView';
 export { ImageExt } from './ImageExt';
-export { ActionSheet, Checkbox, DatePicker, Grid, ImagePicker, Picker, PickerView } from './lazyControls';
+export { Checkbox, DatePicker, Grid, ImagePicker, Picker, PickerView } from './lazyControls';
 export { Modal, type ModalProps } from './modal/Modal';
 export { Toast } from './modal/Toast';
 export { Popover } from './Popover';

@@ -28,13 +28,7 @@ export const Grid = lazyControl('Grid');
 export const Picker = lazyControl('Picker');
 export const PickerView = lazyControl('PickerView');
 
-type Sheet = Kit['ActionSheet'];
 type Images = Kit['ImagePicker'];
-
-export const ActionSheet = {
-  showActionSheetWithOptions: async (...options: Parameters<Sheet['showActionSheetWithOptions']>) =>
-    (await loadKit()).ActionSheet.showActionSheetWithOptions(...options),
-};
 
 export const ImagePicker = {
   launchCameraAsync: async (...options: Parameters<Images['launchCameraAsync']>) =>

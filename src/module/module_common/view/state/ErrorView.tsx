@@ -2,8 +2,9 @@ import { itnFormat } from '@common/i18n/translations';
 import { commonImages } from '@common/res/images';
 import { globalColors } from '@common/style/colors';
 import { StyleSheet } from '@common/style/ScaledStyleSheet';
+import { Button } from '@common/ui/Button';
 import { Text } from '@common/ui/Text';
-import { Image, Pressable, View } from 'react-native';
+import { Image, View } from 'react-native';
 
 interface ErrorViewProps {
   /** The page is about the network: its own words and a hint replace `errorText`. */
@@ -18,9 +19,9 @@ export function ErrorView({ isNetError = true, errorText = '', onPress }: ErrorV
       <Image source={commonImages.module_common_ic_error} style={styles.image} />
       <Text style={styles.message}>{isNetError ? itnFormat('mobileNetError') : errorText}</Text>
       {isNetError && <Text style={styles.hint}>{itnFormat('checkNet')}</Text>}
-      <Pressable accessibilityRole="button" style={styles.button} onPress={onPress}>
-        <Text style={styles.buttonText}>{itnFormat('reload')}</Text>
-      </Pressable>
+      <Button type="primary" style={styles.button} fontStyle={styles.buttonText} onPress={onPress}>
+        {itnFormat('reload')}
+      </Button>
     </View>
   );
 }
@@ -30,14 +31,6 @@ const styles = StyleSheet.create({
   image: { width: 118, height: 138 },
   message: { marginTop: 26, fontSize: 15, color: globalColors.titleColor },
   hint: { marginTop: 12, fontSize: 12, color: globalColors.supportColor },
-  button: {
-    marginTop: 25,
-    width: 130,
-    height: 40,
-    borderRadius: 20,
-    justifyContent: 'center',
-    alignItems: 'center',
-    backgroundColor: globalColors.mainColor,
-  },
-  buttonText: { fontSize: 15, color: 'white' },
+  button: { marginTop: 25, width: 130, height: 40 },
+  buttonText: { fontSize: 15 },
 });
