@@ -1,12 +1,15 @@
 import { CommonApi } from '@common/api/CommonApi';
 import { TaskStartManager, TaskTypeEnum } from '@common/app/TaskStartManager';
 import { mapRecord } from '@common/helper/mapRecord';
+import { StorageKeyConstant } from '@common/host/constants';
 import { NativeAction } from '@common/host/NativeAction';
 import { RouterManager } from '@common/navigation/RouterManager';
 import { StorageHelper } from '@common/storage/StorageHelper';
 import { action, observable } from 'mobx';
-import { LOGIN, LOGIN_INFO } from './accountKeys';
 import { UserInfoBean } from './UserInfoBean';
+
+/** The record of who is logged in, with the token. */
+export const LOGIN = 'login';
 
 /** How the login page opens. */
 export type LoginOpening = 'push' | 'replace' | 'navigate';
@@ -91,7 +94,7 @@ export class AccountStore {
     this.isGuest = false;
     this.userInfo = userRecord({});
     this.save({ isLogin: false, isGuest: false, token: '' });
-    StorageHelper.deleteItem(LOGIN_INFO);
+    StorageHelper.deleteItem(StorageKeyConstant.LOGIN_INFO);
     NativeAction.nativeLogout();
     this.setLoginStatus(false);
     if (clearSchool) globalStore.campusStore.clearLocalSchool();

@@ -1,4 +1,4 @@
-import { LOGIN } from '@common/account/accountKeys';
+import { LOGIN } from '@common/account/AccountStore';
 import { APP_DOWNLOAD_INFO } from '@common/config/configKeys';
 import { CourseType } from '@common/enum/CourseType';
 import { ShopType } from '@common/enum/ShopEnums';

@@ -1,4 +1,5 @@
-import { LOGIN, LOGIN_INFO } from '@common/account/accountKeys';
+import { LOGIN } from '@common/account/AccountStore';
+import { StorageKeyConstant } from '@common/host/constants';
 import { navigationRef } from '@common/navigation/navigationRef';
 import { StorageHelper } from '@common/storage/StorageHelper';
 import * as device from '@common/style/device';
@@ -224,10 +225,14 @@ test('a new number chooses among several schools, then reads its initial passwor
     store().loginRequest();
   });
   expect(screen.getByText('abc999')).toBeTruthy();
-  expect(await StorageHelper.get(LOGIN_INFO)).toBeNull();
+  expect(await StorageHelper.get(StorageKeyConstant.LOGIN_INFO)).toBeNull();
   await fireEvent.press(screen.getByText('确定'));
   expect(globalStore.accountStore.isLogin).toBe(true);
-  expect(await StorageHelper.get(LOGIN_INFO)).toEqual({ ...user, first_login: 1, isVisitorLogin: false });
+  expect(await StorageHelper.get(StorageKeyConstant.LOGIN_INFO)).toEqual({
+    ...user,
+    first_login: 1,
+    isVisitorLogin: false,
+  });
 });
 
 test('a school that wants the profile first gets it before the login counts', async () => {
@@ -238,7 +243,7 @@ test('a school that wants the profile first gets it before the login counts', as
   expect(names()).toEqual(['home', 'login', 'collectUserInfo']);
   expect(globalStore.accountStore.isLogin).toBe(false);
 
-  const saved = await StorageHelper.get(LOGIN_INFO);
+  const saved = await StorageHelper.get(StorageKeyConstant.LOGIN_INFO);
   await act(async () => LoginStore.loginSuccessHandler(saved, true));
   expect(names()).toEqual(['home', 'detail']);
   expect(await StorageHelper.get(LOGIN)).toEqual({ isLogin: true, isGuest: false, user_id: 7, token: 'token' });

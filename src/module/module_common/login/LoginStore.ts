@@ -1,8 +1,8 @@
-import { LOGIN_INFO } from '@common/account/accountKeys';
 import { EventListenerHelper } from '@common/event/EventListenerHelper';
 import { COURSE_LIST_KEY } from '@common/event/eventNames';
 import { mapRecord } from '@common/helper/mapRecord';
 import { showFailure } from '@common/helper/showFailure';
+import { StorageKeyConstant } from '@common/host/constants';
 import { RouterManager } from '@common/navigation/RouterManager';
 import { StorageHelper } from '@common/storage/StorageHelper';
 import { isIOS } from '@common/style/device';
@@ -167,7 +167,7 @@ export class LoginStore {
     const { default_pass, ...info } = reply;
     if (isIOS()) info.isVisitorLogin = isGuest;
     announceLogin(info);
-    StorageHelper.save(LOGIN_INFO, info);
+    StorageHelper.save(StorageKeyConstant.LOGIN_INFO, info);
     if (info.need_collect_data && !isCollected) {
       const router = RouterManager.getInstance();
       router.push('collectUserInfo', { ...router.getCurrentRoute()?.params });
