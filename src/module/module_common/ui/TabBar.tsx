@@ -46,14 +46,14 @@ export function TabBar({ tabs, page, position, width, onPress, ...look }: TabBar
   const middles = tabs.map((_, i) => (layouts[i] ? layouts[i].x + layouts[i].width / 2 : (i + 0.5) * cell));
 
   const bar = useRef<ScrollView>(null);
-  const middle = middles[page];
+  const middle = middles[page] ?? 0;
   useEffect(() => {
     bar.current?.scrollTo({ x: Math.max(middle - barWidth / 2, 0), animated: true });
   }, [middle, barWidth]);
 
   const underLineMove = position.interpolate({
     inputRange: [-1, ...tabs.keys()],
-    outputRange: [middles[0], ...middles].map((x) => x - adapterSize(20) / 2),
+    outputRange: [-adapterSize(20), ...middles].map((x) => x - adapterSize(20) / 2),
     extrapolate: 'clamp',
   });
   return (

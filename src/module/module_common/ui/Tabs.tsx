@@ -12,7 +12,7 @@ interface TabsProps<Tab extends TabData> extends TabBarLook {
   /** One page for each tab, or a single one that all tabs share. */
   children?: ReactNode;
   initialPage?: number;
-  /** Shows another page whenever it changes. */
+  /** Shows another page whenever it changes. With -1 no tab is marked, where all tabs share one page. */
   page?: number;
   /** The user chose another tab or swiped to it. */
   onChange?(tab: Tab, index: number): void;
@@ -32,7 +32,8 @@ export function Tabs<Tab extends TabData>({
   ...look
 }: TabsProps<Tab>) {
   const pages = Children.toArray(children);
-  const within = (index = 0) => Math.max(0, Math.min(index, tabs.length - 1)) || 0;
+  const lowest = pages.length < 2 ? -1 : 0;
+  const within = (index = 0) => Math.max(lowest, Math.min(index, tabs.length - 1)) || 0;
   const [chosen, setChosen] = useState(() => within(wanted));
   const page = within(chosen);
   const [made, setMade] = useState([page]);

@@ -52,8 +52,9 @@ describe('tabs', () => {
     );
   });
   const isMade = (title: string) => screen.queryByText(`${title}的订单`, { includeHiddenElements: true }) !== null;
+  const pager = () => screen.container.queryAll(({ type }) => type === 'RCTScrollView').at(-1);
   const scrollTo = (page: number) =>
-    fireEvent.scroll(screen.getByText('全部的订单', { includeHiddenElements: true }), {
+    fireEvent.scroll(pager() as NonNullable<ReturnType<typeof pager>>, {
       nativeEvent: { contentOffset: { x: page * WIDTH, y: 0 }, layoutMeasurement: { width: WIDTH, height: 700 } },
     });
 
