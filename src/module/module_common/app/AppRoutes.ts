@@ -1,5 +1,6 @@
 import type { RouteTable } from '@common/navigation/routes';
+import { DemoRoutes } from '@feature/demo/routes';
 import { MainRoutes } from '@feature/main/routes';
 
 /** Every feature's route table; a later one wins for a name that two of them hold. */
-export const AppRoutes: RouteTable = { ...MainRoutes };
+export const AppRoutes: RouteTable = { ...MainRoutes, ...DemoRoutes };

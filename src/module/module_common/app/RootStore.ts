@@ -2,6 +2,8 @@ import { AccountStore } from '@common/account/AccountStore';
 import { ConfigStore } from '@common/config/ConfigStore';
 import { LoginStore } from '@common/login/LoginStore';
 import { CampusStore } from '@common/school/CampusStore';
+import { DetailMapStore } from '@common/storage/DetailMapStore';
+import { TestBean } from '@feature/demo/bean/TestBean';
 import { configure } from 'mobx';
 
 // Some pages act on the server while they are being made.
@@ -9,6 +11,7 @@ configure({ enforceActions: 'never' });
 
 /** The stores that live as long as the app. Their order is the order of their start-up tasks within a phase. */
 export class RootStore {
+  readonly demoMapStore = new DetailMapStore(TestBean);
   readonly accountStore = new AccountStore();
   readonly configStore = new ConfigStore();
   readonly loginStore = new LoginStore();

@@ -1,4 +1,5 @@
 import { globalColors } from '@common/style/colors';
+import { StyleSheet } from '@common/ui';
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { ActivityIndicator, type StyleProp, View, type ViewStyle } from 'react-native';
 
@@ -61,7 +62,7 @@ export function RefreshControl({ refreshing, onRefresh, style, children }: Refre
   const height = refreshing ? TRIGGER : pulled;
   return (
     <View ref={frame} style={[style, { overflow: 'hidden' }]}>
-      <View style={{ height, justifyContent: 'center', overflow: 'hidden' }}>
+      <View style={[styles.sign, { height }, pulled === 0 && styles.back]}>
         {height > 0 && (
           <ActivityIndicator
             animating={refreshing}
@@ -76,3 +77,9 @@ export function RefreshControl({ refreshing, onRefresh, style, children }: Refre
     </View>
   );
 }
+
+const styles = StyleSheet.create({
+  sign: { justifyContent: 'center', overflow: 'hidden' },
+  // The rows glide back once the finger has let go.
+  back: { transitionProperty: 'height', transitionDuration: '200ms' } as ViewStyle,
+});

@@ -35,7 +35,7 @@ export class RefreshListStore<Item> {
   page = 1;
   private requests = new Latest();
 
-  constructor(public props: RefreshListProps<Item>) {}
+  constructor(public props: RefreshListProps<Item, any>) {}
 
   get rows(): Item[] {
     if (this.props.openObservable) return this.observableList.data;

@@ -20,24 +20,25 @@ import type { ObservableList } from './ObservableList';
 import { RefreshControl } from './RefreshControl';
 import { RefreshFooterView } from './RefreshFooterView';
 import { RefreshListStore } from './RefreshListStore';
-import { headIndices, isHead, linesOf, type Section, type SectionLine } from './sections';
+import { headIndices, isHead, linesOf, type SectionLine } from './sections';
 
 type PlaceHolderProps = Partial<ComponentProps<typeof EmptyStateView>> &
   Pick<ComponentProps<typeof StateContainerView>, 'initView' | 'loadingView' | 'errorView'> & {
     emptyView?: ReactElement;
   };
 
-export interface RefreshListProps<Item>
+/** `Row` differs from `Item` only where the items are sections. */
+export interface RefreshListProps<Item, Row = Item>
   extends Omit<FlashListProps<Item>, 'data' | 'renderItem' | 'refreshing' | 'onRefresh' | 'refreshControl'> {
   /** Asks the server for a page: 1, 2, … */
   onFetch?(page: number): Promise<unknown>;
   /** Rows that are there already; nothing is fetched. */
   data?: Item[];
-  renderItem(row: { item: Item; index: number }): ReactElement | null;
+  renderItem(row: { item: Row; index: number }): ReactElement | null;
   /** Where the rows stand in a reply; by default in its `list`, or the reply is the list. */
   resultCovertToList?(reply: any): Item[] | undefined;
   /** Makes the rows sections: each has rows of its own in `data`. */
-  renderSectionHeader?(section: Section<Item>): ReactElement | null;
+  renderSectionHeader?(section: Item): ReactElement | null;
   stickySectionHeadersEnabled?: boolean;
   refreshKeys?: RefreshKeys;
   enableRefresh?: boolean;
@@ -66,8 +67,8 @@ export interface RefreshListProps<Item>
 export type RefreshListRef<Item> = RefreshListStore<Item>;
 
 /** Rows from the server, page after page, with pull-to-refresh and a view for every state. */
-function RefreshList<Item>({ ref, ...props }: RefreshListProps<Item>) {
-  const [store] = useState(() => new RefreshListStore(props));
+function RefreshList<Item, Row = Item>({ ref, ...props }: RefreshListProps<Item, Row>) {
+  const [store] = useState(() => new RefreshListStore<Item>(props));
   store.props = props;
   useImperativeHandle(ref, () => store, [store]);
 
