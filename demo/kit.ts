@@ -29,18 +29,24 @@ export const ok = (data: unknown = null) => Response.json({ code: 200, msg: '', 
 
 export const fail = (code: number, msg: string) => Response.json({ code, msg, data: null });
 
-function slice<T>(list: T[], c: Context) {
-  const limit = Number(c.req.query('limit')) || 10;
-  const current_page = Number(c.req.query('page')) || 1;
+interface Paging {
+  page?: unknown;
+  limit?: unknown;
+}
+
+function slice<T>(list: T[], asked: Paging) {
+  const limit = Number(asked.limit) || 10;
+  const current_page = Number(asked.page) || 1;
   return { list: list.slice((current_page - 1) * limit, current_page * limit), current_page, limit };
 }
 
-/** The page that a request asks for. */
-export const page = <T>(list: T[], c: Context) => ok({ ...slice(list, c), total: list.length });
+/** The page that a request asks for, in its query unless `asked` is given. */
+export const page = <T>(list: T[], c: Context, asked: Paging = c.req.query()) =>
+  ok({ ...slice(list, asked), total: list.length });
 
 /** The same for lists that tell their last page in place of the total. */
-export function pageOfLast<T>(list: T[], c: Context) {
-  const { limit, ...reply } = slice(list, c);
+export function pageOfLast<T>(list: T[], c: Context, asked: Paging = c.req.query()) {
+  const { limit, ...reply } = slice(list, asked);
   return ok({ ...reply, last_page: Math.ceil(list.length / limit) });
 }
 

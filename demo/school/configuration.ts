@@ -1,5 +1,6 @@
 import { type Context, Hono } from 'hono';
 import { ok } from '../kit';
+import { pictures } from './pictures';
 import { schoolOf } from './schools';
 
 /** Every switch of the app, on. */
@@ -65,9 +66,12 @@ export const commonSetting = (c: Context) => ({
 
 const groups = (c: Context): Record<string, unknown> => {
   const { origin } = new URL(c.req.url);
-  const logo = '/pictures/icons/filled/school-df1b1b.svg';
   return {
-    system_webConfig: { mobile_login_logo: logo, web_ico: logo, mobile_logo: logo },
+    system_webConfig: {
+      mobile_login_logo: pictures.logos.name,
+      web_ico: pictures.logos.emblem,
+      mobile_logo: pictures.logos.emblem,
+    },
     project_common_setting: { upload_path: 'uploads/', ...switches },
     other_setting: { price_svg: '¥', h5_address: origin, app_download_on: 1, logistics_switch: 1 },
     point_info: { point_name: '积分' },
@@ -80,7 +84,7 @@ const groups = (c: Context): Record<string, unknown> => {
       recorded_response_event: 1,
     },
     app_download: {
-      app_name: '知行网校',
+      app_name: '思途学堂',
       app_slogan: '随时随地，学有所成',
       h5_banner_open: 1,
       download_type: 1,
@@ -97,7 +101,7 @@ const groups = (c: Context): Record<string, unknown> => {
     },
     distribute_setting: { is_distribute: 1 },
     about_us: {
-      about_us: '<h2>知行网校</h2><p>知行网校成立于 2012 年，在广州、深圳和杭州设有校区，累计服务学员二十余万人。</p>',
+      about_us: '<h2>思途学堂</h2><p>思途学堂成立于 2012 年，在广州、深圳和杭州设有校区，累计服务学员二十余万人。</p>',
     },
     cancel_account_contract: {
       cancel_account_contract: '账号注销后，您的课程、订单、积分和学习记录将无法恢复。请确认没有未完成的课程和订单。',

@@ -5,12 +5,41 @@ import { fail, now } from '../kit';
 import { pictures } from '../pictures';
 import { china } from './areas';
 import { captcha } from './captcha';
+import { courses } from './catalogue';
 import { configuration } from './configuration';
+import { distribution } from './distribution';
+import { home } from './home';
 import { login } from './login';
 import { navigation } from './navigation';
 import { profile } from './profile';
+import { reading } from './reading';
+import { rooms } from './rooms';
 import { schools, tellClosed } from './schools';
+import { services } from './services';
+import { shop } from './shop';
+import { student } from './student';
+import { teaching } from './teachers';
 import { storage } from './uploads';
+
+const subjects = [
+  schools,
+  configuration,
+  china,
+  captcha,
+  login,
+  profile,
+  storage,
+  navigation,
+  home,
+  courses,
+  teaching,
+  shop,
+  reading,
+  rooms,
+  student,
+  distribution,
+  services,
+];
 
 /** Replies carry the school's time, and whole addresses of its pictures, which the records name by their path. */
 async function finish(c: Context, next: Next) {
@@ -25,16 +54,11 @@ export const school = new Hono()
   .route('/', controls)
   .route('/', pictures)
   // Phones and the development server call from another address.
-  .use('/api/*', cors({ origin: '*', exposeHeaders: ['date'], maxAge: 600 }), finish, watch, tellClosed)
-  .route('/', schools)
-  .route('/', configuration)
-  .route('/', china)
-  .route('/', captcha)
-  .route('/', login)
-  .route('/', profile)
-  .route('/', storage)
-  .route('/', navigation)
-  .all('/api/*', (c) => {
-    console.warn(`The demo school does not know ${c.req.method} ${c.req.path}`);
-    return fail(404, '演示学校还没有这项服务');
-  });
+  .use('/api/*', cors({ origin: '*', exposeHeaders: ['date'], maxAge: 600 }), finish, watch, tellClosed);
+
+for (const subject of subjects) school.route('/', subject);
+
+school.all('/api/*', (c) => {
+  console.warn(`The demo school does not know ${c.req.method} ${c.req.path}`);
+  return fail(404, '演示学校还没有这项服务');
+});

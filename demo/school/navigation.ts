@@ -1,5 +1,6 @@
 import { Hono } from 'hono';
 import { ok } from '../kit';
+import { pictures } from './pictures';
 
 const tab = (id: number, name: string, url: string, icon: string) => ({
   id,
@@ -16,4 +17,30 @@ const tabs = [
   tab(4, '我的', 'Person', 'user'),
 ];
 
-export const navigation = new Hono().get('/api/app/nav/bottom', () => ok({ index: tabs, style: [] }));
+const entrance = (value: number, name: string, url: string, icon: keyof typeof pictures.entrances) => ({
+  value,
+  name,
+  url,
+  nav_img: pictures.entrances[icon],
+});
+
+const entrances = [
+  entrance(11, '全部课程', 'CourseClassify', 'course'),
+  entrance(12, '公开课', 'CourseType?course_type=4', 'live'),
+  entrance(13, '题库练习', 'Practise', 'practice'),
+  entrance(14, '班级', 'Classes', 'classes'),
+  entrance(15, '名师', 'ShowTeachers', 'teacher'),
+  entrance(16, '商城', 'GoodsList', 'goods'),
+  entrance(17, '拼团', 'Group', 'group'),
+  entrance(18, '资讯', 'News', 'news'),
+  entrance(19, '签到', 'Sign', 'clockin'),
+  entrance(20, '文库', 'Library', 'library'),
+];
+
+/** Short links, as in text messages. */
+const links: Record<string, string> = { course: '/course_detail?id=5', live: '/course_list?course_type=4' };
+
+export const navigation = new Hono()
+  .get('/api/app/nav/bottom', () => ok({ index: tabs, style: [] }))
+  .get('/api/app/nav', () => ok(entrances))
+  .get('/api/app/links/:id', (c) => ok({ url: new URL(links[c.req.param('id')] ?? '/', c.req.url).href }));

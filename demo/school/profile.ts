@@ -91,8 +91,8 @@ const fixed = (attr: string, type: number, user_value: unknown, is_required = 2)
 export const profile = new Hono()
   .get('/api/app/userInfo', (c) => ok(infoOf(user(c))))
   .put('/api/app/user', async (c) => ok(infoOf(await save(c))))
-  .get('/api/app/attribute/:module', (c) => ok(c.req.param('module') === '1' ? attributes : []))
-  .get('/api/app/module/attribute/:module', (c) => ok(c.req.param('module') === '1' ? attributes : []))
+  .get('/api/app/attribute/1', () => ok(attributes))
+  .get('/api/app/module/attribute/1', () => ok(attributes))
   .get('/api/app/user/collect', (c) => {
     const { avatar, nickname, sex, birthday, attr, ...info } = user(c);
     const { province_id, city_id, district_id, province_name, city_name, district_name } = info;

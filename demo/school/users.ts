@@ -1,4 +1,5 @@
 import type { UserInfoBean } from '@common/account/UserInfoBean';
+import { pictures } from './pictures';
 
 export interface User extends UserInfoBean {
   /** What the app sends to be known; it stays the same so that a restart of the server logs nobody out. */
@@ -17,7 +18,7 @@ export interface User extends UserInfoBean {
 /** A user of whom the school knows little yet. */
 export const newUser = (id: number, details: Partial<User>): User => ({
   id,
-  avatar: `/pictures/students/student${(id % 8) + 1}.svg`,
+  avatar: Object.values(pictures.students)[id % 8],
   nickname: `同学${id}`,
   mobile: '',
   sex: 3,

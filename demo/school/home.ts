@@ -1,0 +1,88 @@
+import { BannerLinkTypeEnum as Link } from '@common/enum/BannerLink';
+import { CourseTypeEnum } from '@common/enum/CourseType';
+import { type Context, Hono } from 'hono';
+import { ok, page, visitor } from '../kit';
+import { type Course, catalogue, rowFor } from './courses';
+import { classes, packages, periodPackages } from './packages';
+import { pictures } from './pictures';
+import { library } from './reading';
+import { goods } from './shop';
+import { teachers } from './teachers';
+
+const banner = (banner_img: string, link_type: Link, link_content: string | number = '') => ({
+  banner_img,
+  link_type,
+  link_content: String(link_content),
+});
+
+const { banners, adverts } = pictures;
+
+const slides = (c: Context) => [
+  banner(banners.season, Link.LINK, `${new URL(c.req.url).origin}/course_list`),
+  banner(banners.live, Link.COURSE, 1),
+  banner(banners.exam, Link.NEWS, 1),
+  banner(banners.books, Link.GOODS, 1),
+];
+
+const offers = [
+  banner(banners.group, Link.COURSE, 8),
+  banner(banners.membership, Link.COURSE, 27),
+  banner(banners.invite, Link.NOLINK),
+];
+
+/** Active adverts have the status 1; their type is the kind of their target plus one, and 3 refers to `count_type`. */
+const launchAdverts = [
+  { status: 1, cover_img: adverts.launch, type: 3, count_type: Link.COURSE, link: '5', title: '开学季' },
+  { status: 2, cover_img: adverts.gift, type: 1, count_type: 0, link: '', title: '已结束的活动' },
+];
+
+/** A block for every kind of row. "More" leads to the block's own records, or to all. */
+function blocks(c: Context) {
+  const row = rowFor(visitor(c));
+  const block = (type: number, name: string, list: object[], show_more_url = 2) => ({
+    channel_info: { id: type, name, type, show_more: 1, show_more_url },
+    list,
+  });
+  const courses = (...ids: number[]) => catalogue.courses.filter(({ id }) => ids.includes(id)).map(row);
+  const isOpen = ({ course_type }: Course) => course_type === CourseTypeEnum.PUBLIC_CLASS;
+  return [
+    block(5, '今日直播', catalogue.courses.filter(isOpen).map(row)),
+    block(1, '热门好课', courses(5, 14, 8, 15), 1),
+    block(10, '精品班级', classes.slice(0, 3)),
+    block(3, '名师推荐', teachers.slice(0, 3)),
+    block(2, '免费试听', courses(2, 16, 20), 1),
+    block(9, '超值课程包', packages().slice(0, 2)),
+    block(8, '约课课时包', periodPackages.slice(0, 2)),
+    block(7, '教材文具', goods.slice(0, 3)),
+    block(4, '口语与写作老师', [teachers[1], teachers[5]], 1),
+    block(11, '考证专区', courses(17, 25, 32), 1),
+    block(12, '亲子时光', courses(11, 26, 34), 1),
+    block(6, '学堂资讯', library.news.slice(0, 4)),
+  ];
+}
+
+/** What a search of each kind looks through, by the number of the kind. */
+const searched = (c: Context): Record<string, object[]> => ({
+  1: catalogue.courses.map(rowFor(visitor(c))),
+  3: teachers,
+  4: goods,
+  5: packages(),
+  6: periodPackages,
+  7: classes,
+});
+
+const NAMES = ['title', 'name', 'package_name', 'real_name', 'subject'];
+
+export const home = new Hono()
+  .get('/api/app/recommend/appIndex', (c) => ok(blocks(c)))
+  .get('/api/app/banner', (c) => ok(c.req.query('type') === '2' ? offers : slides(c)))
+  .get('/api/app/banner2', () => ok([banner(adverts.gift, Link.COURSE, 5)]))
+  .get('/api/app/startApp', () => ok(launchAdverts))
+  .get('/api/app/appDownLoadLog', () => ok())
+  .get('/api/app/stateSchool/class/index', (c) => page(classes, c))
+  .get('/api/app/search', (c) => {
+    const { type = '1', keywords = '' } = c.req.query();
+    const isFound = (record: object) =>
+      Object.entries(record).some(([name, text]) => NAMES.includes(name) && String(text).includes(keywords));
+    return page((searched(c)[type] ?? []).filter(isFound), c);
+  });

@@ -1,0 +1,93 @@
+import { CourseTypeEnum as Type } from '@common/enum/CourseType';
+import { serveStatic } from '@hono/node-server/serve-static';
+import { type Context, Hono } from 'hono';
+import { fail, ok, seed, user } from '../kit';
+import { type Course, catalogue, outline } from './courses';
+
+/** Where each user stopped watching, in seconds. */
+const watched = seed(() => ({ times: {} as Record<string, number> }));
+
+const RECORDED = [Type.VIDEO_CLASS, Type.AUDIO_CLASS, Type.SYSTEM_CLASS, Type.VIP_CLASS];
+
+const courseOf = (id: unknown) => catalogue.courses.find((course) => course.id === Number(id));
+
+/** Lessons are numbered within their course. */
+const lessonOf = (id: unknown) => {
+  const course = courseOf(Math.floor(Number(id) / 100));
+  const lesson =
+    course &&
+    outline(course)
+      .flatMap(({ child }) => child)
+      .find((found) => found.id === Number(id));
+  return lesson && { course, lesson };
+};
+
+function roomFor(c: Context, course: Course, lesson: number, isLive: boolean) {
+  const { id, nickname, avatar } = user(c);
+  return {
+    course_periods_id: lesson,
+    course_chapter_id: lesson,
+    video_id: lesson,
+    student_code: id,
+    type: RECORDED.includes(course.course_type) ? 2 : 1,
+    sub_type: isLive ? 'zhibo' : 'huifang',
+    room_id: 7000 + course.id,
+    token: `room-${lesson}-${id}`,
+    user_number: id,
+    user_name: nickname,
+    user_role: 0,
+    user_avatar: avatar,
+    sign: 'demo',
+    group_id: 0,
+    class_type: 0,
+  };
+}
+
+const webRoom = (c: Context, course: Course | undefined) =>
+  new URL(`/demo/room?title=${encodeURIComponent(course?.title ?? '班会')}`, c.req.url).href;
+
+/** What opens a lesson: rooms for phones, their web pages for browsers, and one film for every recording. */
+export const rooms = new Hono()
+  .post('/api/app/appStudentRoomCode', async (c) => {
+    const { chapter_id, periods_id } = await c.req.json();
+    const found = lessonOf(chapter_id || periods_id);
+    if (!found) return fail(201, '没有找到这节课');
+    const { course, lesson } = found;
+    const room = roomFor(c, course, lesson.id, lesson.live_status === 1);
+    return ok({
+      token_info: [room],
+      room_info: [room],
+      user_info: { user_name: room.user_name, user_number: room.user_number },
+      double_speed_play: 1,
+      enable_live_sell: course.course_type === Type.PUBLIC_CLASS ? 1 : 0,
+      course_id: course.id,
+      course_type: course.course_type,
+      live_type: 1,
+    });
+  })
+  .get('/api/app/oto/getLiveRoomCode/:id/:forPhone', (c) => {
+    const course = courseOf(c.req.param('id'));
+    if (!course) return fail(201, '没有找到这节课');
+    const [{ child }] = outline(course);
+    const room = roomFor(c, course, child[0].id, child[0].live_status === 1);
+    return ok(c.req.param('forPhone') === '1' ? room : { web_url: webRoom(c, course) });
+  })
+  .get('/api/app/getPcRoomCode/:course/:chapter', (c) => {
+    user(c);
+    return ok({ web_url: webRoom(c, courseOf(c.req.param('course').replace('course_id=', ''))) });
+  })
+  .get('/api/app/getPlayToken/:chapter/:course', (c) => {
+    const lesson = lessonOf(c.req.param('chapter').replace('chapter_id=', ''));
+    if (!lesson) return fail(201, '没有找到这节课');
+    const room = roomFor(c, lesson.course, lesson.lesson.id, false);
+    return ok({ ...room, video_url: new URL('/demo/lesson.mp4', c.req.url).href });
+  })
+  .get('/api/app/video/time/:lesson', (c) => ok(watched.times[`${user(c).id}:${c.req.param('lesson')}`] ?? ''))
+  .post('/api/app/remember/video/time', async (c) => {
+    const { chapter_id, current_time } = await c.req.json();
+    watched.times[`${user(c).id}:${chapter_id}`] = Math.floor(current_time);
+    return ok();
+  })
+  .post('/api/app/course/playBack', () => ok())
+  .get('/demo/room', serveStatic({ path: 'demo/room.html' }))
+  .get('/demo/lesson.mp4', serveStatic({ path: 'demo/lesson.mp4' }));

@@ -1,0 +1,74 @@
+import { type Context, Hono } from 'hono';
+import { fail, ok, page } from '../kit';
+import { pictures } from './pictures';
+
+const article = (
+  id: number,
+  goods: string,
+  cover_img: string,
+  price: number,
+  former: number,
+  instruction: string,
+  more = {},
+) => ({
+  id,
+  goods,
+  name: goods,
+  title: goods,
+  cover_img,
+  price: Math.round(price * 100),
+  underlined_price: Math.round(former * 100),
+  instruction,
+  stock: 500,
+  sales_num: id * 31,
+  sales_base: 0,
+  ship_price: price < 99 ? 800 : 0,
+  details: `<p><img src="${cover_img}" style="width:100%"></p><p>${instruction}</p>`,
+  is_has_coupon: 0,
+  is_join_spell: 0,
+  ...more,
+});
+
+const { goods: cover } = pictures;
+
+export const goods = [
+  article(1, '高等数学精讲精练', cover.math_book, 68, 88, '配套视频与真题详解，适合考研与期末复习。', {
+    is_has_coupon: 1,
+  }),
+  article(2, '四级词汇 30 天', cover.english_book, 45.8, 59.8, '词根记忆，扫码听随身音频。'),
+  article(3, '教师资格考点笔记', cover.teaching_book, 39, 0, '综合素质与教育知识两科合一，重点已标好。'),
+  article(4, '少年读科学（彩图注音版）', cover.story_book, 128, 168, '六册套装，适合 6–10 岁自主阅读。', {
+    is_join_spell: 1,
+  }),
+  article(5, '思途学堂帆布包', cover.bag, 29.9, 0, '加厚帆布，装得下十六开课本。'),
+  article(6, '速干中性笔（12 支）', cover.pens, 19.9, 25, '考试常用 0.5 毫米黑色，书写顺滑。'),
+  article(7, '会计考试专用计算器', cover.calculator, 49, 69, '大按键、无声，符合考场要求。'),
+  article(8, '学习打卡保温杯', cover.bottle, 0, 59, '连续打卡 100 天的同学免费领取。'),
+];
+
+const ORDERS: Record<string, (a: (typeof goods)[number], b: (typeof goods)[number]) => number> = {
+  id: (a, b) => b.id - a.id,
+  hot: (a, b) => b.sales_num - a.sales_num,
+  asc: (a, b) => a.price - b.price,
+  desc: (a, b) => b.price - a.price,
+};
+
+const groups = [
+  { id: 1, name: '图书教材', child: [] },
+  { id: 2, name: '学习用品', child: [] },
+];
+
+const list = (c: Context) => {
+  const group = Number(c.req.param('group'));
+  const chosen = goods.filter(({ id }) => !group || (id <= 4 ? 1 : 2) === group);
+  return page(chosen.sort(ORDERS[c.req.query('order') ?? 'id'] ?? ORDERS.id), c);
+};
+
+export const shop = new Hono()
+  .get('/api/app/goods/classify', () => ok(groups))
+  .get('/api/app/goods/list/:group', list)
+  .get('/api/app/goods/detail/:id', (c) => {
+    const found = goods.find(({ id }) => id === Number(c.req.param('id')));
+    if (!found) return fail(201, '商品已下架');
+    return ok({ ...found, coupon: [], couponList: [], distribute_item: { commission_type: 0, commission: 500 } });
+  });

@@ -1,0 +1,85 @@
+import { Hono } from 'hono';
+import { now, ok, seed, user, visitor } from '../kit';
+import { catalogue, rowFor } from './courses';
+
+const DAY = 86_400;
+
+const goals = [
+  { dict_id: 1, dict_name: '升学', options: '考研 专升本 高考' },
+  { dict_id: 2, dict_name: '考证', options: '教师资格 初级会计 公务员 英语四六级' },
+  { dict_id: 3, dict_name: '兴趣', options: '编程 书法 绘画' },
+].map(({ options, ...type_info }) => ({
+  type_info,
+  children: [
+    options.split(' ').map((dict_label, index) => ({ dict_code: `${type_info.dict_id}0${index + 1}`, dict_label })),
+  ],
+}));
+
+const goalOf = (code: string) =>
+  goals.find(({ children: [options] }) => options.some(({ dict_code }) => dict_code === code));
+
+const records = seed(() => ({
+  /** Codes of the exam goals, by user. */
+  goals: { 1: ['101', '204'], 2: ['203'] } as Record<number, string[]>,
+  member: { vip_id: 2, name: '年度会员', end_at: Math.floor(now() / 1000) + 200 * DAY, icon_url: crown('e8a317') },
+  levels: [level(1, '月度会员', [2, 3_900, 1]), level(2, '年度会员', [5, 29_900, 1], [4, 16_900, 1])],
+}));
+
+function crown(color: string) {
+  return `/pictures/icons/filled/crown-${color}.svg`;
+}
+
+function level(id: number, name: string, ...prices: [type: number, price: number, count: number][]) {
+  return {
+    id,
+    name,
+    icon_url: crown('e8a317'),
+    content: `<p>${name}可免费学习会员课程，并享受题库无限畅刷。</p>`,
+    sort: id,
+    status: 1,
+    user_number: id * 1208,
+    price_data: prices.map(([type, price, type_open_number]) => ({ vip_id: id, type, price, type_open_number })),
+    attr_data: {
+      vip_key_course_discount: { switch: 1 },
+      vip_key_random_exercises: { switch: '1' },
+      vip_key_error_collect: { switch: 1 },
+      vip_key_package_discount: { switch: id === 2 ? 2 : 0, discount: 8 },
+    },
+  };
+}
+
+const messages = [
+  { message_classify: 'course', not_read: 2, content: '您报名的《大学英语四级 30 天冲刺班》今晚 19:30 开课。' },
+  { message_classify: 'order', not_read: 1, content: '您有一笔订单待支付，请在 30 分钟内完成。' },
+  { message_classify: 'system', not_read: 0, content: '欢迎加入思途学堂！' },
+];
+
+/** What pages ask about whoever looks at them: a guest gets empty records, for a refusal would open the login page. */
+export const student = new Hono()
+  .get('/api/app/getUCenterInfo', (c) => {
+    const who = visitor(c);
+    if (!who) return ok({});
+    const courses = catalogue.bought[who.id]?.length ?? 0;
+    const { avatar, nickname } = who;
+    return ok({ avatar, nickname, courses, course_number: courses, oto: 1, practice: 12, integral: 860 });
+  })
+  .get('/api/app/user/integral/isSign', (c) => ok(visitor(c) ? { total_integral: 860, is_sign: 0 } : {}))
+  .get('/api/app/user/homework/listNum', (c) => ok({ no_submit_num: visitor(c) ? 2 : 0 }))
+  .post('/api/app/message/classifyMessage', (c) => ok(visitor(c) ? messages : []))
+  .get('/api/app/userTag', (c) => {
+    const codes = records.goals[visitor(c)?.id ?? 0] ?? [];
+    return ok(codes.map((dict_code) => ({ dict_code, dict_name: goalOf(dict_code)?.type_info.dict_name })));
+  })
+  .post('/api/app/userTag', async (c) => {
+    records.goals[user(c).id] = String((await c.req.json()).ids)
+      .split(',')
+      .filter(goalOf);
+    return ok(true);
+  })
+  .get('/api/app/get/dict/tag', () => ok(goals))
+  .get('/api/app/vip/user_info', (c) => ok(visitor(c)?.is_vip ? records.member : {}))
+  .get('/api/app/vip/all_vip_info', () => ok(records.levels))
+  .get('/api/app/vip/vip_info/:id', (c) => {
+    const list = catalogue.courses.filter(({ is_vip }) => is_vip).map(rowFor(visitor(c)));
+    return ok({ vipCourse: { total: list.length, list } });
+  });
