@@ -1,0 +1,99 @@
+import { itnFormat } from '@common/i18n/translations';
+import { globalColors } from '@common/style/colors';
+import { isIOS } from '@common/style/device';
+import { adapterSize, StyleSheet } from '@common/style/ScaledStyleSheet';
+import { Text } from '@common/ui';
+import { observer } from 'mobx-react-lite';
+import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
+import { PriceSvg } from './PriceSvg';
+
+interface PriceViewProps {
+  /** In fen. */
+  price: number;
+  /** A former price, struck through. */
+  isMidLinePrice?: boolean;
+  /** Shows a former price of nothing too. */
+  isAlwaysShowPrice?: boolean;
+  isNeedShowFree?: boolean;
+  freeStyle?: StyleProp<TextStyle>;
+  /** Where the school has no mark of its own. */
+  unit?: string;
+  isUnitEnd?: boolean;
+  /** Goods that are sent to the buyer; anything else may be sold for coins on iOS. */
+  isEntityPrice?: boolean;
+  color?: string;
+  /** Of the whole yuan, in design points. */
+  fontSize?: number;
+  style?: StyleProp<TextStyle>;
+  decimalStyle?: StyleProp<TextStyle>;
+  unitStyle?: StyleProp<TextStyle>;
+  containerStyle?: StyleProp<ViewStyle>;
+}
+
+function getMark(unit: string, isEntityPrice: boolean): string {
+  const { configStore } = globalStore;
+  if (isIOS() && !isEntityPrice) return configStore.getIosPriceText();
+  const mark = configStore.getOtherPriceText();
+  return mark.length > 1 ? mark : unit;
+}
+
+export const PriceView = observer(function PriceView({
+  price,
+  isMidLinePrice = false,
+  isAlwaysShowPrice = false,
+  isNeedShowFree = true,
+  unit = '¥',
+  isUnitEnd = false,
+  isEntityPrice = false,
+  fontSize = isMidLinePrice ? 12 : 17,
+  ...look
+}: PriceViewProps) {
+  const amount = Number(price) || 0;
+  if (amount === 0 && isMidLinePrice && !isAlwaysShowPrice) return null;
+  if (amount === 0 && isNeedShowFree) return <Text style={[styles.free, look.freeStyle]}>{itnFormat('free')}</Text>;
+
+  const [yuan, fen] = (amount / 100).toFixed(2).split('.');
+  const plainColor = isMidLinePrice ? globalColors.supportColor : globalColors.priceColor;
+  const text = StyleSheet.flatten([
+    { color: look.color ?? plainColor, fontSize: adapterSize(fontSize) },
+    look.style,
+  ]) as TextStyle;
+  const ownSize = StyleSheet.flatten(look.style)?.fontSize;
+  const fenSize = isMidLinePrice ? text.fontSize : (ownSize ?? adapterSize(13));
+
+  const mark = getMark(unit, isEntityPrice);
+  const unitStyle = StyleSheet.flatten([styles.unit, { color: text.color }, look.unitStyle]) as TextStyle;
+  const unitView = /<svg/i.test(mark) ? (
+    <PriceSvg color={String(unitStyle.color)} style={[styles.mark, unitStyle as ViewStyle]} />
+  ) : (
+    <Text style={unitStyle}>{mark}</Text>
+  );
+
+  return (
+    <View style={[styles.row, look.containerStyle]}>
+      <View style={styles.row}>
+        {!isUnitEnd && unitView}
+        <Text style={text}>
+          {yuan}
+          {fen !== '00' && <Text style={[{ fontSize: fenSize }, look.decimalStyle]}>.{fen}</Text>}
+        </Text>
+        {isUnitEnd && unitView}
+        {isMidLinePrice && <View style={[styles.strike, { backgroundColor: text.color }]} />}
+      </View>
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center' },
+  free: { color: globalColors.priceColor },
+  unit: {
+    fontSize: 13,
+    alignSelf: 'flex-end',
+    ios: { marginBottom: 2 },
+    android: { marginBottom: 4 },
+    web: { marginBottom: 3, fontSize: 10 },
+  },
+  mark: { width: 12, height: 12 },
+  strike: { position: 'absolute', left: 0, right: 0, top: '50%', height: 1 },
+});
