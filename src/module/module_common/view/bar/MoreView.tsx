@@ -1,0 +1,18 @@
+import { itnFormat } from '@common/i18n/translations';
+import { globalImages, type ImageTable } from '@common/res/globalImages';
+import { globalColors } from '@common/style/colors';
+import { StyleSheet, Text, Touchable } from '@common/ui';
+import { Image } from 'react-native';
+
+export const MoreView = ({ onPress }: { onPress?(): void }) => (
+  <Touchable style={styles.row} hitSlop={10} onPress={onPress}>
+    <Text style={styles.text}>{itnFormat('more')}</Text>
+    <Image source={globalImages['module_main_go' as keyof ImageTable]} style={styles.arrow} />
+  </Touchable>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center' },
+  text: { fontSize: 13, color: globalColors.supportColor },
+  arrow: { width: 6, height: 10, marginLeft: 5 },
+});
