@@ -6,6 +6,8 @@ export const INDEXSCREEN_REFRESH = 'INDEXSCREEN_REFRESH';
 export const SHARE_SHOT_IMGAE = 'SHARE_SHOT_IMGAE';
 /** The user signed in for today: the user centre loads the points again. */
 export const SIGN_INFO_REFRESH = 'SIGN_INFO_REFRESH';
+/** A long page scrolled: 1 when its cover has left the screen, else 0. */
+export const OPACITY_CHANGED = 'opacityChanged';
 
 /** The pages that show these load again. */
 export const COURSEDETAILKEY = 'courseDetailKey';

@@ -1,0 +1,65 @@
+import { globalImages, type ImageTable } from '@common/res/globalImages';
+import { globalColors } from '@common/style/colors';
+import { isWeb } from '@common/style/device';
+import { StyleSheet, Text, Touchable } from '@common/ui';
+import { type ReactNode, useEffect, useState } from 'react';
+import { Image, View } from 'react-native';
+import { TAB_HEIGHT } from './PositionStore';
+
+interface HeadPositionTabsProps {
+  tabs: string[];
+  index: number;
+  onTabPress?(index: number): void;
+  /** Browsers show the bar whole. */
+  opacity?: number;
+  /** Marks the catalogue: it has lessons to try. */
+  isAudition?: boolean;
+  renderTabOther?(): ReactNode;
+}
+
+export function HeadPositionTabs({
+  tabs,
+  index,
+  onTabPress,
+  opacity = 1,
+  isAudition,
+  renderTabOther,
+}: HeadPositionTabsProps) {
+  const [selected, setSelected] = useState(index);
+  useEffect(() => setSelected(index), [index]);
+
+  const press = (tab: number) => {
+    setSelected(tab);
+    onTabPress?.(tab);
+  };
+
+  return (
+    <View role="tablist" style={[styles.bar, { height: TAB_HEIGHT }, !isWeb() && { opacity }]}>
+      {tabs.map((text, tab) => (
+        <Touchable
+          key={text}
+          accessibilityRole="tab"
+          aria-selected={tab === selected}
+          style={styles.tab}
+          onPress={() => press(tab)}
+        >
+          <Text style={[styles.text, tab === selected && styles.selected]}>{text}</Text>
+          {tab === selected && <View style={styles.line} />}
+          {isAudition && text === '课程目录' && (
+            <Image source={globalImages['module_course_chapter_test' as keyof ImageTable]} style={styles.badge} />
+          )}
+          {renderTabOther?.()}
+        </Touchable>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { flexDirection: 'row', backgroundColor: 'white', zIndex: 10 },
+  tab: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  text: { fontSize: 15, color: globalColors.contentColor },
+  selected: { color: globalColors.mainColor },
+  line: { position: 'absolute', bottom: 0, width: 60, height: 2, backgroundColor: globalColors.mainColor },
+  badge: { position: 'absolute', top: 4, left: '50%', marginLeft: 32 },
+});

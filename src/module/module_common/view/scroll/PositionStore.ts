@@ -1,0 +1,161 @@
+import { EventListenerHelper } from '@common/event/EventListenerHelper';
+import { OPACITY_CHANGED } from '@common/event/eventNames';
+import { getStatusBarHeight, getWindowWidth, isWeb } from '@common/style/device';
+import { HEAD_VIEW_HEIGHT } from '@common/view/header/HeaderView';
+import { action, observable } from 'mobx';
+import type { LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent, ScrollView, View } from 'react-native';
+import { type ViewPosition, ViewScrollHelper } from './ViewScrollHelper';
+
+export const TAB_HEIGHT = 43;
+/** The cover picture at the top of a detail page. */
+export const COVER_HEIGHT = (250 * getWindowWidth()) / 375;
+
+type ScrollEvent = NativeSyntheticEvent<Pick<NativeScrollEvent, 'contentOffset'>>;
+type Views = (View | null | undefined)[];
+
+/** Set without a new drawing, for every step of a scroll. */
+function setOpacity(view: View, opacity: number) {
+  if (view.setNativeProps) view.setNativeProps({ style: { opacity } });
+  else (view as unknown as HTMLElement).style.opacity = String(opacity);
+}
+
+/** Ties a long page to its header, which fades in over the cover, and to the tabs of its sections. */
+export class PositionStore {
+  @observable accessor tabVisible = false;
+  /** The section in view. */
+  @observable accessor tabIndex = 0;
+  /** Off while the page travels to a section by itself. */
+  @observable accessor scrollEnable = true;
+  /** 0 while the cover is in view, 1 past it. */
+  @observable accessor opacity = 0;
+  /** In a community: whether the last section has reached the top. */
+  @observable accessor showPlate = false;
+
+  scrollViewHeight = 0;
+  /** The section views, in their order; the page fills it. */
+  refArr: Views = [];
+  offsetArr: (ViewPosition | null | undefined)[] = [];
+  viewScrollRefLayout: PositionStore['offsetArr'] = [];
+  scrollRef: ScrollView | null = null;
+  timer?: ReturnType<typeof setTimeout>;
+  lastNativeEventY = 0;
+
+  private readonly pageHeadHeight = getStatusBarHeight() + HEAD_VIEW_HEIGHT;
+  /** What a press on a tab leaves above its section. */
+  headHeight = TAB_HEIGHT + getStatusBarHeight() + (isWeb() ? 0 : HEAD_VIEW_HEIGHT);
+  /** How far the page has scrolled when its header is fully there. */
+  opacityMaxHeight = COVER_HEIGHT - this.pageHeadHeight;
+
+  constructor(readonly useScreen: 'courseDetail' | 'community' = 'courseDetail') {}
+
+  /** For the page's root view. */
+  wrapperRootProps() {
+    return {
+      style: { flex: 1 },
+      onLayout: ({ nativeEvent }: LayoutChangeEvent) => this.setScrollViewHeight(nativeEvent.layout.height),
+    };
+  }
+
+  /** For the page's scroll view, with the views that fade in while the cover leaves. */
+  scrollViewProps(views: Views = []) {
+    return {
+      style: { flex: 1 },
+      ref: this.setScrollRef,
+      scrollEnabled: this.scrollEnable,
+      scrollEventThrottle: 16,
+      showsVerticalScrollIndicator: false,
+      onScroll: (event: ScrollEvent) => this.measure(event, views),
+    };
+  }
+
+  private setScrollRef = (view: ScrollView | null) => {
+    this.scrollRef = view;
+  };
+
+  /** A section was laid out. Browsers tell its place when it is measured. */
+  onLayout({ nativeEvent }: LayoutChangeEvent, index: number) {
+    if (!isWeb()) this.offsetArr[index] = { pageY: 0, ...this.offsetArr[index], y: nativeEvent.layout.y };
+  }
+
+  tabPress = (index: number) => {
+    const section = this.offsetArr[index];
+    if (!section) return;
+    this.setScrollEnable(false);
+    this.setTabIndex(index);
+    this.delayResumeScrollEnable();
+    this.scrollRef?.scrollTo({ y: section.y - this.headHeight + (isWeb() ? 0 : 8), animated: true });
+  };
+
+  async measure({ nativeEvent }: ScrollEvent, views: Views) {
+    this.lastNativeEventY = nativeEvent.contentOffset.y;
+    this.handlerHeaderOpacity(this.lastNativeEventY, views);
+    this.delayResumeScrollEnable();
+    this.viewScrollRefLayout = await ViewScrollHelper.getY(this.refArr);
+    this.handleMeasureLayout();
+  }
+
+  @action handlerHeaderOpacity(offset: number, views: Views) {
+    this.opacity = offset < this.opacityMaxHeight ? 0 : 1;
+    EventListenerHelper.sendEvent(OPACITY_CHANGED, this.opacity);
+    for (const view of views) if (view) setOpacity(view, this.opacity || Math.max(0, offset / this.opacityMaxHeight));
+  }
+
+  @action handleMeasureLayout() {
+    const known = this.offsetArr;
+    const isKnown = !isWeb() && known.length === this.viewScrollRefLayout.length;
+    this.offsetArr = this.viewScrollRefLayout.map(
+      (section, index) => section && { ...section, y: (isKnown && known[index]?.y) || section.y },
+    );
+    if (this.useScreen === 'community') this.followPlate();
+    else this.followSections();
+  }
+
+  @action private followSections() {
+    const edge = (this.offsetArr.find(Boolean)?.y ?? 0) - this.pageHeadHeight;
+    const index = this.offsetArr.findLastIndex(
+      (section) => section && section.pageY < edge && section.pageY < this.scrollViewHeight,
+    );
+    this.tabVisible = index >= 0 && this.lastNativeEventY > this.pageHeadHeight;
+    if (this.tabVisible && this.scrollEnable) this.tabIndex = index;
+  }
+
+  @action private followPlate() {
+    const last = this.offsetArr.findLast(Boolean);
+    if (last) this.showPlate = last.pageY <= 0;
+    else this.tabVisible = false;
+  }
+
+  @action setTabVisible(visible: boolean) {
+    this.tabVisible = visible;
+  }
+
+  @action setTabIndex(index: number) {
+    this.tabIndex = index;
+  }
+
+  @action setScrollEnable(enable: boolean) {
+    this.scrollEnable = enable;
+  }
+
+  @action setShowPlate(show: boolean) {
+    this.showPlate = show;
+  }
+
+  setScrollViewHeight(height: number) {
+    this.scrollViewHeight = height;
+  }
+
+  /** A page tells of its scrolling only while it moves, so silence means that it has arrived. */
+  delayResumeScrollEnable() {
+    this.clearLastDelay();
+    this.timer = setTimeout(() => this.setScrollEnable(true), 100);
+  }
+
+  clearLastDelay() {
+    clearTimeout(this.timer);
+  }
+
+  dispose() {
+    this.clearLastDelay();
+  }
+}
