@@ -1,10 +1,10 @@
 import { createHash } from 'node:crypto';
 import {
+  cpSync,
   existsSync,
   promises as files,
   readdirSync,
   readFileSync,
-  renameSync,
   rmSync,
   statSync,
   writeFileSync,
@@ -48,20 +48,23 @@ async function compress(folder: string) {
   );
 }
 
+const DAY = 24 * 3600 * 1000;
+
 /** Brings build/web up to date with the sources. */
 export async function buildWeb() {
+  const folder = 'build/web';
   const mark = fingerprint();
-  if (existsSync('build/web/.sources') && readFileSync('build/web/.sources', 'utf8') === mark) return;
+  if (existsSync(`${folder}/.sources`) && readFileSync(`${folder}/.sources`, 'utf8') === mark) return;
   console.log('Building the app (about ten seconds) …');
-  // Built beside the old one: a running server always has a whole build, also when this one fails.
   const fresh = `build/web-${process.pid}`;
   try {
     const { ok, output } = await bundle('--platform web', fresh);
     if (!ok) throw Object.assign(new Error('The app could not be built: see above.'), { details: output });
     await compress(fresh);
-    writeFileSync(`${fresh}/.sources`, mark);
-    rmSync('build/web', { recursive: true, force: true });
-    renameSync(fresh, 'build/web');
+    // The files of earlier builds stay for a day: pages that are open still load their parts from them.
+    cpSync(fresh, folder, { recursive: true });
+    for (const file of filesIn(folder)) if (statSync(file).mtimeMs < Date.now() - DAY) rmSync(file);
+    writeFileSync(`${folder}/.sources`, mark);
   } finally {
     rmSync(fresh, { recursive: true, force: true });
   }
