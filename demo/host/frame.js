@@ -7,8 +7,8 @@
   // The open comment swallows the rest of the page: the app runs in the frame only.
   document.write(`
     <style>
-      body { display: flex; gap: 56px; align-items: center; justify-content: center; height: 100vh;
-        background: linear-gradient(135deg, #faf5f3, #e9edf4); color: #333; font: 15px/1.6 sans-serif; }
+      body { display: flex; gap: 56px; align-items: center; justify-content: center; height: 100vh; margin: 0;
+        overflow: hidden; background: linear-gradient(135deg, #faf5f3, #e9edf4); font: 15px/1.6 sans-serif; }
       nav { display: grid; gap: 4px; }
       a { padding: 8px 20px; border-radius: 20px; color: #666; text-decoration: none; }
       a:hover { background: #ffffff90; }
@@ -17,11 +17,12 @@
         background: #fff; box-shadow: 0 24px 70px #33336640; }
     </style>
     <nav>${link('off', '网页版')}${link('ios', 'iPhone')}${link('android', 'Android')}</nav>
-    <iframe title="手机" src="${location.pathname}${location.search.replaceAll('"', '%22')}"></iframe><!--`);
+    <iframe title="手机"></iframe><!--`);
 
   const frame = document.querySelector('iframe');
+  frame.src = location.href;
   const scale = () => {
-    frame.style.zoom = Math.min(1, window.innerHeight / 872);
+    frame.style.scale = Math.min(1, window.innerHeight / 872);
   };
   scale();
   window.addEventListener('resize', scale);

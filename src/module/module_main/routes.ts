@@ -1,9 +1,13 @@
 import { lazyScreens } from '@common/navigation/lazyScreens';
+import { secret, text } from '@common/navigation/params';
 import type { RouteTable } from '@common/navigation/routes';
 
 declare module '@common/navigation/routes' {
   interface RouteParams {
+    /** `screen`: the tab to show, with its own parameters in `params`. */
     home: { screen?: string; params?: object };
+    /** A short link, as in text messages. */
+    abc: { id: string };
     launch: {};
   }
 }
@@ -11,5 +15,14 @@ declare module '@common/navigation/routes' {
 const screen = lazyScreens(() => import('./screens'));
 
 export const MainRoutes: RouteTable = {
-  home: { screen: screen('StartScreen'), path: 'home', title: '首页', gestureEnabled: false, params: {} as any },
+  home: {
+    screen: screen('MainScreen'),
+    path: 'home',
+    title: '首页',
+    gestureEnabled: false,
+    params: { screen: text, params: secret },
+  },
+  abc: { screen: screen('BookScreen'), path: 's/:id', title: 'Tolvery', gestureEnabled: false, params: { id: text } },
+  // Phones start here; the launch advert will take its place.
+  launch: { screen: screen('MainScreen'), path: 'launch', title: '首页' },
 };

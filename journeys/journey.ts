@@ -1,0 +1,107 @@
+import assert from 'node:assert/strict';
+import type { AddressInfo } from 'node:net';
+import { after, before, test } from 'node:test';
+import type { Browser, Page } from 'playwright-core';
+import { builtApp } from '../demo/builtApp';
+import type { Plan } from '../demo/controls';
+import { school as server } from '../demo/school';
+import { listen, site } from '../demo/server';
+import { launchChromium } from '../scripts/chromium';
+
+let browser: Browser;
+let address: string;
+let close: () => void;
+
+before(async () => {
+  const web = await listen(0, site(builtApp).fetch);
+  address = `http://localhost:${(web.address() as AddressInfo).port}`;
+  browser = await launchChromium();
+  close = () => web.close();
+});
+
+after(async () => {
+  await browser?.close();
+  close?.();
+});
+
+async function post(path: string, record = {}) {
+  const reply = await server.request(path, { method: 'POST', body: JSON.stringify(record) });
+  assert(reply.ok, await reply.text());
+}
+
+const get = async (path: string) => (await server.request(path)).json();
+
+interface NotedRequest {
+  method: string;
+  path: string;
+  query: Record<string, string>;
+  headers: Record<string, string>;
+  body: unknown;
+}
+
+const school = {
+  /** How the next request for a path is answered. */
+  next: (plan: Plan) => post('/demo/next', plan),
+  requests: (): Promise<NotedRequest[]> => get('/demo/requests'),
+  /** Sets the school's time. */
+  clock: (time: Date) => post('/demo/clock', { time }),
+  /** The code last sent to a mobile number. */
+  sms: async (mobile: string): Promise<string> => (await get(`/demo/sms?mobile=${mobile}`)).code,
+};
+
+type Answers = Record<string, Record<string, unknown>>;
+
+interface HostCall {
+  module: string;
+  method: string;
+  arguments: unknown[];
+}
+
+/** The phone around the page; without `use` the page is the web build in a browser. */
+const phone = (page: Page) => ({
+  /** Before the first page opens: the phone to be on, and answers of its host, by module and method. */
+  async use(platform: 'ios' | 'android', answers: Answers = {}) {
+    await page.context().addCookies([{ name: 'phone', value: platform, url: address }]);
+    await page.addInitScript((changed) => Object.assign(globalThis, { hostAnswers: changed }), answers);
+  },
+  calls: (method: string): Promise<HostCall[]> =>
+    page.evaluate(
+      (name) => (globalThis as any).nativeHost.calls.filter((call: HostCall) => call.method === name),
+      method,
+    ),
+  send: (name: string, payload?: unknown): Promise<void> =>
+    page.evaluate((event) => (globalThis as any).nativeHost.send(...event), [name, payload]),
+});
+
+interface Actors {
+  page: Page;
+  school: typeof school;
+  host: ReturnType<typeof phone>;
+}
+
+/** What a user does, in a new browser with a new school. An error that nobody caught in the page fails it. */
+export function journey(name: string, steps: (actors: Actors) => Promise<void>) {
+  test(name, async () => {
+    await post('/demo/reset');
+    const context = await browser.newContext({
+      baseURL: address,
+      viewport: { width: 375, height: 812 },
+      hasTouch: true,
+      locale: 'zh-CN',
+      timezoneId: 'Asia/Shanghai',
+    });
+    const errors: Error[] = [];
+    context.on('weberror', (problem) => errors.push(problem.error()));
+    context.setDefaultTimeout(10_000);
+    const page = await context.newPage();
+    try {
+      await steps({ page, school, host: phone(page) });
+      if (errors.length) throw errors[0];
+    } catch (problem) {
+      await page.screenshot({ path: `build/journeys/${name}.png` });
+      throw errors[0] ?? problem;
+    } finally {
+      await context.close();
+    }
+  });
+}

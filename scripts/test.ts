@@ -1,0 +1,60 @@
+import { existsSync, readFileSync, rmSync } from 'node:fs';
+import { bundle } from './build';
+import { findChromium } from './chromium';
+import { runJourneys } from './journeys';
+import { tool } from './tool';
+
+interface Result {
+  passed: number;
+  failed: number;
+  output: string;
+}
+
+const once = ({ ok, output }: { ok: boolean; output: string }): Result => ({
+  passed: Number(ok),
+  failed: Number(!ok),
+  output,
+});
+
+async function runComponentTests(): Promise<Result> {
+  const report = 'build/jest.json';
+  rmSync(report, { force: true });
+  const { output } = await tool(`npx jest --maxWorkers=4 --json --outputFile=${report}`);
+  if (!existsSync(report)) return { passed: 0, failed: 1, output };
+  const { numPassedTests, numFailedTests, numRuntimeErrorTestSuites, testResults } = JSON.parse(
+    readFileSync(report, 'utf8'),
+  );
+  return {
+    passed: numPassedTests,
+    failed: numFailedTests + numRuntimeErrorTestSuites,
+    output: testResults
+      .map(({ name, message }: { name: string; message: string }) => message && `${name}\n${message}`)
+      .join(''),
+  };
+}
+
+async function check(name: string, work: Promise<Result>) {
+  const { passed, failed, output } = await work;
+  if (failed) console.log(output);
+  console.log(`${failed ? '✗' : '✓'} ${name}: ${passed} passed, ${failed} failed`);
+  return { passed, failed };
+}
+
+/** Checks everything; with "--phones" also that the phone builds compile. */
+export default async function test() {
+  await findChromium();
+  console.log('Checking types, style, components and journeys …');
+  const results = await Promise.all([
+    check('types', tool('npx tsc --noEmit').then(once)),
+    check('lint', tool('npx biome check --error-on-warnings').then(once)),
+    check('components', runComponentTests()),
+    check('journeys', runJourneys()),
+  ]);
+  if (process.argv.includes('--phones')) {
+    console.log('Bundling the phone builds …');
+    results.push(await check('phone builds', bundle('--platform ios --platform android', 'build/phone').then(once)));
+  }
+  const sum = (key: 'passed' | 'failed') => results.reduce((total, result) => total + result[key], 0);
+  console.log(`${sum('passed')} passed, ${sum('failed')} failed`);
+  process.exitCode = sum('failed') && 1;
+}
