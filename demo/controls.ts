@@ -4,7 +4,7 @@ import { HTTPException } from 'hono/http-exception';
 import { lastCode, resetAll, seed, setClock } from './kit';
 
 /** How the next request for a path is answered. With a delay alone, the school answers, only later. */
-interface Plan {
+export interface Plan {
   /** Without the query; a "*" at the end stands for any rest. */
   path: string;
   code?: number;
