@@ -8,7 +8,7 @@ import type {
 /** The configuration as the server sends it, group by group; any of it may be missing. */
 export interface Configs {
   system_webConfig?: { mobile_login_logo?: string; web_ico?: string; mobile_logo?: string };
-  project_common_setting?: Partial<ProjectCommonSettingBean>;
+  project_common_setting?: Partial<ProjectCommonSettingBean> & { switch_cert_module?: number };
   other_setting?: { price_svg?: string; h5_address?: string; app_download_on?: number; logistics_switch?: number };
   point_info?: { point_name?: string };
   common_setting?: Partial<CommonSettingBean>;
