@@ -44,6 +44,7 @@ test('the clock, the codes and the noted requests can be read and start anew', a
   expect(await (await school.request('/demo/requests')).json()).toMatchObject([
     { method: 'GET', path: '/api/app/nav/bottom', query: { a: '1' }, headers: { devicetype: 'H5' } },
   ]);
+  jest.spyOn(console, 'log').mockImplementation();
   sendCode('13800000001');
   const { code } = await (await school.request('/demo/sms?mobile=13800000001')).json();
   expect(code).toMatch(/^\d{6}$/);

@@ -3,6 +3,7 @@ import { type Context, Hono } from 'hono';
 import { fail, ok, page, visitor } from '../kit';
 import { type Course, catalogue, outline, owns, rowFor, type Subject, subjects } from './courses';
 import { packages, periodPackages } from './packages';
+import { teacherOf } from './teachers';
 
 /** The categories of the filter menu, by number. */
 const groups: Record<string, Subject[]> = {
@@ -31,9 +32,11 @@ function fits(c: Context) {
 
 function detail(course: Course, c: Context) {
   const mine = owns(visitor(c), course);
+  const { topics, ...taught } = subjects[course.subject];
+  const teacher = teacherOf(taught.teacher);
   return {
     ...course,
-    course_details: `<p><img src="${course.cover_img}" style="width:100%"></p><h3>课程介绍</h3><p>${course.title}，由${course.teachers[0].real_name}老师主讲。${course.teachers[0].introduction}</p><h3>你将学到</h3><p>${subjects[course.subject].topics.replaceAll(' ', '、')}。</p>`,
+    course_details: `<p><img src="${course.cover_img}" style="width:100%"></p><h3>课程介绍</h3><p>${course.title}，由${teacher.real_name}老师主讲。${teacher.introduction}</p><h3>你将学到</h3><p>${topics.replaceAll(' ', '、')}。</p>`,
     total_periods: 6,
     status: 1,
     is_buy: mine,

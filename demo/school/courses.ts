@@ -82,7 +82,8 @@ export const catalogue = seed(() => {
   return {
     courses: entries.map(([course_type, subject, title, price, former = 0, more], index) => {
       const id = index + 1;
-      const teacher = teacherOf(subjects[subject].teacher);
+      const { teacher_id, teacher_name, avatar, teacher_avatar } = teacherOf(subjects[subject].teacher);
+      const teachers = [{ teacher_id, teacher_name, avatar, teacher_avatar }];
       const start_play_date = start + STARTS[index % STARTS.length] * MINUTE;
       return {
         ...extras,
@@ -103,8 +104,8 @@ export const catalogue = seed(() => {
         browse_num: (id * 104_729) % 24_000,
         browse_base: 200,
         brows_num: (id * 104_729) % 24_000,
-        teachers_list: [teacher],
-        teachers: [teacher],
+        teachers,
+        teachers_list: teachers,
         start_play_date,
         end_play_date: start_play_date + 90 * MINUTE,
         created_at: start - index * DAY,

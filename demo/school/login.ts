@@ -9,7 +9,7 @@ import { newUser, type User } from './users';
 /** Numbers whose last code login failed: the next one needs a captcha. */
 const failed = seed(() => ({ mobiles: new Set<string>() }));
 
-const byMobile = (mobile: string) => people.users.find((user) => user.mobile === mobile);
+const byMobile = (mobile: string) => people.users.find((user) => mobile && user.mobile === mobile);
 const byAccount = (account: string) => people.users.find(({ accounts }) => accounts.includes(account));
 
 function register(c: Context, details: Partial<User>) {
@@ -42,13 +42,15 @@ function welcome(user: User, isNew = false) {
 /** By code; an account of another service that comes along is bound to the number. */
 function loginByCode(c: Context, { type, mobile, sms_code, ...body }: Record<string, string>) {
   const account = body.openid || body.apple_openid;
-  if (failed.mobiles.has(mobile)) takeCaptcha(body);
-  failed.mobiles.add(mobile);
-  takeCode(mobile, account ? 'loginOauth' : 'login', sms_code);
-  failed.mobiles.delete(mobile);
-
   const known = byMobile(mobile);
   if (!known && isClosed(c)) return fail(201, '该校区已停止招生，请选择其他校区');
+  if (account) takeCode(mobile, 'loginOauth', sms_code);
+  else {
+    if (failed.mobiles.has(mobile)) takeCaptcha(body);
+    failed.mobiles.add(mobile);
+    takeCode(mobile, 'login', sms_code);
+    failed.mobiles.delete(mobile);
+  }
   const user = known ?? register(c, { mobile, first_login: 1, password: `xy${mobile.slice(-6)}` });
   if (account) user.accounts.push(`${type}:${account}`);
   return welcome(user, !known);
