@@ -1,0 +1,93 @@
+import { globalColors } from '@common/style/colors';
+import { StyleSheet, Text, Touchable } from '@common/ui';
+import { useState } from 'react';
+import { ScrollView, View } from 'react-native';
+import { CheckedInfo } from './CheckedInfo';
+import { type FilterGroup, textOf } from './FilterTab';
+
+interface DoubleSelectListProps {
+  listData: FilterGroup[];
+  checkLeftIndex?: number;
+  checkRightIndex?: number;
+  onClickLeftItem?(index: number): void;
+  onClickRightItem?(checked: CheckedInfo): void;
+}
+
+export function DoubleSelectList({
+  listData,
+  checkLeftIndex = -1,
+  checkRightIndex = -1,
+  ...on
+}: DoubleSelectListProps) {
+  const [shown, setShown] = useState(checkLeftIndex);
+  const checked = new CheckedInfo(checkLeftIndex, checkRightIndex);
+  const group = Math.max(shown, 0);
+  /** The shown group runs into its options; its neighbours give way with a round corner. */
+  const leftRow = (i: number) => [
+    styles.row,
+    i === shown ? styles.shown : styles.hidden,
+    i === shown - 1 && styles.above,
+    i === shown + 1 && styles.below,
+  ];
+  return (
+    <View style={styles.box}>
+      <ScrollView style={styles.left} contentContainerStyle={styles.leftContent}>
+        {listData.map((item, i) => (
+          <Touchable
+            // biome-ignore lint/suspicious/noArrayIndexKey: a group is its place
+            key={i}
+            aria-selected={i === shown}
+            activeOpacity={1}
+            style={leftRow(i)}
+            onPress={() => {
+              setShown(i);
+              on.onClickLeftItem?.(i);
+            }}
+          >
+            <Text numberOfLines={1} style={[styles.text, i === shown && styles.chosen]}>
+              {textOf(item)}
+            </Text>
+          </Touchable>
+        ))}
+        <View style={[leftRow(listData.length), styles.rest]} />
+      </ScrollView>
+      <ScrollView key={group} style={styles.right}>
+        {listData[group]?.children?.map((item, i) => (
+          <Touchable
+            // biome-ignore lint/suspicious/noArrayIndexKey: an option is its place
+            key={i}
+            aria-selected={checked.isCheck(shown, i)}
+            activeOpacity={1}
+            style={styles.row}
+            onPress={() => on.onClickRightItem?.(new CheckedInfo(group, i))}
+          >
+            <Text style={[styles.text, checked.isCheck(shown, i) && styles.chosen]}>{textOf(item)}</Text>
+          </Touchable>
+        ))}
+      </ScrollView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: {
+    flexShrink: 1,
+    height: 425,
+    flexDirection: 'row',
+    overflow: 'hidden',
+    borderBottomLeftRadius: 10,
+    borderBottomRightRadius: 10,
+    backgroundColor: 'white',
+  },
+  left: { flexGrow: 0, width: 128 },
+  leftContent: { flexGrow: 1 },
+  right: { flex: 1 },
+  row: { height: 44, paddingLeft: 18, justifyContent: 'center' },
+  shown: { backgroundColor: 'white' },
+  hidden: { backgroundColor: '#f7f7f7' },
+  above: { borderBottomRightRadius: 10 },
+  below: { borderTopRightRadius: 10 },
+  rest: { flexGrow: 1, height: 0 },
+  text: { fontSize: 14, color: globalColors.titleColor },
+  chosen: { color: globalColors.mainColor },
+});

@@ -1,0 +1,40 @@
+import { commonImages } from '@common/res/images';
+import { globalColors } from '@common/style/colors';
+import { StyleSheet, Text, Touchable } from '@common/ui';
+import { Image, ScrollView } from 'react-native';
+
+interface SingleSelectListProps {
+  data: string[];
+  selectIndex?: number;
+  onItemClick(index: number): void;
+}
+
+export const SingleSelectList = ({ data, selectIndex, onItemClick }: SingleSelectListProps) => (
+  <ScrollView style={styles.list}>
+    {data.map((text, i) => {
+      const isChosen = i === selectIndex;
+      return (
+        <Touchable
+          // biome-ignore lint/suspicious/noArrayIndexKey: an option is its place
+          key={i}
+          aria-selected={isChosen}
+          activeOpacity={1}
+          style={styles.row}
+          onPress={() => onItemClick(i)}
+        >
+          <Text style={[styles.text, isChosen && styles.chosen]}>{text}</Text>
+          {isChosen && <Image source={commonImages.module_common_ic_filter_select} style={styles.check} />}
+        </Touchable>
+      );
+    })}
+  </ScrollView>
+);
+
+const styles = StyleSheet.create({
+  list: { flexGrow: 0, backgroundColor: 'white' },
+  // The gap between two rows belongs to them, so that no press falls between.
+  row: { flexDirection: 'row', alignItems: 'center', paddingVertical: 10 },
+  text: { flex: 1, fontSize: 14, color: globalColors.titleColor },
+  chosen: { color: globalColors.mainColor },
+  check: { width: 19, height: 13 },
+});

@@ -1,0 +1,85 @@
+import { commonImages } from '@common/res/images';
+import { isWeb } from '@common/style/device';
+import { StyleSheet, Tabs, Touchable } from '@common/ui';
+import { showFullScreenModal } from '@common/ui/modal/dialogs';
+import { type ReactNode, useEffect, useState } from 'react';
+import { Image, View } from 'react-native';
+import { type FilterQuery, type SingleTab, textOf } from './FilterTab';
+import { SingleMoreView } from './SingleMoreView';
+
+export interface SingleTabBarProps {
+  tab: SingleTab;
+  needFilterButton?: boolean;
+  tabBarBackgroundColor?: string;
+  onSelectCallBack(selection: number[], query: FilterQuery): void;
+  /** One page for each option. */
+  children?: ReactNode;
+}
+
+/** The options of a menu's only tab, side by side. */
+export function SingleTabBar({
+  tab,
+  needFilterButton = true,
+  onSelectCallBack,
+  children,
+  ...props
+}: SingleTabBarProps) {
+  const { title, data, queryKey, selectIndex = -1 } = tab;
+  const [page, setPage] = useState(selectIndex);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: new options are an occasion, too
+  useEffect(() => setPage(selectIndex), [selectIndex, data]);
+
+  if (!data?.length) return children;
+
+  const choose = (index: number) => {
+    const { id } = data[index];
+    setPage(index);
+    onSelectCallBack([index], queryKey && id !== undefined ? { [queryKey]: id } : {});
+  };
+  const showAll = () =>
+    showFullScreenModal(<SingleMoreView title={title} list={data} selectIndex={page} onSelect={choose} />, {
+      maskStyle: styles.sheet,
+    });
+  return (
+    <View style={children ? styles.page : styles.bar}>
+      <Tabs
+        tabs={data.map((option) => ({ title: textOf(option) }))}
+        page={page}
+        underLineColor={page < 0 ? 'transparent' : undefined}
+        animated={!isWeb()}
+        tabWrapMarginRight={needFilterButton ? 40 : 0}
+        {...props}
+        onChange={(_tab, index) => choose(index)}
+      >
+        {children}
+      </Tabs>
+      {needFilterButton && (
+        <Touchable
+          accessibilityLabel={title}
+          style={[styles.button, { backgroundColor: props.tabBarBackgroundColor ?? 'white' }]}
+          onPress={showAll}
+        >
+          <Image source={commonImages.module_common_icon_tab_select} style={styles.icon} />
+        </Touchable>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  bar: { height: 45 },
+  sheet: { backgroundColor: 'white' },
+  button: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    width: 40,
+    height: 45,
+    justifyContent: 'center',
+    alignItems: 'center',
+    borderBottomWidth: 0.5,
+    borderColor: '#EDEDED',
+  },
+  icon: { width: 16, height: 16 },
+});
