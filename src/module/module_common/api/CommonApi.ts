@@ -95,7 +95,7 @@ export class CommonApi {
 
   /** Courses whose names hold the keywords, for the hints under the search bar. */
   static getSearchList(limit: number, page: number, keywords: string) {
-    return Http.get<PageBean>('api/app/courseBasis', { limit, page, course_type: 0, keywords });
+    return Http.get<PageBean<{ title: string }>>('api/app/courseBasis', { limit, page, course_type: 0, keywords });
   }
 
   /** `type`: "4" goods, "5" course packages, "6" class-hour packages, "7" classes. */

@@ -1,0 +1,89 @@
+import { CommonApi } from '@common/api/CommonApi';
+import { action, observable, observableRef } from 'mobx';
+import { LruStorageHelper } from './LruStorageHelper';
+
+/** The text of a search page, the hints for it, and the searches before. */
+export class SearchStore {
+  @observable accessor searchText = '';
+  @observableRef accessor historySearch: string[] = [];
+  @observableRef accessor searchList: { title: string }[] = [];
+  /** At first history and hints show, after a search its results. */
+  @observable accessor pageStatus: 'init' | 'result' = 'init';
+  lastRequestTime = 0;
+  timer?: ReturnType<typeof setTimeout>;
+  readonly delay = 500;
+
+  constructor(
+    readonly searchHistoryKey: string,
+    readonly maxSaveLength = 5,
+    /** Typing asks for hints. */
+    readonly isTextChangeAutoSearch = true,
+  ) {
+    LruStorageHelper.get(searchHistoryKey).then((texts) => {
+      this.historySearch = texts;
+    });
+  }
+
+  get isCourseListShow() {
+    return this.pageStatus === 'result';
+  }
+
+  /** There is something to search for. */
+  get isHintListShow() {
+    return this.searchText.trim() !== '';
+  }
+
+  @action onChangeText(text: string) {
+    this.searchText = text;
+    clearTimeout(this.timer);
+    if (!this.isHintListShow) {
+      this.pageStatus = 'init';
+      this.searchList = [];
+    } else if (this.isTextChangeAutoSearch) this.loadSearchList();
+  }
+
+  /** The first letter after a pause asks at once, quick typing once it rests. */
+  private loadSearchList() {
+    const now = Date.now();
+    const text = this.searchText;
+    if (now - this.lastRequestTime < this.delay) this.timer = setTimeout(() => this.searchKeyWord(text), this.delay);
+    else this.searchKeyWord(text);
+    this.lastRequestTime = now;
+  }
+
+  async searchKeyWord(text: string) {
+    const reply = await CommonApi.getSearchList(10, 1, text).catch(() => undefined);
+    if (reply && text === this.searchText) this.searchList = reply.list ?? [];
+  }
+
+  /** Searches for what is typed, or for a pressed hint. */
+  @action searchPress(text = this.searchText) {
+    this.keyHistoryPress(text);
+    this.searchKeyWord(text);
+  }
+
+  @action keyHistoryPress(text: string) {
+    this.searchText = text;
+    this.pageStatus = 'result';
+    this.addHistorySearchStorage();
+  }
+
+  private async addHistorySearchStorage() {
+    const text = this.searchText.trim();
+    if (!text) return;
+    this.historySearch = await LruStorageHelper.saveWithPromise(this.searchHistoryKey, text, this.maxSaveLength);
+  }
+
+  async deleteHistorySearchStorage(text: string) {
+    this.historySearch = await LruStorageHelper.deleteWithPromise(this.searchHistoryKey, text);
+  }
+
+  deleteAll() {
+    LruStorageHelper.clear(this.searchHistoryKey);
+    this.historySearch = [];
+  }
+
+  dispose() {
+    clearTimeout(this.timer);
+  }
+}
