@@ -1,5 +1,3 @@
-import { StyleSheet } from '@common/ui';
-import { View } from 'react-native';
 import { AbsContent } from './AbsContent';
 import { type SingleTab, textOf } from './FilterTab';
 import { SingleSelectList } from './SingleSelectList';
@@ -23,22 +21,6 @@ export class SingleListContent extends AbsContent<SingleTab> {
 
   createView() {
     const { data = [], selectIndex } = this.menuData;
-    return (
-      <View style={styles.box}>
-        <SingleSelectList data={data.map(textOf)} selectIndex={selectIndex} onItemClick={(i) => this.choose(i)} />
-      </View>
-    );
+    return <SingleSelectList data={data.map(textOf)} selectIndex={selectIndex} onItemClick={(i) => this.choose(i)} />;
   }
 }
-
-const styles = StyleSheet.create({
-  box: {
-    flexShrink: 1,
-    paddingTop: 6,
-    paddingHorizontal: 18,
-    paddingBottom: 22,
-    borderBottomLeftRadius: 10,
-    borderBottomRightRadius: 10,
-    backgroundColor: 'white',
-  },
-});

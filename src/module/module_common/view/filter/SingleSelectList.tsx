@@ -10,7 +10,7 @@ interface SingleSelectListProps {
 }
 
 export const SingleSelectList = ({ data, selectIndex, onItemClick }: SingleSelectListProps) => (
-  <ScrollView style={styles.list}>
+  <ScrollView style={styles.list} contentContainerStyle={styles.content}>
     {data.map((text, i) => {
       const isChosen = i === selectIndex;
       return (
@@ -31,9 +31,10 @@ export const SingleSelectList = ({ data, selectIndex, onItemClick }: SingleSelec
 );
 
 const styles = StyleSheet.create({
-  list: { flexGrow: 0, backgroundColor: 'white' },
+  list: { flexGrow: 0, borderBottomLeftRadius: 10, borderBottomRightRadius: 10, backgroundColor: 'white' },
+  content: { paddingTop: 6, paddingBottom: 22 },
   // The gap between two rows belongs to them, so that no press falls between.
-  row: { flexDirection: 'row', alignItems: 'center', paddingVertical: 10 },
+  row: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 18, paddingVertical: 10 },
   text: { flex: 1, fontSize: 14, color: globalColors.titleColor },
   chosen: { color: globalColors.mainColor },
   check: { width: 19, height: 13 },
