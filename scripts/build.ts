@@ -5,6 +5,7 @@ import {
   promises as files,
   readdirSync,
   readFileSync,
+  renameSync,
   rmSync,
   statSync,
   writeFileSync,
@@ -60,6 +61,8 @@ export async function buildWeb() {
   try {
     const { ok, output } = await bundle('--platform web', fresh);
     if (!ok) throw Object.assign(new Error('The app could not be built: see above.'), { details: output });
+    // Browsers ask for a picture without its scale.
+    for (const file of filesIn(fresh)) renameSync(file, file.replace('@3x.', '.'));
     await compress(fresh);
     // The files of earlier builds stay for a day: pages that are open still load their parts from them.
     cpSync(fresh, folder, { recursive: true });
