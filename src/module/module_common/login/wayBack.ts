@@ -1,6 +1,6 @@
-import { navigationRef } from '@common/navigation/navigationRef';
+import { isRouteName, navigationRef } from '@common/navigation/navigationRef';
 import { RouterManager } from '@common/navigation/RouterManager';
-import type { RouteName, RouteParams } from '@common/navigation/routes';
+import type { RouteParams } from '@common/navigation/routes';
 
 /** The page to open after the login, with the JSON text of its parameters. */
 export type ReturnTarget = RouteParams['login'];
@@ -32,7 +32,6 @@ export function openTab(name: string, params?: object) {
 /** Puts the page in place of the one in front. */
 export function openTarget({ returnName = '', returnParams = '{}' }: ReturnTarget) {
   const params = JSON.parse(returnParams);
-  if (navigationRef.getRootState()?.routeNames.includes(returnName)) {
-    RouterManager.getInstance().replace(returnName as RouteName, params);
-  } else openTab(returnName, params);
+  if (isRouteName(returnName)) RouterManager.getInstance().replace(returnName, params);
+  else openTab(returnName, params);
 }

@@ -1,7 +1,15 @@
 import { isWeb } from '@common/style/device';
+import { showToast } from '@common/ui/modal/dialogs';
 import { CommonActions, StackActions } from '@react-navigation/native';
-import { navigationRef } from './navigationRef';
+import { isRouteName, navigationRef } from './navigationRef';
 import type { ParamsOf, RouteName, RouteParams, ScreenProps } from './routes';
+
+/** The server may name a page that this build does not have yet: then nothing opens, and developers are told. */
+function isBuilt(name: string) {
+  const isThere = isRouteName(name);
+  if (!isThere && __DEV__) showToast(`「${name}」页面还在建设中`);
+  return isThere;
+}
 
 /** How pages open one another: by route name and parameters. Reached everywhere as `globalRouter`. */
 export class RouterManager {
@@ -35,17 +43,17 @@ export class RouterManager {
 
   /** Back to the page when the stack holds it, else a new one. */
   navigate<Name extends RouteName>(name: Name, ...[params]: ParamsOf<Name>) {
-    navigationRef.dispatch(CommonActions.navigate(name, params, { pop: true }));
+    if (isBuilt(name)) navigationRef.dispatch(CommonActions.navigate(name, params, { pop: true }));
   }
 
   /** Before the first page exists, the pushed one takes its place. */
   push<Name extends RouteName>(name: Name, ...[params]: ParamsOf<Name>) {
-    if (this.getNavigation()) navigationRef.dispatch(StackActions.push(name, params));
-    else this.initRouteName = name;
+    if (!this.getNavigation()) this.initRouteName = name;
+    else if (isBuilt(name)) navigationRef.dispatch(StackActions.push(name, params));
   }
 
   replace<Name extends RouteName>(name: Name, ...[params]: ParamsOf<Name>) {
-    navigationRef.dispatch(StackActions.replace(name, params));
+    if (isBuilt(name)) navigationRef.dispatch(StackActions.replace(name, params));
   }
 
   canGoBack(): boolean {
