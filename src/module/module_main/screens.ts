@@ -1,1 +1,2 @@
-export { StartScreen } from './screen/StartScreen';
+export { BookScreen } from './screen/BookScreen';
+export { MainScreen } from './screen/MainScreen';

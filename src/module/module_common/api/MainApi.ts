@@ -18,6 +18,11 @@ export class MainApi {
     return Http.get<BottomNav>('api/app/nav/bottom');
   }
 
+  /** Where a short link leads. */
+  static getLink(id: string) {
+    return Http.get<{ url?: string }>(path`api/app/links/${id}`);
+  }
+
   static getNav() {
     return Http.get<NavItem[]>('api/app/nav');
   }

@@ -1,16 +1,15 @@
-import { ErrorBoundary } from '@common/navigation/ErrorBoundary';
 import { LoginBackRefreshKey } from '@common/navigation/loginBackRefresh';
 import { isReadyRef, navigationRef } from '@common/navigation/navigationRef';
 import { RouterManager } from '@common/navigation/RouterManager';
 import type { RouteEntry } from '@common/navigation/routes';
+import { screenLayout } from '@common/navigation/screenLayout';
 import { forFade, forSlide } from '@common/navigation/transitions';
 import { StorageHelper } from '@common/storage/StorageHelper';
 import { isWeb } from '@common/style/device';
 import { ModalManager } from '@common/ui/modal/ModalManager';
-import { LoadingView } from '@common/view/state/LoadingView';
 import { DefaultTheme, NavigationContainer, type NavigationState } from '@react-navigation/native';
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
-import { Suspense, useEffect } from 'react';
+import { useEffect } from 'react';
 import { AppRoutes } from './AppRoutes';
 import { linking, withoutSecrets } from './linking';
 import { listenToLinks } from './phoneLinks';
@@ -54,14 +53,7 @@ export function AppNavigationContainer() {
       onReady={onReady}
       onStateChange={onStateChange}
     >
-      <Stack.Navigator
-        initialRouteName={RouterManager.getInstance().initRouteName}
-        screenLayout={({ children }) => (
-          <ErrorBoundary>
-            <Suspense fallback={<LoadingView />}>{children}</Suspense>
-          </ErrorBoundary>
-        )}
-      >
+      <Stack.Navigator initialRouteName={RouterManager.getInstance().initRouteName} screenLayout={screenLayout}>
         {entries.map(([name, entry]) => (
           <Stack.Screen
             key={name}

@@ -13,7 +13,7 @@ type RouteState = { name: string; params?: Params; state?: { index?: number; rou
 
 const entries = Object.entries(AppRoutes) as [string, RouteEntry][];
 
-/** Links name the pages of the stack only; the tabs of the main page have no address of their own. */
+/** Links name the pages of the stack only; a tab is a parameter of the main page. */
 const config = {
   screens: Object.fromEntries(
     entries.map(([name, { path, params = {} }]) => {
@@ -33,9 +33,13 @@ const config = {
 };
 
 /** The parameters that may be written down: those the route table describes, without the secret ones. */
-function publicParams({ name, params = {} }: RouteState): Params {
+function publicParams({ name, params, state }: RouteState): Params {
   const kinds = (AppRoutes as Record<string, RouteEntry>)[name]?.params ?? {};
-  return Object.fromEntries(Object.entries(params).filter(([key, value]) => value !== undefined && kinds[key]?.write));
+  // The main page may show another tab than the one it was opened with.
+  const shown = state && { screen: state.index ? state.routes[state.index].name : undefined };
+  return Object.fromEntries(
+    Object.entries({ ...params, ...shown }).filter(([key, value]) => value !== undefined && kinds[key]?.write),
+  );
 }
 
 /** The navigation state as it may be saved. */

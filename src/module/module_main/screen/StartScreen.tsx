@@ -2,16 +2,20 @@ import type { RouteName } from '@common/navigation/routes';
 import { StyleSheet, Text } from '@common/ui';
 import { Pressable, ScrollView } from 'react-native';
 
+const NOT_LISTED = ['home', 'launch', 'abc'];
+
 /** Until the school's home page stands here: a list of the pages that exist. */
 export function StartScreen() {
   const names = globalRouter.getNavigation()?.getRootState()?.routeNames ?? [];
   return wrapWithSafe(
     <ScrollView>
-      {names.map((name) => (
-        <Pressable key={name} accessibilityRole="link" style={styles.row} onPress={() => routeTo(name as RouteName)}>
-          <Text>{name}</Text>
-        </Pressable>
-      ))}
+      {names
+        .filter((name) => !NOT_LISTED.includes(name))
+        .map((name) => (
+          <Pressable key={name} accessibilityRole="link" style={styles.row} onPress={() => routeTo(name as RouteName)}>
+            <Text>{name}</Text>
+          </Pressable>
+        ))}
     </ScrollView>,
   );
 }

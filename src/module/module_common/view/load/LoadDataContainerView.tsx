@@ -19,6 +19,8 @@ interface LoadDataContainerProps<Data> extends Omit<ComponentProps<typeof StateC
   /** Makes the content scroll, and load again when pulled down. */
   enableRefresh?: boolean;
   onRefreshCallback?(): void;
+  /** Leaves the content standing while a login makes it load again. */
+  keepsContent?: boolean;
   style?: StyleProp<ViewStyle>;
   ref?: Ref<LoadDataContainerRef>;
 }
@@ -72,7 +74,9 @@ export function LoadDataContainerView<Data>({ ref, ...props }: LoadDataContainer
     const refresh = new RefreshListenerDelegate();
     loadData();
     refresh.registerListeners(latestProps.current.refreshKeys, (isShowLoading) => loadData(isShowLoading !== false));
-    const login = EventListenerHelper.addEventListener('LoginSuccess', () => loadData());
+    const login = EventListenerHelper.addEventListener('LoginSuccess', () =>
+      loadData(!latestProps.current.keepsContent),
+    );
     return () => {
       refresh.unRegisterListeners();
       login.remove();

@@ -1,0 +1,80 @@
+import { MainApi } from '@common/api/MainApi';
+import { EventListenerHelper } from '@common/event/EventListenerHelper';
+import { LoginBackRefreshKey } from '@common/navigation/loginBackRefresh';
+import { screenLayout } from '@common/navigation/screenLayout';
+import { isWeb } from '@common/style/device';
+import { LoadDataContainerView } from '@common/view/load/LoadDataContainerView';
+import { LoadState } from '@common/view/state/LoadState';
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { observer } from 'mobx-react-lite';
+import { useEffect } from 'react';
+import { isLinkTab } from '../helper/isLinkTab';
+import { openShopLink } from '../helper/openShopLink';
+import { PushRouterHelper } from '../helper/PushRouterHelper';
+import { mainStore } from '../store/MainStore';
+import { buildTabs } from '../tabs';
+import { MyTabBar } from '../view/MyTabBar';
+
+const Tab = createBottomTabNavigator();
+
+/** On phones: opens what a push message or a live room leads to. */
+function listenToHost() {
+  if (isWeb()) return;
+  const listeners = [
+    EventListenerHelper.addNativeEventListener('pushMessageRouter', PushRouterHelper.handlePushMessageRouter),
+    EventListenerHelper.addNativeEventListener<{ url?: string }>('liveToShop', ({ url }) => openShopLink(url)),
+  ];
+  return () => listeners.forEach((listener) => listener.remove());
+}
+
+const MainTabs = observer(function MainTabs() {
+  const tabs = buildTabs(mainStore.getNavList());
+  if (!tabs.length) return null;
+  const tabList = tabs.map(({ item: { name, url, nav_img, nav_img_checked } }) => ({
+    text: name,
+    route: url,
+    icon: nav_img,
+    iconChecked: nav_img_checked,
+  }));
+  return (
+    <Tab.Navigator
+      initialRouteName={tabs.find(({ name }) => !isLinkTab(name))?.name}
+      backBehavior="none"
+      screenLayout={screenLayout}
+      tabBar={(bar) => <MyTabBar {...bar} showLabel={mainStore.isShowTabLabel()} tabList={tabList} />}
+    >
+      {tabs.map(({ name, item, screen, loginBackRefresh }) => (
+        <Tab.Screen
+          key={name}
+          name={name}
+          component={screen}
+          initialParams={{ nav_id: item.id }}
+          options={{
+            headerShown: false,
+            tabBarLabel: item.name,
+            title: item.name,
+            ...{ [LoginBackRefreshKey]: loginBackRefresh },
+          }}
+        />
+      ))}
+    </Tab.Navigator>
+  );
+});
+
+/** The app's main page: the school's choice of pages, as tabs. */
+export function MainScreen() {
+  useEffect(listenToHost, []);
+  return (
+    <LoadDataContainerView
+      keepsContent
+      onFetch={MainApi.getBottomNav}
+      onLoadSuccess={(navList, setLoadState) => {
+        if (Array.isArray(navList?.index)) mainStore.setNavList(navList);
+        else setLoadState(LoadState.Error);
+      }}
+      onLoadFail={(_, setLoadState) => mainStore.isHasNavList() && setLoadState(LoadState.Finish)}
+    >
+      <MainTabs />
+    </LoadDataContainerView>
+  );
+}

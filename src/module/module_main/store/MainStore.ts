@@ -1,0 +1,31 @@
+import type { BottomNav } from '@common/bean/mainBeans';
+import { observable } from 'mobx';
+
+class TabWrapperBean implements BottomNav {
+  index: BottomNav['index'] = [];
+  style: BottomNav['style'] = [];
+}
+
+/** The tabs that the school shows on the main page. */
+export class MainStore {
+  @observable accessor navList: BottomNav = new TabWrapperBean();
+
+  setNavList(navList: BottomNav) {
+    this.navList = navList;
+  }
+
+  isHasNavList() {
+    return this.navList.index.length > 0;
+  }
+
+  getNavList() {
+    return this.navList.index;
+  }
+
+  isShowTabLabel() {
+    return !this.navList.style?.[0]?.check;
+  }
+}
+
+/** It outlives the main page, which is opened anew by some pages. */
+export const mainStore = new MainStore();

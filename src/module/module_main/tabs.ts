@@ -1,0 +1,36 @@
+import type { BottomNavItem } from '@common/bean/mainBeans';
+import type { ComponentType } from 'react';
+import { RouterMappingHelper } from './helper/RouterMappingHelper';
+import { StartScreen } from './screen/StartScreen';
+
+interface TabScreen {
+  screen?: ComponentType<any>;
+  /** The event that loads the page again after a login. */
+  loginBackRefresh?: string;
+}
+
+const UrlPlaceHolderScreen = () => null;
+
+/**
+ * The pages that the school can show as tabs, by route name. One that also opens on the stack shares its screen:
+ * `news: { screen: NewsRoutes.news?.screen }`.
+ */
+export const tabScreens: Record<string, TabScreen> = {
+  index: { screen: StartScreen },
+  url: { screen: UrlPlaceHolderScreen },
+};
+
+/** One tab for each of the school's entries that the app has a page for. */
+export function buildTabs(items: BottomNavItem[]) {
+  const names = new Set<string>();
+  return items.flatMap((item) => {
+    const [key, query] = item.url.split('?');
+    const route = RouterMappingHelper.getRouterByUrl(key);
+    const { screen, loginBackRefresh } = tabScreens[route] ?? {};
+    if (!screen) return [];
+    // The navigator needs names that differ.
+    const name = query === undefined && !names.has(route) ? route : `${route}${item.id}`;
+    names.add(name);
+    return [{ name, item, screen, loginBackRefresh }];
+  });
+}
