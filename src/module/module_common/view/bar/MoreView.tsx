@@ -1,5 +1,5 @@
 import { itnFormat } from '@common/i18n/translations';
-import { globalImages, type ImageTable } from '@common/res/globalImages';
+import { globalImages } from '@common/res/globalImages';
 import { globalColors } from '@common/style/colors';
 import { StyleSheet, Text, Touchable } from '@common/ui';
 import { Image } from 'react-native';
@@ -7,7 +7,7 @@ import { Image } from 'react-native';
 export const MoreView = ({ onPress }: { onPress?(): void }) => (
   <Touchable style={styles.row} hitSlop={10} onPress={onPress}>
     <Text style={styles.text}>{itnFormat('more')}</Text>
-    <Image source={globalImages['module_main_go' as keyof ImageTable]} style={styles.arrow} />
+    <Image source={globalImages.module_main_go} style={styles.arrow} />
   </Touchable>
 );
 
