@@ -21,6 +21,9 @@ const defaults = {
   CHAT_AFTER_URL: process.env.EXPO_PUBLIC_CHAT_AFTER_URL ?? '/demo/chat.js?school#after',
   CHAT_BEFOR_APP_URL: process.env.EXPO_PUBLIC_CHAT_BEFOR_APP_URL ?? '/demo/chat?mcid=school&mpid=befor',
   CHAT_AFTER_APP_URL: process.env.EXPO_PUBLIC_CHAT_AFTER_APP_URL ?? '/demo/chat?mcid=school&mpid=after',
+  /** Signed orders of the payment services' test accounts, for the demo pages. */
+  TEST_ALI_PAY_ORDER: process.env.EXPO_PUBLIC_TEST_ALI_PAY_ORDER ?? '',
+  TEST_WECHAT_PAY_REQUEST: process.env.EXPO_PUBLIC_TEST_WECHAT_PAY_REQUEST ?? '{}',
 };
 
 export const settings: typeof defaults = {

@@ -4,20 +4,48 @@ import type { RouteTable } from '@common/navigation/routes';
 
 declare module '@common/navigation/routes' {
   interface RouteParams {
+    useHookDemo: {};
+    MobxTest: {};
     demoList: {};
     demoDetail: { id?: number };
+    demos: {};
+    tabs: {};
+    datePicker: {};
+    dropdown: {};
+    dropdown_demo: {};
+    demo: {};
     simple: {};
     section: {};
+    load: {};
     list: {};
+    banner: {};
+    refreshFrequently: {};
+    stickScreen: {};
+    PopoverTest: {};
+    sliderDemo: {};
   }
 }
 
 const screen = lazyScreens(() => import('./screens'));
 
 export const DemoRoutes: RouteTable = {
+  useHookDemo: { screen: screen('UseHookDemo'), path: 'use_hook_demo', title: 'hook' },
+  MobxTest: { screen: screen('MobxTestScreen'), path: 'demo_mobx_test', title: 'mobx' },
   demoList: { screen: screen('DemoMobxStoreScreen'), path: 'demo_list', title: '' },
   demoDetail: { screen: screen('DemoMobxDetailScreen'), path: 'demo_detail', title: '', params: { id: number } },
+  demos: { screen: screen('DemoScreen'), path: 'demos', title: '' },
+  tabs: { screen: screen('TabsDemoScreen'), path: 'tabs_demo', title: '' },
+  datePicker: { screen: screen('DatePickerScreen'), path: 'datePicker' },
+  dropdown: { screen: screen('DropdownMenuWrapperDemo'), path: 'dropdown' },
+  dropdown_demo: { screen: screen('DropdownMenuDemo'), path: 'dropdown_demo' },
+  demo: { screen: screen('ListDemoScreen'), path: 'demo', title: 'Demo' },
   simple: { screen: screen('SimpleListDemoScreen'), path: 'simple', title: '简单列表' },
   section: { screen: screen('SectionListDemoScreen'), path: 'section', title: '多样式' },
+  load: { screen: screen('LoadStateDemoScreen'), path: 'load', title: '加载' },
   list: { screen: screen('ListScreen'), path: 'list', title: '列表' },
+  banner: { screen: screen('DemoBannerScreen'), path: 'banner', title: '轮播' },
+  refreshFrequently: { screen: screen('RefreshFrequentlyDemoScreen'), path: 'refresh_frequently' },
+  stickScreen: { screen: screen('StickHeaderScreen'), path: 'stick_screen' },
+  PopoverTest: { screen: screen('PopoverTestScreen'), path: 'popover_test' },
+  sliderDemo: { screen: screen('SliderDemoScreen'), path: 'slider_demo' },
 };

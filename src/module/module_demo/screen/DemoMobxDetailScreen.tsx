@@ -1,6 +1,7 @@
 import type { ScreenProps } from '@common/navigation/routes';
-import { Text, Touchable } from '@common/ui';
+import { Text } from '@common/ui';
 import { observer } from 'mobx-react-lite';
+import { TextButton } from '../view/TextButton';
 
 export const DemoMobxDetailScreen = observer((screen: ScreenProps<'demoDetail'>) => {
   const { demoMapStore } = globalStore;
@@ -16,12 +17,8 @@ export const DemoMobxDetailScreen = observer((screen: ScreenProps<'demoDetail'>)
 
   return wrapWithSafe(
     <>
-      <Touchable onPress={changeAge}>
-        <Text>changeAGe</Text>
-      </Touchable>
-      <Touchable onPress={() => globalRouter.goBack()}>
-        <Text>back</Text>
-      </Touchable>
+      <TextButton text="changeAGe" onPress={changeAge} />
+      <TextButton text="back" onPress={() => globalRouter.goBack()} />
       <Text>age is{demoMapStore.get(id).age}</Text>
       <Text>{demoMapStore.get(1).age}</Text>
       <Text> id is{demoMapStore.get(id).name}</Text>

@@ -1,8 +1,9 @@
-import { StyleSheet, Text, Touchable } from '@common/ui';
+import { Text } from '@common/ui';
 import { RefreshListView } from '@common/view/list/RefreshListView';
 import { useState } from 'react';
 import { afterDelay } from '../afterDelay';
 import { DemoRow } from '../view/DemoRow';
+import { TextButton } from '../view/TextButton';
 
 const rows = Array<number>(20).fill(0);
 
@@ -10,10 +11,8 @@ export function SimpleListDemoScreen() {
   const [number, setNumber] = useState(1);
   return wrapWithSafe(
     <>
-      <Text style={styles.text}>{number}</Text>
-      <Touchable onPress={() => setNumber(number + 1)}>
-        <Text style={styles.text}>add</Text>
-      </Touchable>
+      <Text>{number}</Text>
+      <TextButton text="add" onPress={() => setNumber(number + 1)} />
       <RefreshListView
         enableRefresh={false}
         onFetch={() => afterDelay(1500, rows)}
@@ -22,5 +21,3 @@ export function SimpleListDemoScreen() {
     </>,
   );
 }
-
-const styles = StyleSheet.create({ text: { padding: 5, fontSize: 15 } });

@@ -1,9 +1,9 @@
 import { StyleSheet, Text } from '@common/ui';
-import { View } from 'react-native';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
 
 /** The red box that every demo list has for its rows. */
-export const DemoRow = ({ text }: { text: string | number }) => (
-  <View style={styles.row}>
+export const DemoRow = ({ text, style }: { text: string | number; style?: StyleProp<ViewStyle> }) => (
+  <View style={[styles.row, style]}>
     <Text>{text}</Text>
   </View>
 );

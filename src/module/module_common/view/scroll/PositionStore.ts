@@ -14,7 +14,7 @@ type ScrollEvent = NativeSyntheticEvent<Pick<NativeScrollEvent, 'contentOffset'>
 type Views = (View | null | undefined)[];
 
 /** Set without a new drawing, for every step of a scroll. */
-function setOpacity(view: View, opacity: number) {
+export function setOpacity(view: View, opacity: number) {
   if (view.setNativeProps) view.setNativeProps({ style: { opacity } });
   else (view as unknown as HTMLElement).style.opacity = String(opacity);
 }

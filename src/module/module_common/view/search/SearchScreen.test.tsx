@@ -1,0 +1,64 @@
+import { CommonApi } from '@common/api/CommonApi';
+import { navigationRef } from '@common/navigation/navigationRef';
+import { Text } from '@common/ui';
+import { NavigationContainer } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import type { ComponentProps } from 'react';
+import { SearchScreen } from './SearchScreen';
+
+const Stack = createStackNavigator();
+const goBack = jest.spyOn(globalRouter, 'goBack').mockImplementation();
+
+const open = (props: Partial<ComponentProps<typeof SearchScreen>>) =>
+  render(
+    <NavigationContainer ref={navigationRef}>
+      <Stack.Navigator screenOptions={{ headerShown: false }}>
+        <Stack.Screen name="search">{() => <SearchScreen searchHistorySaveKey="HISTORY" {...props} />}</Stack.Screen>
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+const type = (text: string) => fireEvent.changeText(screen.getByLabelText('请输入内容'), text);
+const press = (name: string) => fireEvent.press(screen.getByText(name));
+
+beforeEach(() => {
+  goBack.mockClear();
+  jest.spyOn(CommonApi, 'getSearchList').mockResolvedValue({ list: [{ title: '高等数学与线性代数学' }] });
+});
+
+test('a search shows its results, from the field, a hint or the history', async () => {
+  const onListRefresh = jest.fn();
+  const renderContentList = (text: string) => <Text>{`结果：${text}`}</Text>;
+  await open({ renderContentList, onListRefresh, needSearchKeyWordList: true });
+  await type('数学');
+  expect(screen.getAllByText('数学')).toHaveLength(2);
+  await press('搜索');
+  expect(screen.getByText('结果：数学')).toBeOnTheScreen();
+  expect(onListRefresh).toHaveBeenCalledTimes(1);
+
+  await type('代数');
+  await type('');
+  await press('数学');
+  expect(screen.getByText('结果：数学')).toBeOnTheScreen();
+
+  await type('');
+  await type('代数');
+  await fireEvent.press(await screen.findByText('高等数学与线性代数学'));
+  expect(screen.getByText('结果：高等数学与线性代数学')).toBeOnTheScreen();
+
+  await type(' ');
+  await press('取消');
+  expect(goBack).toHaveBeenCalledTimes(1);
+});
+
+test('a page that takes the text itself gets it as typed, and closes', async () => {
+  const onSubmitText = jest.fn();
+  await open({ onSubmitText });
+  await type(' 李老师');
+  await press('搜索');
+  await type('');
+  await press('取消');
+  await press('数学');
+  expect(onSubmitText.mock.calls).toEqual([[' 李老师'], [''], ['数学']]);
+  expect(goBack).toHaveBeenCalledTimes(3);
+});

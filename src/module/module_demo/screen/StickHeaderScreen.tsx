@@ -1,0 +1,28 @@
+import { StyleSheet, Text } from '@common/ui';
+import { HeaderView } from '@common/view/header/HeaderView';
+import { PositionHeader } from '@common/view/scroll/PositionHeader';
+import { COVER_HEIGHT } from '@common/view/scroll/PositionStore';
+import { Image, ScrollView, View } from 'react-native';
+import { samplePicture } from '../samplePicture';
+
+/** The view below the cover stays at the top once the page has scrolled past it. */
+export const StickHeaderScreen = () =>
+  wrapWithBottomSafe(
+    <View style={globalStyles.flex}>
+      <ScrollView showsVerticalScrollIndicator={false} stickyHeaderIndices={[1]}>
+        <Image source={samplePicture('news/campus')} style={{ height: COVER_HEIGHT }} />
+        <View />
+        {Array.from({ length: 20 }, (_, i) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: a row is its number
+          <View key={i} style={styles.row}>
+            <Text style={styles.number}>{i}</Text>
+          </View>
+        ))}
+      </ScrollView>
+      <PositionHeader>
+        <HeaderView title="课程详情" />
+      </PositionHeader>
+    </View>,
+  );
+
+const styles = StyleSheet.create({ row: { height: 50, backgroundColor: 'white' }, number: { color: 'red' } });
