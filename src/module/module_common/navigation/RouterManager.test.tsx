@@ -1,3 +1,4 @@
+import * as dialogs from '@common/ui/modal/dialogs';
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, render } from '@testing-library/react-native';
@@ -31,4 +32,11 @@ test.each([
   await openPages(...(stack as [string]));
   await act(async () => router.popToRoute(target));
   expect(names()).toEqual(left);
+});
+
+test('a page that is not built yet opens nothing, and developers are told', async () => {
+  const showToast = jest.spyOn(dialogs, 'showToast').mockImplementation();
+  await openPages('home', 'later');
+  expect(names()).toEqual(['home']);
+  expect(showToast).toHaveBeenCalledWith('「later」页面还在建设中');
 });

@@ -1,0 +1,58 @@
+import assert from 'node:assert/strict';
+import type { Page } from 'playwright-core';
+import { journey } from './journey';
+
+const entry = (id: number, name: string, url: string) => ({ id, name, url, nav_img: '', nav_img_checked: '' });
+
+const shownTab = (page: Page) => page.getByRole('tab', { selected: true }).textContent();
+
+journey('the school chooses the tabs, and the shown one survives a reload', async ({ page, school }) => {
+  const index = [
+    entry(1, '首页', 'Index'),
+    entry(2, '校友', 'Alumni'),
+    entry(3, '咨询', new URL('/demo/chat', 'http://localhost').href),
+    entry(4, '发现', 'Index'),
+  ];
+  const reply = { path: 'api/app/nav/bottom', body: { code: 200, msg: '', data: { index, style: [] } } };
+  await school.next(reply);
+  await page.goto('/');
+  await page.getByRole('tab').first().waitFor();
+  assert.deepEqual(await page.getByRole('tab').allTextContents(), ['首页', '咨询', '发现']);
+
+  await page.getByRole('tab', { name: '发现' }).click();
+  assert.equal(await shownTab(page), '发现');
+  await school.next(reply);
+  await page.reload();
+  await page.getByRole('tab').first().waitFor();
+  assert.equal(await shownTab(page), '发现');
+
+  await page.getByRole('tab', { name: '首页' }).click();
+  assert.equal(new URL(page.url()).search, '');
+});
+
+journey('a web address among the tabs is opened', async ({ page }) => {
+  await page.goto('/home?screen=closed');
+  await page.getByRole('tab', { name: '咨询' }).click();
+  await page.waitForURL('**/demo/chat');
+});
+
+journey('a short link leads to its page, an unknown one to the first', async ({ page, school }) => {
+  await page.goto('/s/live');
+  await page.waitForURL('**/course_list?course_type=4');
+  await school.next({ path: 'api/app/links/gone', code: 400, msg: '链接已失效' });
+  await page.goto('/s/gone');
+  await page.getByText('链接已失效').waitFor();
+  await page.getByRole('tab', { name: '首页' }).waitFor();
+});
+
+for (const platform of ['ios', 'android'] as const) {
+  journey(`a push message leads back to the first tab on ${platform}`, async ({ page, host }) => {
+    await host.use(platform);
+    await page.goto('/');
+    await page.getByRole('link', { name: 'list', exact: true }).click();
+    await page.getByText('Hello World!').waitFor();
+    await host.send('pushMessageRouter', { template_type: 'open_index' });
+    await page.getByText('Hello World!').waitFor({ state: 'hidden' });
+    assert.equal(await shownTab(page), '首页');
+  });
+}

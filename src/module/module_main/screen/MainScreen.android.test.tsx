@@ -1,0 +1,75 @@
+import { MainApi } from '@common/api/MainApi';
+import type { BottomNav } from '@common/bean/mainBeans';
+import { Text } from '@common/ui';
+import { NavigationContainer } from '@react-navigation/native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { useEffect } from 'react';
+import { DeviceEventEmitter } from 'react-native';
+import { tabScreens } from '../tabs';
+import { MainScreen } from './MainScreen';
+
+const entry = (id: number, name: string, url: string) => ({ id, name, url, nav_img: '', nav_img_checked: '' });
+const index = [
+  entry(1, '官网', 'https://school.example'),
+  entry(2, '首页', 'Index'),
+  entry(3, '校友', 'Alumni'),
+  entry(4, '资讯', 'News'),
+  entry(5, '活动', 'News'),
+  entry(6, '公告', 'News?type=2'),
+];
+
+let made: string[];
+function News({ route }: { route: { name: string; params: { nav_id: number } } }) {
+  const page = `${route.name} ${route.params.nav_id}`;
+  useEffect(() => void made.push(page), [page]);
+  return <Text>{page}</Text>;
+}
+
+const answer = (nav: unknown) => jest.spyOn(MainApi, 'getBottomNav').mockResolvedValueOnce(nav as BottomNav);
+const open = () =>
+  render(
+    <NavigationContainer>
+      <MainScreen />
+    </NavigationContainer>,
+  );
+const tabs = () => screen.queryAllByRole('tab').map((tab) => tab.props.accessibilityLabel);
+const press = (name: string) => fireEvent.press(screen.getByRole('tab', { name }));
+
+beforeEach(() => {
+  made = [];
+  tabScreens.index = tabScreens.news = { screen: News };
+  jest.spyOn(console, 'warn').mockImplementation();
+});
+
+test.each([null, {}, 'text'])('a reply without tabs, %j, can be asked for again', async (reply) => {
+  answer(reply);
+  await open();
+  answer({ index: [index[1]], style: [{ check: 1 }] });
+  await fireEvent.press(screen.getByText('重试'));
+  expect(tabs()).toEqual(['首页']);
+  expect(screen.queryByText('首页')).toBeNull();
+});
+
+test('each tab is made when it first shows, and outlives a login', async () => {
+  answer({ index, style: [] });
+  await open();
+  expect(tabs()).toEqual(['官网', '首页', '资讯', '活动', '公告']);
+  for (const name of ['活动', '公告', '资讯', '活动']) await press(name);
+  const pages = ['index 2', 'news5 5', 'news6 6', 'news 4'];
+  expect(made).toEqual(pages);
+
+  const openLink = jest.spyOn(globalThis, 'openLink').mockImplementation();
+  await press('官网');
+  expect(openLink).toHaveBeenCalledWith('https://school.example');
+  expect(screen.getByRole('tab', { selected: true })).toHaveProp('accessibilityLabel', '活动');
+
+  jest.spyOn(MainApi, 'getBottomNav').mockRejectedValueOnce(new Error('offline'));
+  await act(async () => 'LoginSuccess'.sendEvent());
+  expect(screen.getByRole('tab', { selected: true })).toHaveProp('accessibilityLabel', '活动');
+  expect(made).toEqual(pages);
+
+  const listeners = () => ['pushMessageRouter', 'liveToShop'].map((event) => DeviceEventEmitter.listenerCount(event));
+  expect(listeners()).toEqual([1, 1]);
+  await screen.unmount();
+  expect(listeners()).toEqual([0, 0]);
+});
