@@ -10,11 +10,11 @@ const tab = (id: number, name: string, url: string, icon: string) => ({
   nav_img_checked: `/pictures/icons/filled/${icon}-df1b1b.svg`,
 });
 
-const tabs = [
+/** Only what the app can show yet; like any school's, it also has a page that this app does not know. */
+const tabs = (address: string) => [
   tab(1, '首页', 'Index', 'home'),
-  tab(2, '课程', 'Course', 'book'),
-  tab(3, '题库', 'Practise', 'pencil'),
-  tab(4, '我的', 'Person', 'user'),
+  tab(2, '校友', 'Alumni', 'school'),
+  tab(3, '咨询', new URL('/demo/chat', address).href, 'message'),
 ];
 
 const entrance = (value: number, name: string, url: string, icon: keyof typeof pictures.entrances) => ({
@@ -41,6 +41,6 @@ const entrances = [
 const links: Record<string, string> = { course: '/course_detail?id=5', live: '/course_list?course_type=4' };
 
 export const navigation = new Hono()
-  .get('/api/app/nav/bottom', () => ok({ index: tabs, style: [] }))
+  .get('/api/app/nav/bottom', (c) => ok({ index: tabs(c.req.url), style: [] }))
   .get('/api/app/nav', () => ok(entrances))
   .get('/api/app/links/:id', (c) => ok({ url: new URL(links[c.req.param('id')] ?? '/', c.req.url).href }));
