@@ -45,7 +45,7 @@ export function SingleTabBar({
       <Tabs
         tabs={data.map((option) => ({ title: textOf(option) }))}
         page={page}
-        underLineColor={page < 0 ? 'transparent' : undefined}
+        underLineColor={page < 0 && !children ? 'transparent' : undefined}
         animated={!isWeb()}
         tabWrapMarginRight={needFilterButton ? 40 : 0}
         {...props}
