@@ -1,21 +1,12 @@
 import KitCheckbox from '@ant-design/react-native/lib/checkbox/Checkbox';
-import KitDatePicker from '@ant-design/react-native/lib/date-picker';
 import KitGrid from '@ant-design/react-native/lib/grid';
-import KitPicker from '@ant-design/react-native/lib/picker';
 import { type ComponentProps, useState } from 'react';
 import { Text } from './Text';
 import { Touchable } from './Touchable';
 
-export { default as PickerView } from '@ant-design/react-native/lib/picker-view';
 export * as ImagePicker from 'expo-image-picker';
 
-// The kit's own buttons and cells have no role, and its checkbox hides from browsers whether it is checked.
-const button = { accessibilityRole: 'button' } as const;
-const buttons = { okButtonProps: button, dismissButtonProps: button };
-
-export const Picker = (props: ComponentProps<typeof KitPicker>) => <KitPicker {...buttons} {...props} />;
-export const DatePicker = (props: ComponentProps<typeof KitDatePicker>) => <KitDatePicker {...buttons} {...props} />;
-
+/** The kit's own hides from browsers whether it is checked. */
 export function Checkbox({ defaultChecked = false, onChange, ...props }: ComponentProps<typeof KitCheckbox>) {
   const [own, setOwn] = useState(defaultChecked);
   const checked = props.checked ?? own;

@@ -12,8 +12,8 @@ async function loadKit(): Promise<Kit> {
   }
 }
 
-/** What the control encloses, say the row that opens a picker, is there from the start. */
-function lazyControl<Name extends 'Checkbox' | 'DatePicker' | 'Grid' | 'Picker' | 'PickerView'>(name: Name) {
+/** What the control encloses, say the label of a checkbox, is there from the start. */
+function lazyControl<Name extends 'Checkbox' | 'Grid'>(name: Name) {
   const Control = lazy(async () => ({ default: (await loadKit())[name] as ComponentType<any> }));
   return (props: ComponentProps<Kit[Name]>) => (
     <Suspense fallback={(props as { children?: ReactNode }).children}>
@@ -23,10 +23,7 @@ function lazyControl<Name extends 'Checkbox' | 'DatePicker' | 'Grid' | 'Picker' 
 }
 
 export const Checkbox = lazyControl('Checkbox');
-export const DatePicker = lazyControl('DatePicker');
 export const Grid = lazyControl('Grid');
-export const Picker = lazyControl('Picker');
-export const PickerView = lazyControl('PickerView');
 
 type Images = Kit['ImagePicker'];
 
