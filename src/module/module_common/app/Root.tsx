@@ -1,6 +1,7 @@
 import { LoadingOverlay } from '@common/network/LoadingOverlay';
 import { Provider } from '@common/ui';
 import { ModalView } from '@common/ui/modal/ModalView';
+import { SMS_CODE_VERIFY } from '@common/ui/modal/modalEvents';
 import { ToastView } from '@common/ui/modal/Toast';
 import { useEffect, useState } from 'react';
 import { StatusBar } from 'react-native';
@@ -20,6 +21,7 @@ export function Root() {
         <StatusBar translucent backgroundColor="transparent" barStyle="dark-content" />
         {isLoadEnd && <AppNavigationContainer />}
         <ModalView />
+        <ModalView listenerKey={SMS_CODE_VERIFY} />
         <LoadingOverlay />
       </Provider>
       <ToastView />

@@ -103,9 +103,9 @@ export function SmsCodeVerify({ close, onConfirm }: SmsCodeVerifyProps) {
   );
 }
 
-/** The dialog as `showModal` takes it. */
-export const smsCodeVerify = (onConfirm: SmsCodeVerifyProps['onConfirm']) => (
-  <SmsCodeVerify close={() => closeModal()} onConfirm={onConfirm} />
+/** The dialog as `showModal` takes it, with the same key. */
+export const smsCodeVerify = (onConfirm: SmsCodeVerifyProps['onConfirm'], modalKey?: string) => (
+  <SmsCodeVerify close={() => closeModal(modalKey)} onConfirm={onConfirm} />
 );
 
 const styles = StyleSheet.create({

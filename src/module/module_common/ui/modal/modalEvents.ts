@@ -4,6 +4,8 @@ import type { ModalProps } from './ModalLayer';
 
 /** The modal that every page shares; pages that need one more place a `ModalView` with a key of their own. */
 export const MODAL_KEY = 'modal_visible';
+/** The picture captcha, which can come while a sheet is open on the shared modal. */
+export const SMS_CODE_VERIFY = 'SmsCodeVerify';
 /** Changes the style of the open modal. */
 export const MODAL_STYLE_KEY = 'modal_style';
 

@@ -60,6 +60,9 @@ export function UnderlineInputView({ inputType, inputProps, ...props }: Underlin
   );
 }
 
+/** Forms outside the login know it by this name. */
+export { UnderlineInputView as LineInputView };
+
 const styles = StyleSheet.create({
   line: { height: 40, flexDirection: 'row', alignItems: 'center', borderBottomWidth: 1, borderColor: '#ccc' },
   input: { flex: 1, minWidth: 0, padding: 1, fontSize: 16, color: globalColors.titleColor },

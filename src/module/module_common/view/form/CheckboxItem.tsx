@@ -1,0 +1,72 @@
+import { commonImages } from '@common/res/images';
+import { globalColors } from '@common/style/colors';
+import { StyleSheet, Touchable } from '@common/ui';
+import { type ReactNode, useState } from 'react';
+import { Image, type ImageStyle, type StyleProp, View, type ViewStyle } from 'react-native';
+
+interface CheckboxItemProps {
+  checked?: boolean;
+  /** Goes before `checked`. */
+  defaultChecked?: boolean;
+  disabled?: boolean;
+  onChange?(checked: boolean): void;
+  style?: StyleProp<ViewStyle>;
+  checkBoxStyle?: StyleProp<ViewStyle>;
+  checkedImgStyle?: StyleProp<ImageStyle>;
+  /** The label. */
+  children?: ReactNode;
+}
+
+export function CheckboxItem({ checked = false, defaultChecked, disabled = false, ...props }: CheckboxItemProps) {
+  const given = defaultChecked ?? checked;
+  const [state, setState] = useState({ given, isChecked: given });
+  if (state.given !== given) setState({ given, isChecked: given });
+  const { isChecked } = state;
+  const toggle = () => {
+    setState({ given, isChecked: !isChecked });
+    props.onChange?.(!isChecked);
+  };
+  return (
+    <Touchable
+      accessibilityRole="checkbox"
+      aria-checked={isChecked}
+      clickEnable={!disabled}
+      style={[styles.row, props.style]}
+      onPress={toggle}
+    >
+      <View
+        style={[
+          styles.box,
+          disabled && styles.disabled,
+          isChecked && styles.checked,
+          isChecked && disabled && styles.pale,
+          props.checkBoxStyle,
+        ]}
+      >
+        {isChecked && (
+          <Image source={commonImages.module_common_ic_checkbox_checked} style={[styles.mark, props.checkedImgStyle]} />
+        )}
+      </View>
+      <View style={styles.label}>{props.children}</View>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', padding: 15, backgroundColor: 'white' },
+  box: {
+    width: 22,
+    height: 22,
+    marginRight: 15,
+    borderRadius: 11,
+    borderWidth: 1,
+    borderColor: 'rgba(0, 0, 0, 0.2)',
+    justifyContent: 'center',
+    alignItems: 'center',
+  },
+  disabled: { borderColor: 'rgba(0, 0, 0, 0.15)', backgroundColor: 'rgba(0, 0, 0, 0.08)' },
+  checked: { borderColor: globalColors.mainColor, backgroundColor: globalColors.mainColor },
+  pale: { opacity: 0.5 },
+  mark: { width: 15, height: 15 },
+  label: { flex: 1 },
+});

@@ -1,0 +1,110 @@
+import { commonImages } from '@common/res/images';
+import { globalColors } from '@common/style/colors';
+import { adapterSize } from '@common/style/ScaledStyleSheet';
+import { adjustable, StyleSheet } from '@common/ui';
+import { useRef, useState } from 'react';
+import { type GestureResponderEvent, Image, View } from 'react-native';
+
+interface QvnSliderProps {
+  value?: number;
+  min?: number;
+  max?: number;
+  step?: number;
+  disabled?: boolean;
+  maximumTrackTintColor?: string;
+  minimumTrackTintColor?: string;
+  /** While the thumb moves. */
+  onChange?(value: number): void;
+  /** The thumb was let go. */
+  onAfterChange?(value: number): void;
+}
+
+export function QvnSlider({
+  value: given,
+  min = 0,
+  max = 100,
+  step = 1,
+  disabled = false,
+  maximumTrackTintColor = 'rgba(252,85,34,0.1)',
+  minimumTrackTintColor = globalColors.mainColor,
+  onChange,
+  onAfterChange,
+}: QvnSliderProps) {
+  const [state, setState] = useState({ given, value: given ?? min });
+  if (state.given !== given) setState({ given, value: given ?? min });
+  const { value } = state;
+  /** How far the thumb can move, and where on the screen its middle starts. */
+  const room = useRef({ width: 1, left: 0 }).current;
+
+  const change = (wanted: number) => {
+    const next = Math.max(min, Math.min(min + Math.round((wanted - min) / step) * step, max));
+    if (next !== value) {
+      setState({ given, value: next });
+      onChange?.(next);
+    }
+    return next;
+  };
+  const finish = (wanted: number) => {
+    const next = change(wanted);
+    onAfterChange?.(next);
+  };
+  const valueAt = ({ nativeEvent }: GestureResponderEvent) =>
+    min + ((nativeEvent.pageX - room.left) / room.width) * (max - min);
+
+  const share = max > min ? Math.max(0, Math.min((value - min) / (max - min), 1)) : 0;
+  const place = `${share * 100}%` as const;
+  return (
+    <View
+      {...adjustable((by) => !disabled && finish(value + by * step))}
+      aria-disabled={disabled}
+      aria-valuemin={min}
+      aria-valuemax={max}
+      aria-valuenow={value}
+      style={[styles.slider, disabled && styles.disabled]}
+      onStartShouldSetResponder={() => !disabled}
+      onResponderTerminationRequest={() => false}
+      onResponderGrant={(event) => {
+        room.left = event.nativeEvent.pageX - event.nativeEvent.locationX + adapterSize(THUMB) / 2;
+        change(valueAt(event));
+      }}
+      onResponderMove={(event) => change(valueAt(event))}
+      onResponderRelease={(event) => finish(valueAt(event))}
+    >
+      <View pointerEvents="none" style={[styles.track, { backgroundColor: maximumTrackTintColor }]}>
+        <View style={{ height: '100%', width: place, backgroundColor: minimumTrackTintColor }} />
+      </View>
+      <View
+        pointerEvents="none"
+        style={styles.room}
+        onLayout={({ nativeEvent }) => {
+          room.width = nativeEvent.layout.width || 1;
+        }}
+      >
+        <Image
+          source={commonImages.module_common_slider_thumb_icon}
+          style={[styles.thumb, value / max > 0.7 && styles.nearEnd, { left: place }]}
+        />
+      </View>
+    </View>
+  );
+}
+
+const THUMB = 26;
+
+const styles = StyleSheet.create({
+  slider: {
+    flex: 1,
+    minHeight: THUMB,
+    maxHeight: THUMB,
+    marginLeft: 6,
+    marginRight: 3,
+    justifyContent: 'center',
+    // Browsers keep scrolling the page up and down.
+    web: { cursor: 'pointer', touchAction: 'pan-y', userSelect: 'none' } as object,
+  },
+  disabled: { opacity: 0.5 },
+  track: { height: 4, borderRadius: 2, overflow: 'hidden' },
+  room: { position: 'absolute', left: 0, right: THUMB },
+  thumb: { width: THUMB, height: THUMB, transform: [{ translateX: -6 }] },
+  nearEnd: { transform: [{ translateX: 3 }] },
+});

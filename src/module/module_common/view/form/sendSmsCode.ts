@@ -1,0 +1,29 @@
+import { CommonApi } from '@common/api/CommonApi';
+import { showFailure } from '@common/helper/showFailure';
+import { smsCodeVerify } from '@common/login/SmsCodeVerify';
+import { closeModal, showModal, showToast } from '@common/ui/modal/dialogs';
+import { SMS_CODE_VERIFY } from '@common/ui/modal/modalEvents';
+
+const WRONG_CAPTCHA = '图形验证码错误，请重新输入';
+
+/** Sends a code, after a picture captcha where the school wants one. The promise waits for ever when none is sent. */
+export const sendSmsCode = (mobile: string, smsType: string) =>
+  new Promise<void>((resolve) => {
+    const send = async (captcha: { captcha: string; key: string }, onFailure?: (message?: string) => void) => {
+      try {
+        await CommonApi.sendSmsCode(mobile, smsType, captcha);
+      } catch (failure) {
+        showFailure(failure);
+        return onFailure?.((failure as { msg?: string }).msg);
+      }
+      showToast('验证码已成功发送！');
+      closeModal(SMS_CODE_VERIFY);
+      resolve();
+    };
+    if (!globalStore.configStore.isShowSendSmsVerify()) return void send({ captcha: '', key: '' });
+    const dialog = smsCodeVerify(
+      (refresh, answer) => send(answer, (message) => message === WRONG_CAPTCHA && refresh(false, message)),
+      SMS_CODE_VERIFY,
+    );
+    showModal(dialog, {}, SMS_CODE_VERIFY);
+  });
