@@ -37,7 +37,7 @@ export class LoginStore {
   loginBackRouteName: OpenRoute[] = [];
   /** Set by `goLogin`. A link to the login page can name any target, so no other counts. */
   returnTarget?: ReturnTarget;
-  private isSending = false;
+  @observable accessor isSending = false;
 
   @action initLogin() {
     this.setMobile('');
@@ -146,8 +146,6 @@ export class LoginStore {
     const type = this.isPwdPage ? LoginType.PWD : LoginType.SMS_CODE;
     try {
       const reply = await request;
-      // Some refusals arrive as a success without a token.
-      if (!reply?.remember_token) throw reply;
       await handleNewUser(reply, type);
       LoginStore.loginSuccessHandler(reply);
       EventListenerHelper.sendEvent(COURSE_LIST_KEY);
@@ -163,6 +161,8 @@ export class LoginStore {
 
   /** Every login ends here. A school may want the profile first: then the profile page comes back with `isCollected`. */
   static loginSuccessHandler(reply: LoginReply, isCollected = false, isGuest = reply.isVisitorLogin === true) {
+    // Some refusals arrive as a success without a token.
+    if (!reply.remember_token) throw reply;
     // The user has read the initial password; nobody else needs it.
     const { default_pass, ...info } = reply;
     if (isIOS()) info.isVisitorLogin = isGuest;
