@@ -107,6 +107,15 @@
     },
     AliPayModule: { pay: says('支付宝付款成功', Promise.resolve({ resultStatus: '9000' })) },
     WeChat: { registerApp: undefined, pay: says('微信付款成功', Promise.resolve({ errCode: 0 })) },
+    // The phone's own button, drawn into the page.
+    WXCustomAppleView: {
+      draw: (element) => {
+        if (!element) return;
+        element.innerHTML = '<button id="phone-apple">通过Apple登录</button>';
+        element.firstChild.onclick = () =>
+          send('appleLogin', JSON.stringify({ jwt_token: 'demo', apple_openid: 'demo', password: '' }));
+      },
+    },
     AppShareModule: { share },
     WeChatModule: { share },
     PermissionDialog: { show: Promise.resolve(1) },
@@ -140,6 +149,8 @@
   );
   modules.Orientation.initialOrientation = orientation;
 
+  // Links to this address lead into the app, whatever port it is served on.
+  globalThis.schoolSettings = { WEB_URL: location.origin, ...globalThis.schoolSettings };
   globalThis.nativeHost = { platform, modules, calls, answers, send };
 
   // The app measures a phone's safe area by an element padded with it; a browser on a desk has none to give.
@@ -152,6 +163,10 @@
     }
     body::before { top: 0; height: ${insets.top}px; }
     body::after { bottom: 0; height: ${insets.bottom}px; background-position: bottom; }
+    #phone-apple {
+      width: 100%; height: 100%; padding: 0 0 0 20px; border: 0; border-radius: 6px; color: #fff; cursor: pointer;
+      background: #000 url(/pictures/icons/filled/brand-apple-ffffff.svg) 8px center / 18px no-repeat;
+    }
     #phone-note {
       position: fixed; bottom: ${insets.bottom + 60}px; left: 50%; z-index: 9999; transform: translateX(-50%);
       display: flex; gap: 12px; align-items: center; box-sizing: border-box; max-width: 90%; padding: 10px 16px;
