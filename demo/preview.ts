@@ -20,6 +20,12 @@ export const preview = new Hono()
     setCookie(c, 'phone', name, { maxAge: name === 'off' ? 0 : undefined });
     return c.redirect('/');
   })
+  // WeChat's user agrees at once; QQ knows one user.
+  .get('/demo/wechat/connect/oauth2/authorize', (c) => {
+    const { redirect_uri, state } = c.req.query();
+    return c.redirect(`${redirect_uri}?code=demo&state=${state}`);
+  })
+  .get('/demo/qq/oauth2.0/me', (c) => c.text('callback( {"openid":"demo-qq","unionid":"UID_demo"} );'))
   .get('/demo/chat', serveStatic({ path: 'demo/chat.html' }))
   .get('/demo/:file{.+\\.(js|svg)}', serveStatic({ root: '.' }))
   .use(addScripts);

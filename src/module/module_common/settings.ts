@@ -14,6 +14,10 @@ const defaults = {
   WX_SHARE_APP_ID: process.env.EXPO_PUBLIC_WX_SHARE_APP_ID ?? 'wx0000000000000000',
   /** The school's registration with QQ. */
   QQ_APP_ID: process.env.EXPO_PUBLIC_QQ_APP_ID ?? '100000000',
+  /** Where WeChat asks its users, in its own browser, whether the school may know them. */
+  WX_OPEN_URL: process.env.EXPO_PUBLIC_WX_OPEN_URL ?? '/demo/wechat/',
+  /** Where QQ says whose login it was. */
+  QQ_OPEN_URL: process.env.EXPO_PUBLIC_QQ_OPEN_URL ?? '/demo/qq/',
   /** The registration with the crash reports, on Android. */
   BUGLY_ANDROID_APP_ID: process.env.EXPO_PUBLIC_BUGLY_ANDROID_APP_ID ?? '',
   /** The customer service's outside chat, before and after a purchase: its script for browsers, its page for phones. */
