@@ -1,12 +1,33 @@
+import type { LoginType } from '@common/login/LoginType';
+import { lazyScreens } from '@common/navigation/lazyScreens';
+import { number, secret } from '@common/navigation/params';
 import type { RouteTable } from '@common/navigation/routes';
 
 declare module '@common/navigation/routes' {
   interface RouteParams {
     /** The page to open after the login, with the JSON text of its parameters. */
     login: { returnName?: string; returnParams?: string };
+    /** The account of another service that gets a mobile number, as that service names it. */
+    bindMobile: { type: LoginType; openid: string; unionid: string; access_token: string };
     /** Takes over the parameters of the login page. */
     collectUserInfo: RouteParams['login'];
   }
 }
 
-export const LoginRoutes: RouteTable = {};
+const screen = lazyScreens(() => import('./screens'));
+
+export const LoginRoutes: RouteTable = {
+  login: {
+    screen: screen('LoginScreenContainer'),
+    path: 'login',
+    title: 'login'.itn(),
+    gestureEnabled: true,
+    params: { returnName: secret, returnParams: secret },
+  },
+  bindMobile: {
+    screen: screen('BindMobileScreenContainer'),
+    path: 'bind_mobile',
+    title: 'bindMobile'.itn(),
+    params: { type: number, openid: secret, unionid: secret, access_token: secret },
+  },
+};

@@ -1,6 +1,9 @@
+import { CampusModuleIndex } from '@feature/campus';
+import { LaunchModuleIndex } from '@feature/launch';
+import { LoginModuleIndex } from '@feature/login';
 import { MainModuleIndex } from '@feature/main';
 
 /** Every feature's registration; where two of them define the same text, picture or view, the later one wins. */
-const AppModules: (() => void)[] = [MainModuleIndex];
+const AppModules: (() => void)[] = [CampusModuleIndex, LaunchModuleIndex, LoginModuleIndex, MainModuleIndex];
 
 for (const register of AppModules) register();

@@ -1,6 +1,9 @@
 import type { RouteTable } from '@common/navigation/routes';
+import { CampusRoutes } from '@feature/campus/routes';
 import { DemoRoutes } from '@feature/demo/routes';
+import { LaunchRoutes } from '@feature/launch/routes';
+import { LoginRoutes } from '@feature/login/routes';
 import { MainRoutes } from '@feature/main/routes';
 
 /** Every feature's route table; a later one wins for a name that two of them hold. */
-export const AppRoutes: RouteTable = { ...MainRoutes, ...DemoRoutes };
+export const AppRoutes: RouteTable = { ...MainRoutes, ...LoginRoutes, ...LaunchRoutes, ...DemoRoutes, ...CampusRoutes };

@@ -1,0 +1,21 @@
+export const loginTexts = {
+  en: { login: 'login' },
+  zh: {
+    login: '登录',
+    register: '注册',
+    loginOrRegister: '登录/注册',
+    codeLoginOrRegister: '验证码登录/注册',
+    forgetPwd: '忘记密码?',
+    loginByPwd: '密码登录',
+    registerHint: ' 未注册的手机号登录时将自动注册',
+    serviceProtocol: '《服务协议》',
+    protectProtocol: '《隐私政策》',
+    and: '和',
+    loginAgreeHintAndroid: '请阅读并同意',
+    loginAgreeHint: '登录即代表您已阅读并同意',
+    loginSuccess: '登录成功',
+    captchaPlaceHolder: '请输入图形验证码',
+    bindMobile: '绑定手机号',
+    userInfo: '个人信息',
+  },
+};

@@ -1,0 +1,53 @@
+import { usePageStore } from '@common/helper/usePageStore';
+import type { ScreenProps } from '@common/navigation/routes';
+import { Button, StyleSheet, Text } from '@common/ui';
+import { TIP_BIND_PHONE } from '@common/view/form/inputTypes';
+import { HeaderView } from '@common/view/header/HeaderView';
+import { observer } from 'mobx-react-lite';
+import { useEffect } from 'react';
+import { ScrollView } from 'react-native';
+import { BindMobileStore } from '../store/BindMobileStore';
+import { MobileInput } from '../view/MobileInput';
+import { SmsCodeInput } from '../view/SmsCodeInput';
+
+export const BindMobileScreenContainer = observer((screen: ScreenProps<'bindMobile'>) => {
+  const store = usePageStore(() => new BindMobileStore(screen));
+  const isAccountKnown = store.bindMobileBean.openid !== '';
+  useEffect(() => {
+    // No address keeps the account: after a reload only a new login brings it back.
+    if (!isAccountKnown) globalRouter.replace('login');
+  }, [isAccountKnown]);
+
+  return wrapWithSafe(
+    <>
+      <HeaderView title={'bindMobile'.itn()} />
+      <ScrollView style={styles.page} contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
+        <Text style={styles.note}>{TIP_BIND_PHONE}</Text>
+        <MobileInput value={store.mobile} onChangeText={(text) => store.setMobile(text)} />
+        <SmsCodeInput
+          leftView={<Text style={styles.label}>验证码</Text>}
+          value={store.smsCode}
+          onChangeText={(text) => store.setSmsCode(text)}
+          mobile={store.mobile}
+          smsType="loginOauth"
+        />
+        <Button
+          type="primary"
+          style={[styles.button, store.isSending && styles.sending]}
+          onPress={() => store.bindMobile()}
+        >
+          确定
+        </Button>
+      </ScrollView>
+    </>,
+  );
+});
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: 'white' },
+  content: { padding: 15, gap: 15 },
+  note: { fontSize: 13, lineHeight: 20, color: globalColors.supportColor },
+  label: { marginRight: 15, fontSize: 15, color: globalColors.titleColor },
+  button: { marginTop: 15 },
+  sending: { opacity: 0.6 },
+});

@@ -1,0 +1,104 @@
+import { isWeb } from '@common/style/device';
+import { Button, StyleSheet, Text, Touchable } from '@common/ui';
+import { UnderlineInputView } from '@common/view/form/UnderlineInputView';
+import { observer } from 'mobx-react-lite';
+import { useEffect, useState } from 'react';
+import { Image, ScrollView, View } from 'react-native';
+import { AgreementView } from '../view/AgreementView';
+import { CaptchaView } from '../view/CaptchaView';
+import { GuestEntry } from '../view/GuestEntry';
+import { MobileInput } from '../view/MobileInput';
+import { OauthLogin } from '../view/OauthLogin';
+import { SmsCodeInput } from '../view/SmsCodeInput';
+
+/** Some browsers shrink the window for their keyboard: the page then scrolls, and nothing in it moves together. */
+function useSteadyHeight() {
+  useEffect(() => {
+    if (!isWeb()) return;
+    const { style, clientHeight } = document.body;
+    Object.assign(style, { height: `${clientHeight}px`, overflow: 'auto' });
+    return () => void Object.assign(style, { height: '100%', overflow: '' });
+  }, []);
+}
+
+export const LoginScreenContainer = observer(() => {
+  const { loginStore: store, configStore } = globalStore;
+  // Before the first drawing, so that nothing typed on an earlier visit shows.
+  useState(() => store.initLogin());
+  useEffect(() => () => store.setLoginShow(false), []);
+  useSteadyHeight();
+  const login = () => store.login();
+
+  return wrapWithSafe(
+    <ScrollView
+      style={styles.page}
+      contentContainerStyle={styles.content}
+      keyboardShouldPersistTaps="handled"
+      automaticallyAdjustKeyboardInsets
+    >
+      <View style={styles.form}>
+        <GuestEntry />
+        <Image source={{ uri: configStore.loginLogo() }} style={styles.logo} resizeMode="contain" />
+        <MobileInput
+          value={store.mobile}
+          onChangeText={(text) => store.setMobile(text)}
+          autoComplete={store.isPwdPage ? 'username' : 'tel'}
+        />
+        {store.isPwdPage ? (
+          <>
+            <UnderlineInputView
+              inputType="password"
+              inputProps={{
+                value: store.passWord,
+                onChangeText: (text) => store.setPassWord(text),
+                autoComplete: 'current-password',
+                onSubmitEditing: login,
+              }}
+            />
+            <Touchable style={styles.forgotten} hitSlop={10} onPress={() => store.forgetPwd()}>
+              <Text style={styles.link}>{'forgetPwd'.itn()}</Text>
+            </Touchable>
+          </>
+        ) : (
+          <>
+            <CaptchaView
+              isShow={store.isShowCaptcha()}
+              image={store.captcha.img}
+              onPress={() => store.getCaptcha()}
+              value={store.captchaText}
+              onChangeText={(text) => store.setCaptchaText(text)}
+            />
+            <SmsCodeInput
+              value={store.smsCode}
+              onChangeText={(text) => store.setSmsCode(text)}
+              onSubmitEditing={login}
+              mobile={store.mobile}
+              smsType="login"
+              onSendFailure={() => store.codeErrorCount()}
+            />
+            <Text style={styles.hint}>{'registerHint'.itn()}</Text>
+          </>
+        )}
+        <Button type="primary" style={store.isSending && styles.sending} onPress={login}>
+          {(store.isPwdPage ? 'login' : 'loginOrRegister').itn()}
+        </Button>
+        <Button type="ghost" onPress={() => store.switchLoginPage()}>
+          {(store.isPwdPage ? 'codeLoginOrRegister' : 'loginByPwd').itn()}
+        </Button>
+      </View>
+      <OauthLogin onCheckPass={() => store.checkProtocolPass()} />
+      <AgreementView />
+    </ScrollView>,
+  );
+});
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: 'white' },
+  content: { flexGrow: 1 },
+  form: { flexGrow: 1, paddingHorizontal: 30, gap: 15 },
+  logo: { width: 180, height: 47, marginTop: 60, marginBottom: 20, alignSelf: 'center' },
+  forgotten: { alignSelf: 'flex-end' },
+  link: { fontSize: 14, lineHeight: 20, color: globalColors.mainColor },
+  hint: { fontSize: 12, lineHeight: 20, color: globalColors.supportColor },
+  sending: { opacity: 0.6 },
+});

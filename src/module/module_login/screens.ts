@@ -1,0 +1,2 @@
+export { BindMobileScreenContainer } from './screen/BindMobileScreenContainer';
+export { LoginScreenContainer } from './screen/LoginScreenContainer';

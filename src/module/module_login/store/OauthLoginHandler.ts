@@ -1,0 +1,118 @@
+import { HttpCodeEnum } from '@common/enum/CommonEnums';
+import { showFailure } from '@common/helper/showFailure';
+import type { Authorisation } from '@common/host/account';
+import { NativeAction } from '@common/host/NativeAction';
+import { LoginApi } from '@common/login/LoginApi';
+import type { LoginReply } from '@common/login/LoginReply';
+import { LoginStore } from '@common/login/LoginStore';
+import { LoginType, OauthLoginType } from '@common/login/LoginType';
+import { HttpUtils } from '@common/network/HttpUtils';
+import { settings } from '@common/settings';
+import { isWeb } from '@common/style/device';
+import { OauthLoginHelper } from './OauthLoginHelper';
+import { askWeChat, takeWeChatCode } from './webAuthorisation';
+
+/** Logs in with an account of another service, or as a guest. */
+export class OauthLoginHandler {
+  /** Of the last attempt, as the other service gave them. */
+  token = '';
+  openId = '';
+  unionId = '';
+  /** Apple's phones may keep one in place of the token. */
+  password = '';
+
+  /** A press on WeChat or QQ. */
+  async authorLogin(type: OauthLoginType) {
+    if (isWeb()) return this.onWebWxTap();
+    try {
+      await this.oauthLogin(await NativeAction.authorLogin(OauthLoginHelper.getOauthPlatForm(type)), type);
+    } catch {
+      // The user has changed their mind in the other app.
+    }
+  }
+
+  async oauthLogin(result: Authorisation | string, type: OauthLoginType) {
+    const {
+      access_token,
+      openId = '',
+      unionid = '',
+    }: Authorisation = typeof result === 'string' ? JSON.parse(result) : result;
+    Object.assign(this, { token: access_token, openId, unionId: unionid });
+    if (type === OauthLoginType.weChat) await this.oauthLoginRequest(LoginType.WE_CHAT);
+    if (type === OauthLoginType.qq) await this.queryQqLoginUnionId(() => this.oauthLoginRequest(LoginType.QQ));
+  }
+
+  /** Asks QQ whose token it is. The answer is a record inside the call of a script. */
+  async queryQqLoginUnionId(onFound: () => Promise<void>) {
+    const question = HttpUtils.appendParams('oauth2.0/me', { unionid: 1, access_token: this.token });
+    const address = new URL(settings.QQ_OPEN_URL + question, NativeAction.getBaseUrl());
+    const json = 'application/json';
+    try {
+      const reply = await (await fetch(address, { headers: { Accept: json, 'Content-Type': json } })).text();
+      const { openid, unionid } = JSON.parse(reply.slice(reply.indexOf('{'), reply.lastIndexOf('}') + 1));
+      Object.assign(this, { openId: openid, unionId: unionid.replace('UID_', '') });
+    } catch (failure) {
+      return showFailure(failure);
+    }
+    await onFound();
+  }
+
+  async oauthLoginRequest(type: LoginType) {
+    await LoginApi.loginByOauth(type, this.openId, this.unionId, this.token)
+      .then((reply) => this.bindMobileOrLogin(reply, type))
+      .catch(showFailure);
+  }
+
+  /** `text`: the record that comes with the phone's event. */
+  async appleLogin(text: string) {
+    const { jwt_token = '', apple_openid = '', password = '' } = JSON.parse(text);
+    Object.assign(this, { token: jwt_token, openId: apple_openid, unionId: '', password });
+    await this.appleLoginRequest();
+  }
+
+  async appleLoginRequest() {
+    const { token, openId, password } = this;
+    const login = token
+      ? LoginApi.loginByApple(token, openId)
+          .catch((failure) => {
+            // So the school refuses an account that it does not know yet.
+            if (failure?.code !== HttpCodeEnum.ERROR_INTERCEPT) throw failure;
+            return undefined;
+          })
+          .then((reply) => this.bindMobileOrLogin(reply, LoginType.APPLE))
+      : LoginApi.loginByPwdApple(password, openId).then((reply) => LoginStore.loginSuccessHandler(reply));
+    await login.catch(showFailure);
+  }
+
+  async touristLogin() {
+    await LoginApi.loginByGuest()
+      .then((reply) => LoginStore.loginSuccessHandler(reply, false, true))
+      .catch(showFailure);
+  }
+
+  onWebWxTap() {
+    askWeChat();
+  }
+
+  /** The second half of a login in WeChat's browser, when WeChat has sent it back. */
+  async webWxLogin() {
+    const code = NativeAction.isWeiXin() && takeWeChatCode();
+    if (!code) return;
+    await LoginApi.loginByWebWx(code)
+      .then(({ data, msg }) => {
+        const [unionId, openId] = msg.split(',');
+        Object.assign(this, { unionId, openId });
+        this.bindMobileOrLogin(data?.id ? data : undefined, LoginType.WXH5);
+      })
+      .catch(showFailure);
+  }
+
+  /** The school answers with nothing when it does not know the account: then a mobile number is bound to it. */
+  bindMobileOrLogin(reply: LoginReply | undefined, type: LoginType) {
+    if (reply && !checkEmpty(reply)) return LoginStore.loginSuccessHandler(reply);
+    // Whoever has left the login page meanwhile stays where they are.
+    if (globalRouter.getCurrentRoute()?.name !== 'login') return;
+    const { openId: openid, unionId: unionid, token: access_token } = this;
+    globalRouter.replace('bindMobile', { type, openid, unionid, access_token });
+  }
+}
