@@ -176,6 +176,8 @@ test('open pages are told of the login, and noted until they come to the front',
   expect(heard).toEqual(events);
   expect(store().loginBackRouteName).toEqual([
     { name: 'index', tabBar: true },
+    { name: 'courseList', tabBar: true },
+    { name: 'person', tabBar: true },
     { name: 'detail', tabBar: false },
     { name: 'login', tabBar: false },
   ]);

@@ -10,15 +10,12 @@ export interface OpenRoute {
   tabBar: boolean;
 }
 
-/** The tabs that the user has been on and, with `withStack`, the other open pages. */
+/** The tabs and, with `withStack`, the other open pages. */
 export function openRoutes(withStack: boolean): OpenRoute[] {
   const pages = navigationRef.getRootState()?.routes ?? [];
   return pages.flatMap(({ name, state }): OpenRoute[] => {
     if (name !== 'home') return withStack ? [{ name, tabBar: false }] : [];
-    const visits = (state?.history ?? []) as { key?: string }[];
-    return visits
-      .map(({ key }) => state?.routes.find((tab) => tab.key === key)?.name)
-      .flatMap((tab) => (tab ? [{ name: tab, tabBar: true }] : []));
+    return (state?.routes ?? []).map((tab) => ({ name: tab.name, tabBar: true }));
   });
 }
 
