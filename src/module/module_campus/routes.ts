@@ -1,10 +1,23 @@
+import { lazyScreens } from '@common/navigation/lazyScreens';
+import { type ParamKind, text } from '@common/navigation/params';
 import type { RouteTable } from '@common/navigation/routes';
+
+type Source = 'register' | 'select';
 
 declare module '@common/navigation/routes' {
   interface RouteParams {
     /** "register": a new user says which school to register with. */
-    campus: { source?: 'register' | 'select' };
+    campus: { source?: Source };
   }
 }
 
-export const CampusRoutes: RouteTable = {};
+const screen = lazyScreens(() => import('./screens'));
+
+export const CampusRoutes: RouteTable = {
+  campus: {
+    screen: screen('CampusScreenContainer'),
+    path: 'campus',
+    title: 'campus'.itn(),
+    params: { source: text as ParamKind<Source> },
+  },
+};

@@ -1,0 +1,1 @@
+export const campusTexts = { zh: { campus: '选择校区' } };

@@ -1,0 +1,1 @@
+export { CampusScreenContainer } from './screen/CampusScreenContainer';
