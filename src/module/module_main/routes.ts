@@ -8,7 +8,6 @@ declare module '@common/navigation/routes' {
     home: { screen?: string; params?: object };
     /** A short link, as in text messages. */
     abc: { id: string };
-    launch: {};
   }
 }
 
@@ -23,6 +22,4 @@ export const MainRoutes: RouteTable = {
     params: { screen: text, params: secret },
   },
   abc: { screen: screen('BookScreen'), path: 's/:id', title: 'Tolvery', gestureEnabled: false, params: { id: text } },
-  // Phones start here; the launch advert will take its place.
-  launch: { screen: screen('MainScreen'), path: 'launch', title: '首页' },
 };

@@ -1,0 +1,1 @@
+export const launchTexts = { zh: { launch: '启动页' } };

@@ -1,0 +1,54 @@
+import { usePageStore } from '@common/helper/usePageStore';
+import { getStatusBarHeight } from '@common/style/device';
+import { Touchable } from '@common/ui';
+import { useFocusEffect } from '@react-navigation/native';
+import { observer } from 'mobx-react-lite';
+import { useCallback } from 'react';
+import { Image, View, type ViewStyle } from 'react-native';
+import { LaunchStore } from '../store/LaunchStore';
+import { AdvertPicture } from '../view/AdvertPicture';
+import { CountDownRing } from '../view/CountDownRing';
+
+/** The first page on phones: an advert of the school for a moment, then the main page. */
+export const LaunchScreen = observer(() => {
+  const store = usePageStore(() => new LaunchStore());
+  useFocusEffect(useCallback(() => store.start(), [store]));
+  const { launchData: advert, secondsLeft } = store;
+
+  return wrapWithSafe(
+    <View style={styles.page}>
+      <Touchable
+        activeOpacity={1}
+        accessibilityLabel={advert?.title || '广告'}
+        clickEnable={Boolean(advert) && advert?.type !== 1}
+        style={styles.page}
+        onPress={() => store.linkToMorePage()}
+      >
+        {advert && <AdvertPicture uri={advert.cover_img} onLoadEnd={() => store.onImageLoadEnd()} />}
+        <View style={styles.band}>
+          <Image source={globalImages.module_launch_nlogo} style={styles.logo} />
+        </View>
+      </Touchable>
+      <View style={[styles.ring, { top: getStatusBarHeight() + adapterSize(10), right: adapterSize(10) }]}>
+        <CountDownRing seconds={secondsLeft} percent={Math.round((secondsLeft / 3) * 100)} />
+      </View>
+    </View>,
+    false,
+  );
+});
+
+// The advert keeps its proportions to the screen, so nothing here is scaled.
+const styles = {
+  page: { flex: 1, backgroundColor: 'white', overflow: 'hidden' },
+  band: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: 0,
+    height: 120,
+    alignItems: 'center',
+    backgroundColor: 'white',
+  },
+  logo: { width: 157, height: 50 },
+  ring: { position: 'absolute' },
+} satisfies Record<string, ViewStyle>;
