@@ -1,0 +1,55 @@
+import { readdirSync } from 'node:fs';
+import type { AddressInfo } from 'node:net';
+import type { Page } from 'playwright-core';
+import { builtApp } from '../demo/builtApp';
+import { listen, site } from '../demo/server';
+import { buildWeb } from './build';
+import { launchChromium } from './chromium';
+
+export interface Bench {
+  /** Measures three times, each in a new browser window with the processor slowed four times; gives the median. */
+  measure(work: (page: Page) => Promise<number>): Promise<number>;
+}
+
+/** One line of the table. */
+export interface Measured {
+  name: string;
+  value: number;
+  unit: 'KB' | 'ms';
+  /** What it should not exceed. */
+  limit?: number;
+}
+
+/** Runs every measurement of scripts/bench; each file there gives lines of the table. */
+export default async function bench() {
+  await buildWeb();
+  const server = await listen(0, site(builtApp).fetch);
+  const browser = await launchChromium();
+  const measure: Bench['measure'] = async (work) => {
+    const values: number[] = [];
+    for (let run = 0; run < 3; run += 1) {
+      const context = await browser.newContext({
+        baseURL: `http://localhost:${(server.address() as AddressInfo).port}`,
+        viewport: { width: 375, height: 812 },
+        hasTouch: true,
+      });
+      const page = await context.newPage();
+      await (await context.newCDPSession(page)).send('Emulation.setCPUThrottlingRate', { rate: 4 });
+      values.push(await work(page));
+      await context.close();
+    }
+    return values.sort((a, b) => a - b)[1];
+  };
+  try {
+    for (const file of readdirSync('scripts/bench')) {
+      const lines: Measured[] = await require(`./bench/${file}`).default({ measure });
+      for (const { name, value, unit, limit } of lines) {
+        const aim = limit ? `${value > limit ? '✗' : '✓'} at most ${limit}` : '';
+        console.log(`${name.padEnd(44)}${String(Math.round(value)).padStart(6)} ${unit}  ${aim}`);
+      }
+    }
+  } finally {
+    await browser.close();
+    server.close();
+  }
+}
