@@ -1,0 +1,75 @@
+import assert from 'node:assert/strict';
+import type { Page } from 'playwright-core';
+import { journey } from './journey';
+
+const type = (page: Page, name: string, text: string) => page.getByRole('textbox', { name }).fill(text);
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
+
+/** The app asks for the user's data as soon as it knows who that is, and leaves the form. */
+async function isLoggedIn(page: Page, button: string, token: string) {
+  const question = page.waitForRequest('**/api/app/userInfo*');
+  await press(page, button);
+  assert.equal((await question).headers().authorization, `Bearer ${token}`);
+  await page.getByPlaceholder('请输入手机号').waitFor({ state: 'detached' });
+}
+
+journey('a student logs in by password, having agreed', async ({ page }) => {
+  await page.goto('/login');
+  await press(page, '密码登录');
+  await type(page, '请输入手机号', '13800000001');
+  await type(page, '请输入密码', 'study123');
+  await press(page, '登录');
+  await page.getByText('请同意并勾选《服务协议》和《隐私政策》').waitFor();
+  await page.getByRole('checkbox').click();
+  await isLoggedIn(page, '登录', 'demo-1');
+});
+
+journey('a new student registers with a school and reads the initial password', async ({ page, school }) => {
+  const mobile = '13900000000';
+  await page.goto('/login');
+  await page.getByRole('checkbox').click();
+  await type(page, '请输入手机号', mobile);
+  await press(page, '获取验证码');
+  await page.getByText('秒后可重新获取').waitFor();
+  await type(page, '请输入验证码', await school.sms(mobile));
+  await press(page, '登录/注册');
+
+  await page.getByText('科技园校区').click();
+  await press(page, '确定');
+  await page.getByText('xy000000').waitFor();
+  await isLoggedIn(page, '确定', 'demo-5');
+  const login = (await school.requests()).findLast(({ path }) => path === '/api/app/login');
+  assert.equal(login?.headers.schoolid, '2');
+});
+
+journey("a WeChat account that the school doesn't know gets a mobile number", async ({ page, host, school }) => {
+  const mobile = '13800000002';
+  await host.use('ios');
+  await page.goto('/login');
+  await press(page, '微信登录');
+  await page.getByRole('heading', { name: '绑定手机号' }).waitFor();
+  await type(page, '请输入手机号', mobile);
+  await press(page, '获取验证码');
+  await page.getByText('秒后可重新获取').waitFor();
+  await type(page, '请输入验证码', await school.sms(mobile));
+  await isLoggedIn(page, '确定', 'demo-2');
+});
+
+journey("in WeChat's browser its answer counts once, and only when it was asked for", async ({ page, school }) => {
+  const codes = async () =>
+    (await school.requests()).flatMap(({ path, body }) =>
+      path === '/api/app/login' ? JSON.parse(String(body)).code : [],
+    );
+  await page.addInitScript(() => Object.defineProperty(navigator, 'userAgent', { value: 'MicroMessenger' }));
+  await page.goto('/login?code=stolen&state=1');
+  await page.waitForURL('/login');
+  await page.getByRole('checkbox').click();
+  await press(page, '微信登录');
+  await page.waitForURL('/bind_mobile?type=10');
+  assert.deepEqual(await codes(), ['demo']);
+
+  // The account is kept nowhere: a reload begins again.
+  await page.reload();
+  await page.waitForURL('/login');
+  await page.getByRole('checkbox').waitFor();
+});
