@@ -151,7 +151,7 @@
 
   // Links to this address lead into the app, whatever port it is served on.
   globalThis.schoolSettings = { WEB_URL: location.origin, ...globalThis.schoolSettings };
-  globalThis.nativeHost = { platform, modules, calls, answers, send };
+  globalThis.nativeHost = { platform, statusBarHeight: insets.top, modules, calls, answers, send };
 
   // The app measures a phone's safe area by an element padded with it; a browser on a desk has none to give.
   const style = document.head.appendChild(document.createElement('style'));
