@@ -13,3 +13,8 @@ export const OPACITY_CHANGED = 'opacityChanged';
 export const COURSEDETAILKEY = 'courseDetailKey';
 export const COURSE_LIST_KEY = 'COURSE_LIST_KEY';
 export const CLASS_PACKAGE_LIST_KEY = 'CLASS_PACKAGE_LIST_KEY';
+
+/** An account for withdrawals was added: their list loads again. */
+export const DistributePayChooseRefresh = 'distributePayChooseRefresh';
+/** Another account was chosen: the withdrawal page loads again. */
+export const DistributePaymentRefresh = 'distributePaymentRefresh';

@@ -1,0 +1,145 @@
+import type { PageBean } from '@common/bean/commonBeans';
+import { Http } from '@common/network/Http';
+import { path } from '@common/network/path';
+import type {
+  CommissionInfoBean,
+  DistributeApplyResultBean,
+  DistributeCenterBean,
+  DistributeCustomerBean,
+  DistributeIncomeBean,
+  DistributeInviteItemBean,
+  DistributeOrderBean,
+  DistributeRecruitPlanBean,
+  DistributeRightsBean,
+  WithdrawAccount,
+  WithdrawSummary,
+} from './distributeBeans';
+import {
+  type CommissionTypeEnum,
+  DistributeDateTypeEnum,
+  type InviteSourceEnum,
+  type ShareGoodsTypeEnum,
+} from './distributeEnums';
+
+interface OfProduct {
+  distribute_item: CommissionInfoBean;
+}
+
+/** The code that was sent to the user's mobile number: money only moves with one. */
+interface SmsProof {
+  mobile: string;
+  code: string;
+}
+
+/** Requests of those who earn by recommending the school, and of their customers. */
+export class DistributeApi {
+  /** An empty list when the user never applied. */
+  static getDistributeApplyResult(showLoading = false) {
+    const url = 'api/app/distribute/apply/result';
+    return Http.get<DistributeApplyResultBean | []>(url, undefined, { showLoading });
+  }
+
+  /** Whether the school takes applications. */
+  static async isOpenApply() {
+    const url = 'api/app/config/distribute_setting';
+    const config = await Http.get<{ distribute_setting?: { is_distribute?: number } }>(url);
+    return config?.distribute_setting?.is_distribute === 1;
+  }
+
+  /** An empty list when there is none. */
+  static getRecruitContent() {
+    return Http.get<DistributeRecruitPlanBean | []>('api/app/distribute/recruitment/plan');
+  }
+
+  /** `parent_uid`: who recruited the user. */
+  static apply(parent_uid: number | string = '') {
+    return Http.post('api/app/distribute/apply', { parent_uid });
+  }
+
+  /** The address of a poster that promotes this product. */
+  static async getShareImage(id: number, type: ShareGoodsTypeEnum, source: InviteSourceEnum) {
+    const poster = await Http.get<{ img_src: string }>(path`api/distribute/item/share/${id}/${type}/${source}`);
+    return poster?.img_src;
+  }
+
+  static async getCommissionInfoCourse(id: number) {
+    return (await Http.get<OfProduct>(path`api/app/courseInfo/basis_id=${id}`))?.distribute_item;
+  }
+
+  static async getCommissionInfoGoods(id: number) {
+    return (await Http.get<OfProduct>(path`api/app/goods/detail/${id}`))?.distribute_item;
+  }
+
+  static getCenterData() {
+    return Http.get<DistributeCenterBean>('api/app/distribute/center');
+  }
+
+  static getRightsData() {
+    return Http.get<DistributeRightsBean>('api/app/distribute/rights');
+  }
+
+  static async getUserData() {
+    return (await DistributeApi.getRightsData())?.rights;
+  }
+
+  static getIncomeData(date = DistributeDateTypeEnum.TODAY) {
+    return Http.get<DistributeIncomeBean>('api/app/distribute/myIncome', { date }, { showLoading: true });
+  }
+
+  static getOrderData(query: object) {
+    return Http.get<PageBean<DistributeOrderBean>>('api/distribute/order', query);
+  }
+
+  static getCustomerData(query: object) {
+    return Http.get<PageBean<DistributeCustomerBean>>('api/app/distribute/customers', query);
+  }
+
+  static getRecommendGoodsList<Row>() {
+    return Http.get<{ commission_type: CommissionTypeEnum; course: Row[]; goods: Row[]; classes?: Row[] }>(
+      'api/distribute/item',
+    );
+  }
+
+  static getGoodsList<Row>(kind: ShareGoodsTypeEnum, query: object) {
+    const url = path`api/distribute/item/all/${kind}`;
+    return Http.get<PageBean<Row> & { commission_type: CommissionTypeEnum }>(url, query);
+  }
+
+  static getInviteList() {
+    return Http.get<DistributeInviteItemBean[]>('api/app/distribute/subordinate');
+  }
+
+  static getWithdrawData() {
+    return Http.get<WithdrawSummary>('api/app/distribute/myIncarnated');
+  }
+
+  /** `start_at`: the year. */
+  static getWithdrawList(query: { start_at: number }) {
+    return Http.get<PageBean<{ created_at: number; amount: number }>>('api/app/distribute/incarnateL/list', query);
+  }
+
+  static getWithdrawAccountList() {
+    return Http.get<WithdrawAccount[]>('api/app/distribute/incarnate/account');
+  }
+
+  static addWithdrawAccount(account: SmsProof & { incarnate_name: string; incarnate_account: string }) {
+    return Http.post('api/app/distribute/incarnate/account', account);
+  }
+
+  static deleteWithdrawAccount(id: number, proof: SmsProof) {
+    return Http.delete(path`api/app/distribute/incarnate/account/${id}`, proof);
+  }
+
+  static setDefaultWithdrawAccount(id: number) {
+    return Http.put(path`api/app/distribute/incarnate/account/default/${id}`);
+  }
+
+  static withdraw(withdrawal: SmsProof & { amount: number; incarnate_account_id: number }) {
+    return Http.post('api/app/distribute/incarnate', withdrawal);
+  }
+
+  /** Makes the user a customer of the distributor whose link led here. */
+  static bindDistribute(inviterId: number | string) {
+    return Http.get(path`api/distribute/item/bind/${inviterId}`);
+  }
+}

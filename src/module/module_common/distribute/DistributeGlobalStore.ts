@@ -1,0 +1,26 @@
+import { StorageHelper } from '@common/storage/StorageHelper';
+import { DistributeApi } from './DistributeApi';
+
+/** The distributor whose link led here, until the server has noted it. */
+const INVITER = 'distribute_uid';
+
+type UserId = number | string;
+
+/** What the pages about distribution share, and whose customer the user is. */
+export class DistributeGlobalStore {
+  /** Who recruits the user: sent with the application, then emptied. */
+  parentUid: UserId = '';
+  /** The account that the user chose for withdrawals; 0: the default one. */
+  alipayId = 0;
+
+  /** Without an id, tries again what failed before. A failure reaches the caller. */
+  async bindDistribute(inviterId?: UserId) {
+    const savedInviter = () => StorageHelper.get<UserId>(INVITER);
+    const id = inviterId || (await savedInviter());
+    if (!id) return;
+    StorageHelper.save(INVITER, id);
+    await DistributeApi.bindDistribute(id);
+    // Another link may have been opened meanwhile.
+    if ((await savedInviter()) === id) StorageHelper.save(INVITER, '');
+  }
+}

@@ -1,0 +1,92 @@
+import { RouterManager } from '@common/navigation/RouterManager';
+import { StorageHelper } from '@common/storage/StorageHelper';
+import { school } from '../../../../demo/school';
+import { DistributeApi } from './DistributeApi';
+import { DistributeGlobalStore } from './DistributeGlobalStore';
+import { DistributeRouterHelper } from './DistributeRouterHelper';
+import { DistributeCustomerBean } from './distributeBeans';
+
+const SAVED = 'distribute_uid';
+const sent: string[] = [];
+let reply: () => Promise<Response>;
+const accept = async (data: unknown = null) => Response.json({ code: 200, data });
+
+beforeEach(() => {
+  jest.spyOn(console, 'log').mockImplementation();
+  sent.length = 0;
+  reply = accept;
+  StorageHelper.clear();
+  globalThis.fetch = async (url) => {
+    sent.push(new URL(String(url)).pathname);
+    return reply();
+  };
+});
+
+const bind = '/api/distribute/item/bind/';
+const fail = () => Promise.reject(new TypeError('Network request failed'));
+
+test.each<{ id?: string | number; saved?: unknown; isDown?: boolean; asks: string[]; keeps: unknown }>([
+  { asks: [], keeps: null },
+  { saved: '', asks: [], keeps: '' },
+  { id: 7, asks: [`${bind}7`], keeps: '' },
+  { saved: 7, asks: [`${bind}7`], keeps: '' },
+  { id: 8, saved: 7, asks: [`${bind}8`], keeps: '' },
+  { id: 7, isDown: true, asks: [`${bind}7`], keeps: 7 },
+  { saved: '7', isDown: true, asks: [`${bind}7`], keeps: '7' },
+  { id: '../../user?', asks: [`${bind}..%2F..%2Fuser%3F`], keeps: '' },
+])('the inviter of %j', async ({ id, saved, isDown, asks, keeps }) => {
+  if (saved !== undefined) StorageHelper.save(SAVED, saved);
+  if (isDown) reply = fail;
+  const binding = new DistributeGlobalStore().bindDistribute(id);
+  if (isDown) await expect(binding).rejects.toBeTruthy();
+  else await binding;
+  expect(sent).toEqual(asks);
+  expect(await StorageHelper.get(SAVED)).toBe(keeps);
+});
+
+test('a later link is not forgotten when the earlier one is noted', async () => {
+  const store = new DistributeGlobalStore();
+  const earlier = store.bindDistribute(7);
+  reply = fail;
+  await expect(store.bindDistribute(8)).rejects.toBeTruthy();
+  await earlier;
+  expect(await StorageHelper.get(SAVED)).toBe(8);
+});
+
+test('a visitor who is not logged in is neither bound nor sent to the login', async () => {
+  const goLogin = jest.spyOn(globalStore.accountStore, 'goLogin');
+  reply = async () => school.request(`${bind}7`);
+  await expect(new DistributeGlobalStore().bindDistribute(7)).rejects.toMatchObject({ msg: '' });
+  expect(goLogin).not.toHaveBeenCalled();
+});
+
+test.each<[unknown, string, object?]>([
+  [[], 'distributeRecruit'],
+  [{ status: 1 }, 'distributeRecruit'],
+  [{ status: 3 }, 'distributeRecruit'],
+  [{ status: 2 }, 'distribute', { status: 2 }],
+  [{ status: 4 }, 'distribute', { status: 4 }],
+])('an application %j leads to %s', async (data, ...page) => {
+  const push = jest.spyOn(RouterManager.getInstance(), 'push').mockReturnValue();
+  reply = () => accept(data);
+  await DistributeRouterHelper.enter();
+  expect(push).toHaveBeenLastCalledWith(...(page.length === 1 ? [...page, undefined] : page));
+});
+
+test('a customer is shown without the middle of the number', () => {
+  const customer = Object.assign(new DistributeCustomerBean(), { mobile: '13800001234', updated_at: 1_700_000_000 });
+  expect([customer.getMobile(), customer.getTimeRange(), customer.getRecentOrderTime()]).toEqual([
+    '138****1234',
+    '2023/11/15 ~ 至今',
+    '-',
+  ]);
+  Object.assign(customer, { mobile: '12345', status: 2, untie_at: 1_700_100_000 });
+  expect([customer.getMobile(), customer.getTimeRange()]).toEqual(['123****', '2023/11/15 ~ 2023/11/16']);
+});
+
+test('a school without the setting takes no applications', async () => {
+  reply = () => accept([]);
+  expect(await DistributeApi.isOpenApply()).toBe(false);
+  reply = () => accept({ distribute_setting: { is_distribute: 1 } });
+  expect(await DistributeApi.isOpenApply()).toBe(true);
+});
