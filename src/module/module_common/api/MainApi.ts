@@ -6,7 +6,7 @@ import type {
   HomeBlock,
   NavItem,
   TagCategory,
-  UserCenterInfo,
+  UserCenterBean,
   UserTag,
 } from '@common/bean/mainBeans';
 import { Http } from '@common/network/Http';
@@ -45,7 +45,7 @@ export class MainApi {
   }
 
   static getUserCenterInfo() {
-    return Http.get<UserCenterInfo>('api/app/getUCenterInfo');
+    return Http.get<UserCenterBean>('api/app/getUCenterInfo');
   }
 
   static getSignAndIntegral() {

@@ -1,9 +1,11 @@
 import { AccountStore } from '@common/account/AccountStore';
 import { ConfigStore } from '@common/config/ConfigStore';
+import { DistributeGlobalStore } from '@common/distribute/DistributeGlobalStore';
 import { LoginStore } from '@common/login/LoginStore';
 import { CampusStore } from '@common/school/CampusStore';
 import { DetailMapStore } from '@common/storage/DetailMapStore';
 import { TestBean } from '@feature/demo/bean/TestBean';
+import { PersonStore } from '@feature/main/store/PersonStore';
 import { configure } from 'mobx';
 
 // Some pages act on the server while they are being made.
@@ -16,4 +18,6 @@ export class RootStore {
   readonly configStore = new ConfigStore();
   readonly loginStore = new LoginStore();
   readonly campusStore = new CampusStore();
+  readonly distributeStore = new DistributeGlobalStore();
+  readonly personStore = new PersonStore();
 }

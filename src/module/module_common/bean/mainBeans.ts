@@ -39,14 +39,15 @@ export interface HomeBlock {
   list: object[];
 }
 
-export interface UserCenterInfo {
-  avatar: string;
-  nickname: string;
-  courses: number;
-  oto: number;
-  practice: number;
-  course_number: number;
-  integral: number;
+/** What the user centre counts. */
+export class UserCenterBean {
+  avatar = '';
+  nickname = '';
+  courses = 0;
+  oto = 0;
+  practice = 0;
+  course_number = 0;
+  integral = 0;
 }
 
 /** An exam goal that the user has chosen. */

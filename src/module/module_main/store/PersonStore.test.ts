@@ -1,0 +1,22 @@
+import { MainApi } from '@common/api/MainApi';
+import { VipApi } from '@common/api/VipApi';
+import { PersonStore } from './PersonStore';
+
+test('follows the login, and keeps nothing of the last user', async () => {
+  jest.spyOn(VipApi, 'getVipInfo').mockResolvedValue({ vip_id: 2, name: '年度会员', end_at: 9, icon_url: '' });
+  const getUserCenterInfo = jest.spyOn(MainApi, 'getUserCenterInfo').mockResolvedValue({ courses: 3 } as never);
+  const { accountStore } = globalStore;
+  const store = new PersonStore();
+  store.autorunTask();
+  expect(getUserCenterInfo).not.toHaveBeenCalled();
+
+  accountStore.setLoginStatus(true);
+  await new Promise(process.nextTick);
+  expect(store).toMatchObject({ userCenter: { courses: 3, integral: 0 }, vipInfo: { vip_id: 2 } });
+
+  store.getPersonInfo();
+  store.getVipInfo();
+  accountStore.setLoginStatus(false);
+  await new Promise(process.nextTick);
+  expect(store).toMatchObject({ userCenter: { courses: 0 }, vipInfo: { vip_id: 0 } });
+});
