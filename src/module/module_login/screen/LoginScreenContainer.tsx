@@ -1,4 +1,3 @@
-import { isWeb } from '@common/style/device';
 import { Button, StyleSheet, Text, Touchable } from '@common/ui';
 import { UnderlineInputView } from '@common/view/form/UnderlineInputView';
 import { observer } from 'mobx-react-lite';
@@ -10,16 +9,7 @@ import { GuestEntry } from '../view/GuestEntry';
 import { MobileInput } from '../view/MobileInput';
 import { OauthLogin } from '../view/OauthLogin';
 import { SmsCodeInput } from '../view/SmsCodeInput';
-
-/** Some browsers shrink the window for their keyboard: the page then scrolls, and nothing in it moves together. */
-function useSteadyHeight() {
-  useEffect(() => {
-    if (!isWeb()) return;
-    const { style, clientHeight } = document.body;
-    Object.assign(style, { height: `${clientHeight}px`, overflow: 'auto' });
-    return () => void Object.assign(style, { height: '100%', overflow: '' });
-  }, []);
-}
+import { useSteadyHeight } from '../view/useSteadyHeight';
 
 export const LoginScreenContainer = observer(() => {
   const { loginStore: store, configStore } = globalStore;

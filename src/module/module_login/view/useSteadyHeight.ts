@@ -1,0 +1,22 @@
+import { isWeb } from '@common/style/device';
+import { useEffect } from 'react';
+
+/** Some browsers shrink the window for their keyboard. The page then keeps its height and scrolls, so nothing in it moves. */
+export function useSteadyHeight() {
+  useEffect(() => {
+    if (!isWeb()) return;
+    const { body, documentElement: view } = document;
+    let height = 0;
+    const grow = () => {
+      height = Math.max(height, view.clientHeight);
+      body.style.height = `${height}px`;
+    };
+    grow();
+    body.style.overflow = 'auto';
+    window.addEventListener('resize', grow);
+    return () => {
+      window.removeEventListener('resize', grow);
+      Object.assign(body.style, { height: '100%', overflow: '' });
+    };
+  }, []);
+}
