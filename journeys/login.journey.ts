@@ -53,6 +53,10 @@ journey("a WeChat account that the school doesn't know gets a mobile number", as
   await page.getByText('秒后可重新获取').waitFor();
   await type(page, '请输入验证码', await school.sms(mobile));
   await isLoggedIn(page, '确定', 'demo-2');
+  const binding = (await school.requests()).findLast(({ path }) => path === '/api/app/login');
+  // The server finds every phone's account under Apple's names.
+  const { openid, apple_openid, access_token, jwt_token } = JSON.parse(String(binding?.body));
+  assert.deepEqual([openid, apple_openid, access_token, jwt_token], ['demo', 'demo', 'demo', 'demo']);
 });
 
 journey("in WeChat's browser its answer counts once, and only when it was asked for", async ({ page, school }) => {
