@@ -31,6 +31,7 @@ journey('a wide window shows the app in a phone, and follows it', async ({ page 
   const phone = page.frameLocator('iframe');
   await phone.locator('#root').getByText(/\S/).first().waitFor();
   assert.equal(await phone.locator('html').evaluate(() => window.innerWidth), 375);
+  assert.equal(await page.locator('#root').count(), 0);
   await phone.locator('html').evaluate(() => history.pushState(null, '', '/here?id=1'));
   await page.waitForURL('/here?id=1');
   await page.getByRole('link', { name: 'iPhone' }).click();

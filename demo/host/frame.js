@@ -4,12 +4,13 @@
   const phone = /phone=(\w+)/.exec(document.cookie)?.[1] ?? 'off';
   const link = (name, text) => `<a href="/phone/${name}" ${name === phone ? 'aria-current="true"' : ''}>${text}</a>`;
 
-  // The open comment swallows the rest of the page: the app runs in the frame only.
+  // The open template keeps the rest of the page from running: the app runs in the frame only.
   document.write(`
     <style>
-      body { display: flex; gap: 56px; align-items: center; justify-content: center; height: 100vh; margin: 0;
+      body { display: flex; gap: 48px; align-items: center; height: 100vh; margin: 0;
         overflow: hidden; background: linear-gradient(135deg, #faf5f3, #e9edf4); font: 15px/1.6 sans-serif; }
-      nav { display: grid; gap: 4px; }
+      body::after { flex: 1; content: ''; }
+      nav { display: grid; flex: 1; gap: 4px; justify-items: end; }
       a { padding: 8px 20px; border-radius: 20px; color: #666; text-decoration: none; }
       a:hover { background: #ffffff90; }
       a[aria-current] { background: #fff; color: #df1b1b; box-shadow: 0 2px 10px #3333660f; }
@@ -17,7 +18,7 @@
         background: #fff; box-shadow: 0 24px 70px #33336640; }
     </style>
     <nav>${link('off', '网页版')}${link('ios', 'iPhone')}${link('android', 'Android')}</nav>
-    <iframe title="手机"></iframe><!--`);
+    <iframe title="手机"></iframe><template>`);
 
   const frame = document.querySelector('iframe');
   frame.src = location.href;
