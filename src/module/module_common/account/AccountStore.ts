@@ -94,7 +94,7 @@ export class AccountStore {
     this.isGuest = false;
     this.userInfo = userRecord({});
     this.save({ isLogin: false, isGuest: false, token: '' });
-    StorageHelper.deleteItem(StorageKeyConstant.LOGIN_INFO);
+    StorageHelper.deleteOptional([StorageKeyConstant.LOGIN_INFO, StorageKeyConstant.CHAT_VISITOR]);
     NativeAction.nativeLogout();
     this.setLoginStatus(false);
     if (clearSchool) globalStore.campusStore.clearLocalSchool();

@@ -1,4 +1,6 @@
 import { LoadingOverlay } from '@common/network/LoadingOverlay';
+import { globalServer } from '@common/settings';
+import { isWeb } from '@common/style/device';
 import { Provider } from '@common/ui';
 import { ModalView } from '@common/ui/modal/ModalView';
 import { SMS_CODE_VERIFY } from '@common/ui/modal/modalEvents';
@@ -8,12 +10,20 @@ import { StatusBar } from 'react-native';
 import { AppNavigationContainer } from './AppNavigationContainer';
 import { TaskStartManager, TaskTypeEnum } from './TaskStartManager';
 
+/** Adds the site's own script and the customer service's chat to the web page. Nothing waits for them. */
+function initServer(chatUrl: string) {
+  for (const src of ['/config/show-hint.js', chatUrl]) {
+    document.body.append(Object.assign(document.createElement('script'), { src }));
+  }
+}
+
 /** The app: empty until everything that the first page needs is prepared. */
 export function Root() {
   const [isLoadEnd, setLoadEnd] = useState(false);
   useEffect(() => {
     TaskStartManager.getInstance().addTask(() => setLoadEnd(true), TaskTypeEnum.LAST);
     TaskStartManager.getInstance().start();
+    if (isWeb()) initServer(globalServer.beforUrl);
   }, []);
   return (
     <>

@@ -61,4 +61,6 @@ export enum DOWNLOAD_USER_INFO {
 export const StorageKeyConstant = {
   /** The last login reply. */
   LOGIN_INFO: 'login_info',
+  /** Whom the customer service's outside chat talks to, which looks for it under this name. */
+  CHAT_VISITOR: 'mantisFormLeaveMsg',
 } as const;
