@@ -14,6 +14,8 @@ export interface Configs {
   common_setting?: Partial<CommonSettingBean>;
   course_setting?: Partial<CourseSettingBean>;
   app_download?: {
+    app_name?: string;
+    app_slogan?: string;
     h5_banner_open?: number;
     download_type?: number;
     landing_url?: string;
@@ -21,5 +23,5 @@ export interface Configs {
     android_url?: string;
   };
   community_setting?: Partial<CommunitySettingBean>;
-  vip_setting?: { switch_state?: number };
+  vip_setting?: { switch_state?: number; not_vip_icon?: string };
 }

@@ -6,6 +6,8 @@ import type { ModalProps } from './ModalLayer';
 export const MODAL_KEY = 'modal_visible';
 /** The picture captcha, which can come while a sheet is open on the shared modal. */
 export const SMS_CODE_VERIFY = 'SmsCodeVerify';
+/** The popup advert, on the pages that have one. */
+export const ADVERT_KEY = 'indexAdd';
 /** Changes the style of the open modal. */
 export const MODAL_STYLE_KEY = 'modal_style';
 

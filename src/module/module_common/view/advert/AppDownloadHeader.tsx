@@ -1,0 +1,63 @@
+import { NativeAction } from '@common/host/NativeAction';
+import { RouterManager } from '@common/navigation/RouterManager';
+import type { RouteName } from '@common/navigation/routes';
+import { globalImages } from '@common/res/globalImages';
+import { commonImages } from '@common/res/images';
+import { globalColors } from '@common/style/colors';
+import { isWeb } from '@common/style/device';
+import { StyleSheet, Text, Touchable } from '@common/ui';
+import { useState } from 'react';
+import { Image, View } from 'react-native';
+
+/** Invites visitors of the web build to get the app. Who closes it sees it again the next day. */
+export function AppDownloadHeader() {
+  const { configStore } = globalStore;
+  const [isShown, setShown] = useState(() => isWeb() && configStore.isShowAppDownload());
+  if (!isShown) return null;
+
+  const { app_name, app_slogan, download_type, landing_url } = configStore.configs.app_download ?? {};
+  const close = () => {
+    configStore.closeAppDownload();
+    setShown(false);
+  };
+  const open = () => {
+    if (download_type === 1) RouterManager.getInstance().push('download' as RouteName);
+    else if (landing_url) NativeAction.gotoWeb(landing_url);
+  };
+  return (
+    <View style={styles.bar}>
+      <Touchable accessibilityLabel="关闭" hitSlop={10} onPress={close}>
+        <Image source={commonImages.module_common_ic_close} style={styles.close} />
+      </Touchable>
+      <Image source={globalImages.module_main_Logo} style={styles.logo} />
+      <View style={styles.texts}>
+        <Text numberOfLines={1} style={styles.name}>
+          {app_name}
+        </Text>
+        <Text numberOfLines={1} style={styles.slogan}>
+          {app_slogan}
+        </Text>
+      </View>
+      <Touchable style={styles.button} onPress={open}>
+        <Text style={styles.buttonText}>前往app</Text>
+      </Touchable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { height: 56, paddingHorizontal: 12, flexDirection: 'row', alignItems: 'center', backgroundColor: 'white' },
+  close: { width: 14, height: 14 },
+  logo: { width: 36, height: 36, marginLeft: 12, borderRadius: 8 },
+  texts: { flex: 1, marginHorizontal: 10 },
+  name: { fontSize: 15, color: globalColors.titleColor },
+  slogan: { marginTop: 2, fontSize: 12, color: globalColors.supportColor },
+  button: {
+    height: 30,
+    paddingHorizontal: 14,
+    borderRadius: 15,
+    justifyContent: 'center',
+    backgroundColor: globalColors.mainColor,
+  },
+  buttonText: { fontSize: 13, color: 'white' },
+});
