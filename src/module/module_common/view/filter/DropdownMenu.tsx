@@ -1,7 +1,8 @@
+import { tapGuard } from '@common/helper/tapGuard';
 import { adapterSize } from '@common/style/ScaledStyleSheet';
 import { StyleSheet, Touchable } from '@common/ui';
 import { observer } from 'mobx-react-lite';
-import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { type ReactNode, type Ref, useImperativeHandle, useState } from 'react';
 import { Animated, type StyleProp, View, type ViewStyle } from 'react-native';
 import { DropdownPanel, type PanelPosition, slide } from './DropdownPanel';
 import type { FilterTab } from './FilterTab';
@@ -35,14 +36,8 @@ export interface DropdownMenuRef {
 export const DropdownMenu = observer(({ tabs, tabHeight = 40, children, ref, ...props }: DropdownMenuProps) => {
   const [activityIndex, setActivityIndex] = useState(-1);
   const [progress] = useState(() => new Animated.Value(0));
-  const lastClickTime = useRef(0);
-
   /** A press while a panel moves is ignored. */
-  const isFastDoubleClick = (interval = 310) => {
-    const passed = Date.now() - lastClickTime.current;
-    lastClickTime.current += passed;
-    return passed > 0 && passed < interval;
-  };
+  const [isFastDoubleClick] = useState(() => tapGuard(310));
 
   const openOrClosePanel = (index: number) => {
     if (tabs[index]?.tabType === 'sort') return;
