@@ -40,8 +40,11 @@ const webUrl = () => (isWeb() ? window.location.origin : settings.WEB_URL);
 /** The school's server as far as the settings know it, ending in "/". */
 export const serverUrl = () => (settings.SERVER_URL || webUrl()).replace(/\/*$/, '/');
 
+/** What links begin with that a phone opens in the app. */
+export const APP_LINK = 'Studovia://';
+
 /** What links to the app's pages begin with, the web build's own address first. */
-export const linkPrefixes = () => [webUrl(), 'Studovia://'];
+export const linkPrefixes = () => [webUrl(), APP_LINK];
 
 export const globalServer = {
   beforUrl: settings.CHAT_BEFOR_URL,

@@ -104,7 +104,7 @@ export class CommonApi {
   }
 
   /** The room of a one-to-one lesson, for the phone's player. */
-  static getLiveRoomCode(id: number) {
+  static getLiveRoomCode(id: number | string) {
     return Http.get<OTOTokenInfo>(path`api/app/oto/getLiveRoomCode/${id}/1`);
   }
 
@@ -114,10 +114,10 @@ export class CommonApi {
   }
 
   static getAppStudentRoomCode(
-    chapter_id: number,
-    periods_id: number,
+    chapter_id: number | string,
+    periods_id: number | string,
     type = 1,
-    arrange_id?: number,
+    arrange_id?: number | '',
     meeting_id?: number,
   ) {
     const lesson = { chapter_id, periods_id, type, arrange_id, meeting_id };
@@ -126,7 +126,10 @@ export class CommonApi {
 
   /** Fails where the user may not enter the room. */
   static getPcRoomCode(course_id: number, chapter_id: number, query?: object) {
-    return Http.get(path`api/app/getPcRoomCode/course_id=${course_id}/chapter_id=${chapter_id}`, query);
+    return Http.get<{ web_url?: string }>(
+      path`api/app/getPcRoomCode/course_id=${course_id}/chapter_id=${chapter_id}`,
+      query,
+    );
   }
 
   /** Where the user stopped watching, in seconds. */
@@ -135,7 +138,7 @@ export class CommonApi {
   }
 
   static getVideoParams(chapterId: number, courseId: number) {
-    return Http.get<Record<string, unknown>>(path`api/app/getPlayToken/chapter_id=${chapterId}/course_id=${courseId}`);
+    return Http.get<{ video_url?: string }>(path`api/app/getPlayToken/chapter_id=${chapterId}/course_id=${courseId}`);
   }
 
   static rememberVedioTime(watched: { chapter_id: number; time: number; current_time: number }) {

@@ -10,12 +10,12 @@ import { ModalManager } from '@common/ui/modal/ModalManager';
 import { DefaultTheme, NavigationContainer, type NavigationState } from '@react-navigation/native';
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
 import { useEffect } from 'react';
-import { AppRoutes } from './AppRoutes';
+import { NavigatorRoutes } from './AppRoutes';
 import { linking, withoutSecrets } from './linking';
 import { listenToLinks } from './phoneLinks';
 
 const Stack = createStackNavigator();
-const entries = Object.entries(AppRoutes) as [string, RouteEntry][];
+const entries = Object.entries(NavigatorRoutes) as [string, RouteEntry][];
 const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: '#f5f5f9' } };
 
 function optionsOf({ title, gestureEnabled = true, disableSlider, loginBackRefresh }: RouteEntry, params?: object) {

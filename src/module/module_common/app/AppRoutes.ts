@@ -1,4 +1,5 @@
 import type { RouteTable } from '@common/navigation/routes';
+import { PlayRoutes } from '@common/view/player/routes';
 import { CampusRoutes } from '@feature/campus/routes';
 import { DemoRoutes } from '@feature/demo/routes';
 import { LaunchRoutes } from '@feature/launch/routes';
@@ -7,3 +8,6 @@ import { MainRoutes } from '@feature/main/routes';
 
 /** Every feature's route table; a later one wins for a name that two of them hold. */
 export const AppRoutes: RouteTable = { ...MainRoutes, ...LoginRoutes, ...LaunchRoutes, ...DemoRoutes, ...CampusRoutes };
+
+/** What the navigator shows: also the pages that belong to no feature. */
+export const NavigatorRoutes: RouteTable = { ...AppRoutes, ...PlayRoutes };

@@ -6,12 +6,12 @@ import {
   type LinkingOptions,
   type NavigationState,
 } from '@react-navigation/native';
-import { AppRoutes } from './AppRoutes';
+import { NavigatorRoutes } from './AppRoutes';
 
 type Params = Record<string, unknown>;
 type RouteState = { name: string; params?: Params; state?: { index?: number; routes: RouteState[] } };
 
-const entries = Object.entries(AppRoutes) as [string, RouteEntry][];
+const entries = Object.entries(NavigatorRoutes) as [string, RouteEntry][];
 
 /** Links name the pages of the stack only; a tab is a parameter of the main page. */
 const config = {
@@ -34,7 +34,7 @@ const config = {
 
 /** The parameters that may be written down: those the route table describes, without the secret ones. */
 function publicParams({ name, params, state }: RouteState): Params {
-  const kinds = (AppRoutes as Record<string, RouteEntry>)[name]?.params ?? {};
+  const kinds = (NavigatorRoutes as Record<string, RouteEntry>)[name]?.params ?? {};
   // The main page may show another tab than the one it was opened with.
   const shown = state && { screen: state.index ? state.routes[state.index].name : undefined };
   return Object.fromEntries(

@@ -115,6 +115,7 @@ export const ClassLiveStatusText: Record<number, string> = {
   [ClassLiveStatus.GROUP_CLASS]: '班课',
 };
 export const PeriodsType = ClassLiveStatusText;
+export const getClassPackageTypeName = (type: number) => ClassLiveStatusText[type];
 
 export enum TeachingType {
   ON_LINE = 1,

@@ -33,6 +33,8 @@ export const CourseType: Record<number, string> = {
   [CourseTypeEnum.MULTIPLE_CLASS]: '综合课',
 };
 
+export const getCourseTypeNameByType = (type: number) => CourseType[type];
+
 const oneOf =
   (...types: CourseTypeEnum[]) =>
   (type: number) =>

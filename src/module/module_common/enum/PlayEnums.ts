@@ -1,0 +1,26 @@
+/** How far a lesson is (`play_type`). */
+export enum PlayTyepEnum {
+  NOSTART = 1,
+  PLAYING = 2,
+  STOPPLAY = 3,
+  REPLAY = 4,
+  NOREPLAY = 5,
+}
+
+/** The `type` with which a room is asked for. */
+export enum RoomTypeEnum {
+  /** The normal room, or the big one of a course with two teachers. */
+  OTHER = 1,
+  SMALLROOM = 2,
+  CLASS = 3,
+  /** One-to-one and one-to-many lessons by appointment. */
+  OTOANDOTC = 4,
+  CLASSMEETING = 5,
+}
+
+/** What follows when a recorded lesson ends (`recorded_response_event` of the course settings). */
+export enum ResponseEventStatus {
+  CONTINUE = 1,
+  STOP = 2,
+  LOOP = 3,
+}

@@ -1,0 +1,61 @@
+import { CommonApi } from '@common/api/CommonApi';
+import { StyleSheet } from '@common/ui';
+import { useVideoPlayer, VideoView } from 'expo-video';
+import { useEffect, useRef } from 'react';
+
+interface LessonVideoProps {
+  address: string;
+  chapterId: number;
+  /** Where the student stopped, in seconds. */
+  startAt: number;
+  onFail(): void;
+}
+
+const REPORT_INTERVAL = 60_000;
+
+/** Plays on from where the student stopped, and tells the school how far and how long it was watched. */
+export function LessonVideo({ address, chapterId, startAt, onFail }: LessonVideoProps) {
+  const player = useVideoPlayer(address);
+  const fail = useRef(onFail);
+  fail.current = onFail;
+
+  useEffect(() => {
+    let playingSince = 0;
+    const report = () => {
+      if (!playingSince || !globalStore.accountStore.isLogin) return;
+      const watched = (Date.now() - playingSince) / 1000;
+      playingSince = Date.now();
+      CommonApi.rememberVedioTime({
+        chapter_id: chapterId,
+        time: Math.floor(player.currentTime),
+        current_time: watched,
+      }).catch((failure) => console.warn('the time watched was not saved:', failure?.msg ?? failure?.message));
+    };
+
+    let isReady = false;
+    const listeners = [
+      player.addListener('statusChange', ({ status }) => {
+        if (status === 'error') fail.current();
+        if (status !== 'readyToPlay' || isReady) return;
+        isReady = true;
+        // A lesson watched to its end begins anew.
+        if (startAt < Math.floor(player.duration)) player.currentTime = startAt;
+        player.play();
+      }),
+      player.addListener('playingChange', ({ isPlaying }) => {
+        report();
+        playingSince = isPlaying ? Date.now() : 0;
+      }),
+    ];
+    const timer = setInterval(report, REPORT_INTERVAL);
+    return () => {
+      report();
+      clearInterval(timer);
+      for (const listener of listeners) listener.remove();
+    };
+  }, [player, chapterId, startAt]);
+
+  return <VideoView player={player} style={styles.video} contentFit="contain" playsInline />;
+}
+
+const styles = StyleSheet.create({ video: { width: '100%', aspectRatio: 16 / 9, backgroundColor: 'black' } });

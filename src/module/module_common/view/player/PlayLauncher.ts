@@ -1,0 +1,115 @@
+import { CommonApi } from '@common/api/CommonApi';
+import { CourseTypeEnum } from '@common/enum/CourseType';
+import { PlayTyepEnum, RoomTypeEnum } from '@common/enum/PlayEnums';
+import { ShopTypeEnum } from '@common/enum/ShopEnums';
+import { checkEmpty } from '@common/helper/checkEmpty';
+import { openLink } from '@common/helper/openLink';
+import { NativeAction } from '@common/host/NativeAction';
+import type { OnRoomClosed, PlayRecord } from '@common/host/rooms';
+import { RouterManager } from '@common/navigation/RouterManager';
+import { isFastDoubleClick } from './isFastDoubleClick';
+import type { RoomQuery } from './Lesson';
+import { firstOf, playRecord } from './playRecord';
+
+/** Takes a recorded lesson, and where to go on in seconds, in place of the full-screen player. */
+export type OnVideoReady = (record: PlayRecord & { progressTime: number }) => void;
+
+interface WebLesson {
+  course_id: number;
+  chapter_id?: number;
+  period_id?: number;
+  play_type?: number;
+  course_type: number;
+  live_status?: number;
+  query?: RoomQuery;
+}
+
+const VIDEO = 2;
+
+/** Never logs the whole failure: it may carry what was answered, and that opens a room. */
+const warn = (problem: string) => (failure: { msg?: string; message?: string }) =>
+  console.warn(`${problem}:`, failure?.msg ?? failure?.message);
+
+const shownPage = () => RouterManager.getInstance().getCurrentRoute()?.key;
+
+/** Opens what the school answers, unless the user has left the page by then. */
+async function whenAnswered<Answer>(request: Promise<Answer>, open: (answer: Answer) => void | Promise<void>) {
+  const page = shownPage();
+  try {
+    const answer = await request;
+    if (shownPage() === page) await open(answer);
+  } catch (failure) {
+    warn('the lesson was not opened')(failure as Error);
+  }
+}
+
+const reportPlayback: OnRoomClosed = (_answer, watched) => {
+  if (checkEmpty(watched)) return;
+  const { course_basis_id, course_periods_id, total_time, last_time, current_time } = watched;
+  CommonApi.getAppCoursePlayBack(course_basis_id, course_periods_id, total_time, last_time, current_time).then(
+    (answer) => console.log('the playback was reported:', answer),
+    warn('the playback was not reported'),
+  );
+};
+
+const isAppOffered = () => globalStore.configStore.configs.other_setting?.app_download_on === 1;
+
+/** Small classes under way and lessons by appointment are better attended in the app. */
+const isForApp = (courseType: number, playType: number, room?: RoomTypeEnum) =>
+  (courseType === CourseTypeEnum.SMALL_CLASS && playType === PlayTyepEnum.PLAYING) ||
+  (courseType === ShopTypeEnum.PERIODS_PACKAGE && room === RoomTypeEnum.OTOANDOTC);
+
+/** Asks the school for a lesson's room and opens it: on phones in the host's players, in a browser as a page. */
+export class PlayLauncher {
+  static playOTOLiveMedia(courseId: string) {
+    if (isFastDoubleClick()) return;
+    return whenAnswered(CommonApi.getLiveRoomCode(courseId), (room) => {
+      if (checkEmpty(room)) throw new Error('the school named no room');
+      const isLive = room.sub_type !== 'huifang';
+      NativeAction.playOTOLiveOrPlayBackMedia({ ...room }, isLive, (answer) => console.log('room closed:', answer));
+    });
+  }
+
+  static playNormalVideoORLive(
+    chapterId = '',
+    periodsId = '',
+    type = RoomTypeEnum.OTHER,
+    arrangeId?: number | '',
+    meetingId?: number,
+    onVideoReady?: OnVideoReady,
+  ) {
+    if (isFastDoubleClick()) return;
+    const request = CommonApi.getAppStudentRoomCode(chapterId, periodsId, type, arrangeId, meetingId);
+    return whenAnswered(request, (room) => {
+      const record = playRecord(room, chapterId, periodsId);
+      const token = firstOf(room.token_info);
+      if (token?.type === VIDEO) {
+        if (!onVideoReady) return NativeAction.playFullScreenVideo(record);
+        const startTime = CommonApi.getStartTime(Number(chapterId)).catch(warn('the video starts from the beginning'));
+        return whenAnswered(startTime, (time) => onVideoReady({ ...record, progressTime: Number(time) || 0 }));
+      }
+      const isLive = token?.sub_type === 'zhibo';
+      const isSelling = (room.enable_live_sell ?? 0) !== 0;
+      const onClosed = isLive ? undefined : reportPlayback;
+      NativeAction.playQVNLiveOrPlayBackMedia(record, room.course_type, isLive, isSelling, onClosed);
+    });
+  }
+
+  static webPlay({ period_id = 0, play_type = 0, course_type, live_status = 0, query = {}, ...lesson }: WebLesson) {
+    if (isFastDoubleClick()) return;
+    if (course_type === ShopTypeEnum.OTO_CLASS) return PlayLauncher.webPlayOto(lesson.course_id, live_status);
+    const isMeeting = query.type === RoomTypeEnum.CLASSMEETING;
+    const { course_id, chapter_id = 0 } = isMeeting ? { course_id: 0 } : lesson;
+    return whenAnswered(CommonApi.getPcRoomCode(course_id, chapter_id, query), () => {
+      const router = RouterManager.getInstance();
+      if (isAppOffered() && isForApp(course_type, play_type, query.type)) {
+        router.push('playMiddle', { chapter_id, period_id, arrange_id: query.arrange_id ?? '' });
+      } else router.push('livePlay', { course_id, chapter_id, period_id, ...query });
+    });
+  }
+
+  static async webPlayOto(course_id: number, liveStatus: number) {
+    if (isAppOffered() && liveStatus === 1) RouterManager.getInstance().push('playMiddle', { course_id });
+    else await whenAnswered(CommonApi.getWebLiveRoomCode(course_id), ({ web_url }) => openLink(web_url));
+  }
+}

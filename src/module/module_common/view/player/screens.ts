@@ -1,0 +1,3 @@
+export { LivePlayScreen } from './LivePlayScreen';
+export { PlayMiddleScreen } from './PlayMiddleScreen';
+export { VideoScreen } from './VideoScreen';
