@@ -21,6 +21,7 @@ test.each([
   ],
   [{ id: '', state: 'open', name: null, teachers: null }, {}],
   [{ name: ['a'], teachers: { 0: 'a' } }, {}],
+  [{ name: { text: 'a' } }, {}],
   [{ extra: 'kept' }, { extra: 'kept' }],
   [null, {}],
   [undefined, {}],
