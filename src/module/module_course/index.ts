@@ -1,0 +1,20 @@
+import type { Pictures } from '@common/res/globalImages';
+import { courseImages } from './res/images';
+import { courseTexts } from './res/texts';
+import { ClassPackageView } from './view/ClassPackageView';
+import { CourseItemView } from './view/CourseItemView';
+import { CoursePackageView } from './view/CoursePackageView';
+import { OpenClassListView } from './view/OpenClassListView';
+
+declare module '@common/res/globalImages' {
+  interface ImageTable extends Pictures<typeof courseImages> {}
+}
+
+export function CourseModuleIndex() {
+  addTranslations(courseTexts);
+  registerImages(courseImages);
+  globalComponentManager.register('course_item_view', CourseItemView);
+  globalComponentManager.register('course_package_view', CoursePackageView);
+  globalComponentManager.register('course_period_package_view', ClassPackageView);
+  globalComponentManager.register('open_class_list_view', OpenClassListView);
+}

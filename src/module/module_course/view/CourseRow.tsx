@@ -1,0 +1,58 @@
+import { ImageExt, StyleSheet, TagText, Touchable } from '@common/ui';
+import type { ReactNode } from 'react';
+import { Image, type ImageStyle, type StyleProp, View, type ViewStyle } from 'react-native';
+
+interface CourseRowProps {
+  cover: string;
+  title: string;
+  tags?: ReactNode[];
+  isBought?: boolean;
+  hasLine?: boolean;
+  /** Lets the price follow the title instead of standing at the bottom. */
+  closePriceFlex?: boolean;
+  style?: StyleProp<ViewStyle>;
+  coverStyle?: StyleProp<ImageStyle>;
+  badgeStyle?: StyleProp<ImageStyle>;
+  rightContainerStyle?: StyleProp<ViewStyle>;
+  onPress(): void;
+  /** The price area. */
+  children: ReactNode;
+}
+
+/** What the rows of courses, packages and classes have in common. */
+export const CourseRow = ({ cover, title, tags = [], isBought, hasLine, ...props }: CourseRowProps) => (
+  <Touchable accessibilityLabel={title} style={[CourseItemStyles.row, props.style]} onPress={props.onPress}>
+    <ImageExt
+      source={{ uri: cover }}
+      errorSource={globalImages.module_common_empty}
+      style={[CourseItemStyles.cover, props.coverStyle]}
+    />
+    <View style={[CourseItemStyles.right, props.rightContainerStyle]}>
+      <TagText
+        tags={tags}
+        text={title}
+        lineHeight={22}
+        numberOfLines={2}
+        style={[CourseItemStyles.title, globalStyles.wordBreak, isBought && CourseItemStyles.besideBadge]}
+      />
+      {!props.closePriceFlex && <View style={globalStyles.flex} />}
+      {props.children}
+      {hasLine && <View style={CourseItemStyles.line} />}
+    </View>
+    {isBought && (
+      <Image source={globalImages.module_course_ic_sign_up} style={[CourseItemStyles.badge, props.badgeStyle]} />
+    )}
+  </Touchable>
+);
+
+/** The rows' measures; the price area takes its own from here too. */
+export const CourseItemStyles = StyleSheet.create({
+  row: { flexDirection: 'row', minHeight: 120, paddingTop: 16, paddingHorizontal: 18, backgroundColor: 'white' },
+  cover: { width: 109, height: 73, borderRadius: 4, backgroundColor: '#F7F7F7' },
+  right: { flex: 1, marginLeft: 12, paddingBottom: 16 },
+  title: { fontSize: 15, fontWeight: 'bold', color: '#333333' },
+  besideBadge: { marginRight: 50 },
+  count: { fontSize: 12, color: '#999999' },
+  line: { position: 'absolute', left: 0, right: 0, bottom: 0, height: 1, backgroundColor: '#f8f8f8' },
+  badge: { position: 'absolute', top: 0, right: 17, width: 45, height: 34.5 },
+});
