@@ -13,7 +13,7 @@ import {
 import { join } from 'node:path';
 import { promisify } from 'node:util';
 import { brotliCompress, gzip } from 'node:zlib';
-import { tool } from './tool';
+import { Problem, tool } from './tool';
 
 const SOURCES = ['src', 'public', 'index.ts', 'app.json', 'babel.config.js', 'metro.config.js', 'package-lock.json'];
 
@@ -60,7 +60,7 @@ export async function buildWeb() {
   const fresh = `build/web-${process.pid}`;
   try {
     const { ok, output } = await bundle('--platform web', fresh);
-    if (!ok) throw Object.assign(new Error('The app could not be built: see above.'), { details: output });
+    if (!ok) throw new Problem('The app could not be built: see above.', output);
     // Browsers ask for a picture without its scale.
     for (const file of filesIn(fresh)) renameSync(file, file.replace('@3x.', '.'));
     await compress(fresh);

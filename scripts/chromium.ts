@@ -1,9 +1,10 @@
 import { accessSync, constants } from 'node:fs';
 import { delimiter, join } from 'node:path';
 import { chromium } from 'playwright-core';
-import { tool } from './tool';
+import { Problem, tool } from './tool';
 
 const NAMES = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable', 'chrome'];
+const INSTALL = 'apt-get update && apt-get install -y chromium || apk add chromium || dnf install -y chromium';
 
 function isProgram(file: string) {
   try {
@@ -25,12 +26,11 @@ function find() {
 export async function findChromium() {
   const found = find();
   if (found) return found;
-  if (process.getuid?.() === 0) {
-    console.log('Installing Chromium …');
-    await tool('apt-get update && apt-get install -y chromium || apk add chromium || dnf install -y chromium');
-  }
+  console.log('Installing Chromium …');
+  const asRoot = process.getuid?.() === 0 ? 'sh' : 'sudo -n sh';
+  await tool(`${asRoot} -c '${INSTALL}' || brew install --cask chromium`);
   const installed = find();
-  if (!installed) throw new Error('No browser: install Chromium, or name one in CHROMIUM_PATH.');
+  if (!installed) throw new Problem('No browser: install Chromium, or name one in CHROMIUM_PATH.');
   return installed;
 }
 

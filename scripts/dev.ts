@@ -17,8 +17,11 @@ function startBundler(port: number) {
   bundler.stdout.on('data', (text) => process.stdout.write(String(text).replace(/^Waiting on .*\n/m, '')));
   process.on('exit', () => bundler.kill());
   for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.on(signal, () => process.exit());
-  return new Promise((resolve, reject) => {
-    bundler.on('exit', () => reject(new Error('The bundler has stopped: see above.')));
+  bundler.on('exit', () => {
+    console.error('✗ The bundler has stopped: see above.');
+    process.exit(1);
+  });
+  return new Promise((resolve) => {
     bundler.stdout.on('data', (text) => String(text).includes('Waiting on') && resolve(port));
   });
 }

@@ -1,6 +1,7 @@
 import { readdirSync } from 'node:fs';
 import { run } from 'node:test';
 import { buildWeb } from './build';
+import { Problem } from './tool';
 
 /** Runs the journeys whose file names contain one of the given words; without words, all of them. */
 export async function runJourneys(words: string[] = []) {
@@ -8,6 +9,7 @@ export async function runJourneys(words: string[] = []) {
   const files = readdirSync('journeys').filter(
     (file) => file.endsWith('.journey.ts') && (!words.length || words.some((word) => file.includes(word))),
   );
+  if (!files.length) throw new Problem(`No file of journeys/ is named like "${words.join('" or "')}".`);
   // Each file runs in a process of its own, with a school of its own.
   process.env.NODE_OPTIONS = '--require tsx/cjs';
   const result = { passed: 0, failed: 0, output: '' };

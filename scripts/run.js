@@ -9,11 +9,12 @@ const REASONS = [
   [/EADDRINUSE/, 'The port is taken: choose another one with PORT=8081 before the command.'],
 ];
 
-/** Ends the command with one sentence that says what to do. */
-function end(error) {
-  const reason = REASONS.find(([sign]) => sign.test(error.message + error.details));
-  if (error.details || !reason) console.error(error.details ?? error.stack);
-  console.error(`\n✗ ${reason?.[1] ?? error.message}`);
+/** Ends the command with one sentence that says what to do; unexpected errors tell where they come from. */
+function end({ message, stack, details }) {
+  const reason = REASONS.find(([sign]) => sign.test(message + details))?.[1];
+  const explanation = details ?? (reason ? '' : stack);
+  if (explanation) console.error(explanation);
+  console.error(`\n✗ ${reason ?? message}`);
   process.exit(1);
 }
 

@@ -5,6 +5,16 @@ export interface Outcome {
   output: string;
 }
 
+/** Ends a command with a sentence for whoever started it, after the details if there are any. */
+export class Problem extends Error {
+  constructor(
+    sentence: string,
+    readonly details = '',
+  ) {
+    super(sentence);
+  }
+}
+
 /** Runs one of the project's tools and keeps what it prints. */
 export function tool(command: string, env: Record<string, string> = {}): Promise<Outcome> {
   return new Promise((resolve) => {
