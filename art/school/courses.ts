@@ -135,18 +135,19 @@ function draw({ title, line, note, colors, hero, marks, serif }: Cover): Picture
   const drifting = marks.slice(0, 'teacher' in hero ? 2 : 3).map((mark, index) => {
     const [x, y, big] = [
       [345, 84, 34],
-      [594, 82, 40],
-      [590, 306, 28],
+      [556, 66, 40],
+      [564, 312, 28],
     ][index] as [number, number, number];
     return words(mark, { x, y, size: big, color: index === 1 ? accent : '#FFFFFF8C', anchor: 'middle', serif });
   });
+  // Lists show the middle 530 points of the width.
   return {
     width: 640,
     height: 360,
     content: `${ground(640, 360, [from, to, accent])}<circle cx="590" cy="30" r="120" fill="#FFF" fill-opacity=".07"/>
       ${drifting.join('')}${figure}${star(330, 322, 10, '#FFFFFFB0')}${star(365, 128, 8, accent)}
-      <rect x="40" y="${150 - size * 1.15}" width="34" height="7" rx="3.5" fill="${accent}"/>
-      ${words(title, { x: 38, y: 168, size, serif })}${words(line, { x: 40, y: 212, size: 24, color: '#FFFFFFE0', bold: false })}${pill(note, 40, 252, 21, accent, to)}`,
+      <rect x="64" y="${150 - size * 1.15}" width="34" height="7" rx="3.5" fill="${accent}"/>
+      ${words(title, { x: 62, y: 168, size, serif })}${words(line, { x: 64, y: 212, size: 24, color: '#FFFFFFE0', bold: false })}${pill(note, 64, 252, 21, accent, to)}`,
   };
 }
 
