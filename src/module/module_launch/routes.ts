@@ -1,5 +1,5 @@
-import { lazyScreens } from '@common/navigation/lazyScreens';
 import type { RouteTable } from '@common/navigation/routes';
+import { LaunchScreen } from './screen/LaunchScreen';
 
 declare module '@common/navigation/routes' {
   interface RouteParams {
@@ -7,8 +7,7 @@ declare module '@common/navigation/routes' {
   }
 }
 
-const screen = lazyScreens(() => import('./screens'));
-
 export const LaunchRoutes: RouteTable = {
-  launch: { screen: screen('LaunchScreen'), path: 'launch', title: 'launch'.itn() },
+  // Phones start here, so its code is there from the start.
+  launch: { screen: LaunchScreen, path: 'launch', title: 'launch'.itn() },
 };

@@ -3,7 +3,7 @@ import { getStatusBarHeight } from '@common/style/device';
 import { Touchable } from '@common/ui';
 import { useFocusEffect } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
-import { useCallback } from 'react';
+import { useCallback, useEffect } from 'react';
 import { Image, View, type ViewStyle } from 'react-native';
 import { LaunchStore } from '../store/LaunchStore';
 import { AdvertPicture } from '../view/AdvertPicture';
@@ -12,6 +12,7 @@ import { CountDownRing } from '../view/CountDownRing';
 /** The first page on phones: an advert of the school for a moment, then the main page. */
 export const LaunchScreen = observer(() => {
   const store = usePageStore(() => new LaunchStore());
+  useEffect(() => void store.requestLaunchData(), [store]);
   useFocusEffect(useCallback(() => store.start(), [store]));
   const { launchData: advert, secondsLeft } = store;
 

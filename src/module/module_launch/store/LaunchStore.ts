@@ -15,10 +15,6 @@ export class LaunchStore {
   /** How long the advert still shows. */
   @observable accessor secondsLeft = SECONDS;
 
-  constructor() {
-    this.requestLaunchData();
-  }
-
   async requestLaunchData() {
     try {
       const adverts = await LaunchApi.getLaunchData();

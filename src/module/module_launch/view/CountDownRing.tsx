@@ -1,33 +1,37 @@
 import { StyleSheet, Text } from '@common/ui';
+import { SvgXml } from '@common/ui/SvgXml';
 import { View } from 'react-native';
-import Svg, { Circle } from 'react-native-svg';
 
-const RADIUS = 23;
-const RING = 2.5;
-const LENGTH = 2 * Math.PI * (RADIUS - RING / 2);
-const circle = { cx: RADIUS, cy: RADIUS };
+const SIZE = 46;
+const WIDTH = 2.5;
+const RADIUS = (SIZE - WIDTH) / 2;
+const LENGTH = 2 * Math.PI * RADIUS;
 
-/** `percent`: how much of the ring is left. */
+/** What is left of the ring, from the top on. */
+const ring = (percent: number) => `
+  <svg viewBox="0 0 ${SIZE} ${SIZE}">
+    <circle cx="${SIZE / 2}" cy="${SIZE / 2}" r="${RADIUS}" fill="none"
+      stroke="${globalColors.mainColor}" stroke-width="${WIDTH}" stroke-dasharray="${(LENGTH * percent) / 100} ${LENGTH}"
+      transform="rotate(-90 ${SIZE / 2} ${SIZE / 2})" />
+  </svg>`;
+
 export const CountDownRing = ({ seconds, percent }: { seconds: number; percent: number }) => (
   <View accessible accessibilityRole="timer" style={styles.box}>
-    <Svg width={2 * RADIUS} height={2 * RADIUS} style={ring}>
-      <Circle {...circle} r={RADIUS} fill="rgba(0,0,0,0.4)" />
-      <Circle
-        {...circle}
-        r={RADIUS - RING / 2}
-        fill="none"
-        stroke={globalColors.mainColor}
-        strokeWidth={RING}
-        strokeDasharray={[(LENGTH * percent) / 100, LENGTH]}
-      />
-    </Svg>
+    <View style={StyleSheet.absoluteFill}>
+      <SvgXml xml={ring(percent)} width="100%" height="100%" />
+    </View>
     <Text style={styles.number}>{seconds}</Text>
   </View>
 );
 
 const styles = StyleSheet.create({
-  box: { width: 46, height: 46, borderRadius: 23, justifyContent: 'center', alignItems: 'center' },
+  box: {
+    width: SIZE,
+    height: SIZE,
+    borderRadius: SIZE / 2,
+    justifyContent: 'center',
+    alignItems: 'center',
+    backgroundColor: 'rgba(0,0,0,0.4)',
+  },
   number: { fontSize: 16, color: 'white' },
 });
-// From the top on.
-const ring = { position: 'absolute', transform: [{ rotate: '-90deg' }] } as const;

@@ -1,0 +1,49 @@
+import assert from 'node:assert/strict';
+import type { Page } from 'playwright-core';
+import type { Plan } from '../demo/controls';
+import { journey } from './journey';
+
+const isHome = (page: Page) => page.getByRole('tab', { name: '首页' }).waitFor();
+
+const advert = {
+  status: 1,
+  cover_img: '/pictures/adverts/launch.svg',
+  type: 6,
+  count_type: 0,
+  link: '1',
+  title: '文库',
+};
+
+journey('the advert leads to its page, and after the way back to the main page', async ({ page, host, school }) => {
+  await host.use('ios');
+  await school.next({ path: 'api/app/startApp', body: { code: 200, msg: '', data: [advert] } });
+  await page.goto('/');
+  await page.getByRole('timer').getByText('2').waitFor();
+  const picture = await page.getByRole('button', { name: '文库' }).locator('img').first().boundingBox();
+  assert.deepEqual([picture?.width, Math.round(picture?.height ?? 0)], [375, 667]);
+  await page.getByRole('button', { name: '文库' }).click();
+
+  // Only members read in the library.
+  await page.getByRole('button', { name: '微信登录' }).click();
+  await page.getByRole('heading', { name: '绑定手机号' }).waitFor();
+  await page.waitForTimeout(3500);
+  await page.getByRole('button', { name: '返回' }).click();
+  await page.getByRole('timer').waitFor();
+  await isHome(page);
+  assert.equal((await host.calls('appLinkToMainSuccess')).length, 1);
+});
+
+const troubles: [string, Omit<Plan, 'path'>][] = [
+  ['refuses', { code: 500 }],
+  ['is silent', { delay: 60_000 }],
+];
+for (const [trouble, plan] of troubles) {
+  journey(`the main page follows when the school ${trouble} instead of sending an advert`, async (actors) => {
+    const { page, host, school } = actors;
+    await host.use('android');
+    await school.next({ path: 'api/app/startApp', ...plan });
+    await page.goto('/');
+    if (!plan.delay) await page.getByText('网络加载中...').waitFor();
+    await isHome(page);
+  });
+}

@@ -1,0 +1,46 @@
+import { CampusBean } from '@common/school/CampusBean';
+import { DeviceEventEmitter } from 'react-native';
+import { registerWithSchool, visitSchool } from './chooseSchool';
+
+const school = Object.assign(new CampusBean(), { value: '西湖区', school: '文三路校区', type: 'school', id: 3 });
+let front: string;
+let steps: unknown[];
+
+beforeEach(() => {
+  front = 'campus';
+  steps = [];
+  jest.spyOn(globalRouter, 'getCurrentRoute').mockImplementation(() => ({ key: '', name: front }));
+  jest.spyOn(globalRouter, 'replace').mockImplementation((name) => void steps.push(name));
+  jest.spyOn(globalStore.loginStore, 'loginRequest').mockImplementation(async () => {
+    steps.push(`login for ${globalStore.campusStore.getSchoolId()} on ${front}`);
+  });
+});
+
+afterEach(() => jest.restoreAllMocks());
+
+const goBackTo = (name: string) =>
+  jest.spyOn(globalRouter, 'goBack').mockImplementation(() => {
+    front = name;
+  });
+
+test.each([
+  ['index', [['INDEXSCREEN_REFRESH', false], ['COURSE_LIST_KEY'], ['CLASS_PACKAGE_LIST_KEY']]],
+  ['teacher', []],
+])('after a change of school, back on %s, these load again: %j', (page, events) => {
+  goBackTo(page);
+  jest.spyOn(DeviceEventEmitter, 'emit').mockImplementation((...event: unknown[]) => void steps.push(event));
+  visitSchool(school);
+  expect(globalStore.campusStore.getSchoolId()).toBe(3);
+  expect(steps).toEqual(events);
+});
+
+test.each([
+  [true, 'login for 3 on login'],
+  [false, 'login'],
+])('a new user registers with the school; with the login page open (%s): %s', (isLoginShow, step) => {
+  goBackTo('login');
+  globalStore.loginStore.setLoginShow(isLoginShow);
+  globalStore.campusStore.setRegisterCurrentSchool(school);
+  registerWithSchool();
+  expect(steps).toEqual([step]);
+});
