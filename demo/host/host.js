@@ -26,7 +26,15 @@
     note(text);
     return answer;
   };
-  const room = (name) => (_record, onClosed) => note(`正在播放${name}`, '退出', () => onClosed?.());
+  const room = (name) => (record, onClosed) => {
+    const play = typeof record === 'string' ? JSON.parse(record) : record;
+    const start = Date.now();
+    note(`正在播放${name}，房间 ${play.room_id}，课次 ${play.video_id}`, '退出', () => {
+      const { course_id: course_basis_id, course_periods_id } = play;
+      const current_time = Math.round((Date.now() - start) / 1000);
+      onClosed?.('', { course_basis_id, course_periods_id, total_time: 5400, current_time, last_time: current_time });
+    });
+  };
   const share = ({ scene }, onDone) => {
     note(`分享到${['微信好友', '朋友圈', 'QQ', 'QQ空间'][scene] ?? '其他应用'}`);
     onDone?.();

@@ -2,7 +2,7 @@ import { CourseTypeEnum as Type } from '@common/enum/CourseType';
 import { serveStatic } from '@hono/node-server/serve-static';
 import { type Context, Hono } from 'hono';
 import { fail, ok, seed, user } from '../kit';
-import { type Course, catalogue, outline } from './courses';
+import { type Course, catalogue, outline, owns } from './courses';
 
 /** Where each user stopped watching, in seconds. */
 const watched = seed(() => ({ times: {} as Record<string, number> }));
@@ -77,15 +77,17 @@ export const rooms = new Hono()
     return ok({ web_url: webRoom(c, courseOf(c.req.param('course').replace('course_id=', ''))) });
   })
   .get('/api/app/getPlayToken/:chapter/:course', (c) => {
-    const lesson = lessonOf(c.req.param('chapter').replace('chapter_id=', ''));
-    if (!lesson) return fail(201, '没有找到这节课');
-    const room = roomFor(c, lesson.course, lesson.lesson.id, false);
+    const found = lessonOf(c.req.param('chapter').replace('chapter_id=', ''));
+    if (!found) return fail(201, '没有找到这节课');
+    const { course, lesson } = found;
+    const room = roomFor(c, course, lesson.id, false);
+    if (!course.is_free && !lesson.is_try_see && !owns(user(c), course)) return fail(201, '没有播放权限');
     return ok({ ...room, video_url: new URL('/demo/lesson.mp4', c.req.url).href });
   })
   .get('/api/app/video/time/:lesson', (c) => ok(watched.times[`${user(c).id}:${c.req.param('lesson')}`] ?? ''))
   .post('/api/app/remember/video/time', async (c) => {
-    const { chapter_id, current_time } = await c.req.json();
-    watched.times[`${user(c).id}:${chapter_id}`] = Math.floor(current_time);
+    const { chapter_id, time } = await c.req.json();
+    watched.times[`${user(c).id}:${chapter_id}`] = time;
     return ok();
   })
   .post('/api/app/course/playBack', () => ok())

@@ -40,7 +40,8 @@ export function LessonVideo({ address, chapterId, startAt, onFail }: LessonVideo
         isReady = true;
         // A lesson watched to its end begins anew.
         if (startAt < Math.floor(player.duration)) player.currentTime = startAt;
-        player.play();
+        // Browsers start no film before the user has touched the page.
+        if (navigator.userActivation?.hasBeenActive) player.play();
       }),
       player.addListener('playingChange', ({ isPlaying }) => {
         report();
@@ -55,7 +56,15 @@ export function LessonVideo({ address, chapterId, startAt, onFail }: LessonVideo
     };
   }, [player, chapterId, startAt]);
 
-  return <VideoView player={player} style={styles.video} contentFit="contain" playsInline />;
+  return (
+    <VideoView
+      player={player}
+      style={styles.video}
+      contentFit="contain"
+      playsInline
+      fullscreenOptions={{ enable: true }}
+    />
+  );
 }
 
 const styles = StyleSheet.create({ video: { width: '100%', aspectRatio: 16 / 9, backgroundColor: 'black' } });

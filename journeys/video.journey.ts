@@ -1,0 +1,28 @@
+import assert from 'node:assert/strict';
+import { journey } from './journey';
+
+journey('a recorded lesson goes on where the student stopped', async ({ page }) => {
+  await page.goto('/video?chapter_id=1402&course_id=14&title=循环');
+  await page.getByRole('button', { name: '密码登录' }).click();
+  await page.getByRole('textbox', { name: '请输入手机号' }).fill('13800000001');
+  await page.getByRole('textbox', { name: '请输入密码' }).fill('study123');
+  await page.getByRole('checkbox').click();
+  await page.getByRole('button', { name: '登录', exact: true }).click();
+
+  const video = page.locator('video');
+  const position = () => video.evaluate((film: HTMLVideoElement) => film.currentTime);
+  await page.waitForFunction(() => Number(document.querySelector('video')?.currentTime) > 0);
+  const saved = page.waitForResponse('**/api/app/remember/video/time');
+  await video.evaluate((film: HTMLVideoElement) => {
+    film.currentTime = 12;
+    film.onseeked = () => film.pause();
+  });
+  await saved;
+
+  await page.reload();
+  await page.waitForFunction(() => Number(document.querySelector('video')?.currentTime) > 0);
+  assert.equal(Math.floor(await position()), 12);
+
+  await page.goto('/video?chapter_id=1502&course_id=15');
+  await page.getByText('没有播放权限').first().waitFor();
+});
