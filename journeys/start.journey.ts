@@ -4,7 +4,7 @@ import { journey } from './journey';
 
 async function seesFirstPage(page: Page) {
   await page.waitForFunction(() => document.title === '首页');
-  await page.locator('#root').getByText(/\S/).first().waitFor();
+  await page.locator('#root').getByText(/\S/).filter({ visible: true }).first().waitFor();
 }
 
 journey('a browser shows the first page, also for an unknown address', async ({ page }) => {

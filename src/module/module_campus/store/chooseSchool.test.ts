@@ -30,6 +30,9 @@ test.each([
   goBackTo(page);
   jest.spyOn(DeviceEventEmitter, 'emit').mockImplementation((...event: unknown[]) => void steps.push(event));
   visitSchool(school);
+  // A second press, while the page is leaving.
+  visitSchool(school);
+  expect(globalRouter.goBack).toHaveBeenCalledTimes(1);
   expect(globalStore.campusStore.getSchoolId()).toBe(3);
   expect(steps).toEqual(events);
 });

@@ -96,6 +96,7 @@ test('each running advert has its turn', async () => {
 test.each([
   [{ type: 1 }, undefined],
   [{ type: 2, link: 'https://a.example' }, ['web', { uri: 'https://a.example', title: '开学季' }]],
+  [{ type: 2, link: 'javascript:alert(1)' }, undefined],
   [{ type: 3, count_type: 2 }, ['courseDetail', { id: 5 }]],
   [{ type: 3, count_type: 0 }, undefined],
   [{ type: 4 }, ['newsDetail', { id: 5 }]],
