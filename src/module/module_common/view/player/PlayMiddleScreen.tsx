@@ -41,7 +41,7 @@ export function PlayMiddleScreen(screen: ScreenProps<'playMiddle'>) {
 
   return wrapWithSafe(
     <>
-      <HeaderView title={itnFormat('playMiddle')} />
+      <HeaderView title={itnFormat('playClass')} />
       <View style={styles.page}>
         <View style={styles.badge}>
           <Image source={commonImages.module_common_play_middle_bg} style={styles.ground} />
