@@ -1,3 +1,4 @@
+import { NativeAction } from '@common/host/NativeAction';
 import { RouterManager } from '@common/navigation/RouterManager';
 
 const OWN_PAGE = 1;
@@ -6,5 +7,5 @@ const OWN_PAGE = 1;
 export function openAppDownload() {
   const { download_type, landing_url } = globalStore.configStore.configs.app_download ?? {};
   if (download_type === OWN_PAGE) RouterManager.getInstance().push('download');
-  else if (landing_url) window.open(landing_url, '_blank', 'noopener');
+  else if (landing_url) NativeAction.gotoWeb(landing_url);
 }
