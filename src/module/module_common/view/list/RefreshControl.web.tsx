@@ -24,20 +24,21 @@ export function RefreshControl({ refreshing, onRefresh, style, children }: Refre
   useEffect(() => {
     const node = frame.current as unknown as HTMLElement;
     const isAtTop = () => (node.lastElementChild?.scrollTop ?? 0) <= 0;
-    let start: number | undefined;
+    let start: { x: number; y: number } | undefined;
     let distance = 0;
     const pull = (to: number) => {
       distance = to;
       setPulled(to);
     };
-    const onStart = ({ touches }: TouchEvent) => {
-      start = isAtTop() ? touches[0].clientY : undefined;
+    const onStart = ({ touches: [{ clientX: x, clientY: y }] }: TouchEvent) => {
+      start = isAtTop() ? { x, y } : undefined;
     };
     const onMove = (event: TouchEvent) => {
       if (start === undefined) return;
-      const way = event.touches[0].clientY - start;
-      // An upward move is a scroll, until the finger is lifted.
-      if (way < 0 && distance === 0) start = undefined;
+      const [{ clientX, clientY }] = event.touches;
+      const way = clientY - start.y;
+      // A move upwards or to the side is a scroll, until the finger is lifted.
+      if (way < Math.abs(clientX - start.x) && distance === 0) start = undefined;
       else {
         event.preventDefault();
         pull(Math.max(0, Math.min(FURTHEST, way / 2)));
