@@ -30,13 +30,6 @@ const wide: Record<string, Banner> = {
     colors: ['#4A86F0', '#2554C0', '#FFD45C'],
     figure: people('chen', 'wu'),
   },
-  group: {
-    title: '三人成团 更优惠',
-    line: '叫上同学，最高省 200 元',
-    button: '我要开团',
-    colors: ['#FF9A4D', '#EC5F1B', '#FFF0B8'],
-    figure: people('sun', 'zhao', 'he'),
-  },
   exam: {
     title: '题库免费刷',
     line: '历年真题 + 智能错题本',
@@ -98,6 +91,7 @@ const launch: Picture = {
 
 export const banners: Record<string, Picture> = {
   ...Object.fromEntries(Object.entries(wide).map(([name, banner]) => [name, drawWide(banner)])),
+  group: strip('三人成团 更优惠', '叫上同学，最高省 200 元', 'users', ['#FFE3C8', '#FFC48F', '#A8480A']),
   membership: strip('开通会员 全年畅学', '300+ 门课程免费看', 'crown', ['#FBE3B0', '#F0C36D', '#7E4A0C']),
   invite: strip('邀请好友 得奖励', '好友报名，你得学习金', 'gift', ['#FFD9D4', '#FFB3AA', '#B31212']),
 };

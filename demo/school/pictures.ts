@@ -41,9 +41,9 @@ export const pictures = {
   banners: {
     season: '/pictures/banners/season.svg',
     live: '/pictures/banners/live.svg',
-    group: '/pictures/banners/group.svg',
     exam: '/pictures/banners/exam.svg',
     books: '/pictures/banners/books.svg',
+    group: '/pictures/banners/group.svg',
     membership: '/pictures/banners/membership.svg',
     invite: '/pictures/banners/invite.svg',
   },
