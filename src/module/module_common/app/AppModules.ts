@@ -1,5 +1,6 @@
 import { CampusModuleIndex } from '@feature/campus';
 import { ClassesModuleIndex } from '@feature/classes';
+import { ClockinModuleIndex } from '@feature/clockin';
 import { CourseModuleIndex } from '@feature/course';
 import { GoodsModuleIndex } from '@feature/goods';
 import { LaunchModuleIndex } from '@feature/launch';
@@ -13,6 +14,7 @@ import { TeacherModuleIndex } from '@feature/teacher';
 const AppModules: (() => void)[] = [
   CampusModuleIndex,
   ClassesModuleIndex,
+  ClockinModuleIndex,
   CourseModuleIndex,
   GoodsModuleIndex,
   LaunchModuleIndex,

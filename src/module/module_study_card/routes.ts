@@ -1,0 +1,8 @@
+declare module '@common/navigation/routes' {
+  interface RouteParams {
+    /** A card's number and its password, which is a `secret`. */
+    studyCardExchange: { card?: string; psw?: string };
+  }
+}
+
+export {};
