@@ -8,6 +8,8 @@ declare module '@common/navigation/routes' {
     home: { screen?: string; params?: object };
     /** A short link, as in text messages. */
     abc: { id: string };
+    /** The choice of exam goals. */
+    tagScreen: { isshowHeader?: boolean };
   }
 }
 

@@ -1,7 +1,7 @@
 import type { BottomNavItem } from '@common/bean/mainBeans';
 import type { ComponentType } from 'react';
 import { RouterMappingHelper } from './helper/RouterMappingHelper';
-import { StartScreen } from './screen/StartScreen';
+import { IndexScreen } from './screen/IndexScreen';
 
 interface TabScreen {
   screen?: ComponentType<any>;
@@ -16,7 +16,7 @@ const UrlPlaceHolderScreen = () => null;
  * `news: { screen: NewsRoutes.news?.screen }`.
  */
 export const tabScreens: Record<string, TabScreen> = {
-  index: { screen: StartScreen },
+  index: { screen: IndexScreen },
   url: { screen: UrlPlaceHolderScreen },
 };
 

@@ -5,6 +5,7 @@ import { LoginStore } from '@common/login/LoginStore';
 import { CampusStore } from '@common/school/CampusStore';
 import { DetailMapStore } from '@common/storage/DetailMapStore';
 import { TestBean } from '@feature/demo/bean/TestBean';
+import { IndexStore } from '@feature/main/store/IndexStore';
 import { PersonStore } from '@feature/main/store/PersonStore';
 import { configure } from 'mobx';
 
@@ -20,4 +21,5 @@ export class RootStore {
   readonly campusStore = new CampusStore();
   readonly distributeStore = new DistributeGlobalStore();
   readonly personStore = new PersonStore();
+  readonly indexStore = new IndexStore();
 }

@@ -1,4 +1,4 @@
-import type { BannerLinkTypeEnum } from '@common/enum/BannerLink';
+import { BannerLinkTypeEnum } from '@common/enum/BannerLink';
 
 /** A tab of the main page. */
 export interface BottomNavItem {
@@ -17,26 +17,35 @@ export interface BottomNav {
 }
 
 /** An entrance on the home page. */
-export interface NavItem {
-  name: string;
-  nav_img: string;
-  url: string;
+export class NavItem {
+  name = '';
+  nav_img = '';
+  /** The key of a page, perhaps with a query, or a web address. */
+  url = '';
   /** The navigation id. */
-  value: number;
+  value = 0;
 }
 
-export interface BannerBean {
-  banner_img: string;
-  link_type: BannerLinkTypeEnum;
+export class BannerBean {
+  banner_img = '';
+  link_type = BannerLinkTypeEnum.NOLINK;
   /** The address or the id that the link leads to. */
-  link_content: string;
+  link_content = '';
 }
 
-/** A block of the home page. */
-export interface HomeBlock {
-  channel_info: { id: number; name: string; type: number; show_more: number; show_more_url: number };
-  /** Records of the kind that `type` names. */
-  list: object[];
+/** What a block of the home page is about. */
+export class ChannelBean {
+  id = 0;
+  name = '';
+  type = 0;
+  show_more = 0;
+  show_more_url = 0;
+}
+
+export class HomeBlock {
+  channel_info?: ChannelBean;
+  /** Records of the kind that the block's type names. */
+  list: object[] = [];
 }
 
 /** What the user centre counts. */

@@ -1,3 +1,4 @@
+import '@common/app/AppModules';
 import { MainApi } from '@common/api/MainApi';
 import type { BottomNav } from '@common/bean/mainBeans';
 import { Text } from '@common/ui';

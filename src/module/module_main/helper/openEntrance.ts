@@ -1,0 +1,8 @@
+import type { NavItem } from '@common/bean/mainBeans';
+import { MainRouterHelper } from './MainRouterHelper';
+
+/** Of a page's name the query is left out; a web address keeps its own. */
+export function openEntrance({ name, url, value }: NavItem) {
+  const target = url.startsWith('http') ? url : url.replace(/\?.*/, '').replace(/^Course(Classify|Type)$/, 'Course');
+  MainRouterHelper.mainRouter(target, { title: name, nav_id: value });
+}

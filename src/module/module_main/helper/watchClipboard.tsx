@@ -1,0 +1,26 @@
+import { EventListenerHelper } from '@common/event/EventListenerHelper';
+import { isPoneAvailable } from '@common/helper/isPoneAvailable';
+import { NativeAction } from '@common/host/NativeAction';
+import { isIOS } from '@common/style/device';
+import { getStringAsync } from 'expo-clipboard';
+import { ClipboardCardPopup } from '../view/ClipboardCardPopup';
+import { readStudyCard } from './readStudyCard';
+import { showPopup } from './showPopup';
+
+const hasMobile = () => isPoneAvailable(globalStore.accountStore.userInfo.mobile);
+
+/** Offers to redeem the study card that the user has copied. */
+async function offerStudyCard() {
+  const card = readStudyCard(await getStringAsync().catch(() => ''));
+  if (card) showPopup(<ClipboardCardPopup clickImg={() => globalRouter.push('studyCardExchange', card)} />);
+}
+
+/** Looks for a card now and whenever the phone says so, until the returned function is called. */
+export function watchClipboard() {
+  const listener = EventListenerHelper.addNativeEventListener('nativeChackClipboard', () => {
+    if (hasMobile()) offerStudyCard();
+  });
+  if (!isIOS()) offerStudyCard();
+  else if (hasMobile()) NativeAction.chackClipboard();
+  return () => listener.remove();
+}

@@ -1,0 +1,80 @@
+import { EventListenerHelper } from '@common/event/EventListenerHelper';
+import { INDEXSCREEN_REFRESH } from '@common/event/eventNames';
+import { usePageStore } from '@common/helper/usePageStore';
+import { LoginEvent } from '@common/login/LoginEvent';
+import { isWeb } from '@common/style/device';
+import { ModalView } from '@common/ui/modal/ModalView';
+import { ADVERT_KEY } from '@common/ui/modal/modalEvents';
+import { AppDownloadHeader } from '@common/view/advert/AppDownloadHeader';
+import { RefreshListView } from '@common/view/list/RefreshListView';
+import { ErrorView } from '@common/view/state/ErrorView';
+import { useFocusEffect } from '@react-navigation/native';
+import { observer } from 'mobx-react-lite';
+import { useCallback, useEffect } from 'react';
+import { blockKind, type HomeRow } from '../helper/convertIndexData';
+import { countInstallation } from '../helper/countInstallation';
+import { offerExamGoals } from '../helper/offerExamGoals';
+import { openMore } from '../helper/openMore';
+import { useAdvert } from '../helper/useAdvert';
+import { watchClipboard } from '../helper/watchClipboard';
+import { HomePageStore } from '../store/HomePageStore';
+import { EmptyView } from '../view/EmptyView';
+import { FloatingService } from '../view/FloatingService';
+import { IndexHeader } from '../view/IndexHeader';
+import { IndexPlaceholder } from '../view/IndexPlaceholder';
+import { ItemTypeMap } from '../view/ItemTypeMap';
+import { SearchBarView } from '../view/SearchBarView';
+
+function welcome() {
+  offerExamGoals();
+  const login = EventListenerHelper.addEventListener(LoginEvent.HomeLoginSuccess, offerExamGoals);
+  if (isWeb()) return () => login.remove();
+  countInstallation();
+  const stopWatching = watchClipboard();
+  return () => {
+    login.remove();
+    stopWatching();
+  };
+}
+
+function onFocus() {
+  const { indexStore } = globalStore;
+  indexStore.setIsBannerAuto(true);
+  indexStore.loadUnRadMsg();
+  return () => indexStore.setIsBannerAuto(false);
+}
+
+function renderRow({ item }: { item: HomeRow }) {
+  const Row = ItemTypeMap.get(blockKind(item.dataType)) ?? EmptyView;
+  return <Row data={item} moreClick={openMore} />;
+}
+
+const Failure = () => <ErrorView onPress={() => INDEXSCREEN_REFRESH.sendEvent()} />;
+
+/** The school's home page: what a student sees first. */
+export const IndexScreen = observer(() => {
+  const store = usePageStore(() => new HomePageStore());
+  useEffect(welcome, []);
+  useFocusEffect(useCallback(onFocus, []));
+  useAdvert();
+
+  return wrapWithSafe(
+    <>
+      <AppDownloadHeader />
+      <SearchBarView />
+      <RefreshListView<HomeRow>
+        onFetch={store.load}
+        resultCovertToList={store.show}
+        refreshKeys={INDEXSCREEN_REFRESH}
+        enableLoadMore={false}
+        showEmptyView={store.isFailed}
+        placeHolderProps={{ initView: IndexPlaceholder, emptyView: <Failure /> }}
+        ListHeaderComponent={<IndexHeader store={store} />}
+        getItemType={({ dataType }) => blockKind(dataType)}
+        renderItem={renderRow}
+      />
+      <FloatingService />
+      <ModalView listenerKey={ADVERT_KEY} />
+    </>,
+  );
+});

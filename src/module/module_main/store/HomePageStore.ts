@@ -1,0 +1,28 @@
+import { MainApi } from '@common/api/MainApi';
+import { BannerBean, NavItem } from '@common/bean/mainBeans';
+import { mapRecords } from '@common/helper/mapRecord';
+import { observable, observableRef } from 'mobx';
+import { convertIndexData } from '../helper/convertIndexData';
+
+const bannersOf = (reply: unknown) => mapRecords(BannerBean, reply).filter(({ banner_img }) => banner_img);
+
+/** What the school puts on its home page. */
+export class HomePageStore {
+  @observableRef accessor entrances: NavItem[] = [];
+  /** The blocks did not arrive, so there is something to try again. */
+  @observable accessor isFailed = false;
+
+  /** A part that fails holds up no other. */
+  readonly load = () =>
+    Promise.allSettled([MainApi.getAppIndex(), MainApi.getNav(), MainApi.getBanner(), MainApi.getAdvertiseBanner()]);
+
+  /** Gives the rows. Entrances and banners that did not arrive stay as they were. */
+  readonly show = ([blocks, entrances, banners, offers]: Awaited<ReturnType<HomePageStore['load']>>) => {
+    const { indexStore } = globalStore;
+    if (entrances.status === 'fulfilled') this.entrances = mapRecords(NavItem, entrances.value);
+    if (banners.status === 'fulfilled') indexStore.setBannerData(bannersOf(banners.value));
+    if (offers.status === 'fulfilled') indexStore.setAdvertiseBannerData(bannersOf(offers.value));
+    this.isFailed = blocks.status === 'rejected';
+    return blocks.status === 'fulfilled' ? convertIndexData(blocks.value) : [];
+  };
+}

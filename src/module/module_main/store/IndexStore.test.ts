@@ -1,0 +1,26 @@
+import { MainApi } from '@common/api/MainApi';
+import { IndexStore } from './IndexStore';
+
+test('counts the unread messages of whoever is logged in', async () => {
+  const ask = jest.spyOn(MainApi, 'getUnReadMsgList').mockResolvedValue([{ not_read: 2 }, { not_read: 5 }]);
+  const settle = () => new Promise(process.nextTick);
+  const { accountStore } = globalStore;
+  const store = new IndexStore();
+  store.autorunTask();
+  expect(ask).not.toHaveBeenCalled();
+
+  accountStore.setLoginStatus(true);
+  await settle();
+  expect(store.unReadMsgCount).toBe(7);
+
+  jest.spyOn(console, 'warn').mockImplementation();
+  ask.mockRejectedValueOnce({ code: 500 });
+  store.loadUnRadMsg();
+  await settle();
+  expect(store.unReadMsgCount).toBe(7);
+
+  store.loadUnRadMsg();
+  accountStore.setLoginStatus(false);
+  await settle();
+  expect(store.unReadMsgCount).toBe(0);
+});

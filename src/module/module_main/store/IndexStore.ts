@@ -1,0 +1,62 @@
+import { MainApi } from '@common/api/MainApi';
+import { TaskStartManager, TaskTypeEnum } from '@common/app/TaskStartManager';
+import type { BannerBean } from '@common/bean/mainBeans';
+import { Latest } from '@common/helper/Latest';
+import { observable, observableRef, reaction } from 'mobx';
+
+const keepWhatIsKnown = () => undefined;
+
+/** What the home page remembers for as long as the app runs. */
+export class IndexStore {
+  @observable accessor unReadMsgCount = 0;
+  @observableRef accessor bannerData: BannerBean[] = [];
+  @observableRef accessor advertiseBannerData: BannerBean[] = [];
+  /** Banners turn by themselves, but only while somebody sees them. */
+  @observable accessor isBannerAuto = true;
+  /** The choice of exam goals has opened by itself. */
+  isShowTag = false;
+  /** Nobody has closed the floating adviser. */
+  @observable accessor isShowServer = true;
+  private readonly unreadRequest = new Latest();
+
+  constructor() {
+    TaskStartManager.getInstance().addTask(() => this.autorunTask(), TaskTypeEnum.INIT);
+  }
+
+  /** Whether the user may look at other schools. */
+  get showSchoolSelect(): boolean {
+    return globalStore.configStore.isCrossSchoolBuy() || !globalStore.accountStore.isLogin;
+  }
+
+  autorunTask() {
+    const follow = (isLogin: boolean) => {
+      if (isLogin) return this.loadUnRadMsg();
+      this.unreadRequest.drop();
+      this.setUnReadMsgCount(0);
+    };
+    reaction(() => globalStore.accountStore.isLogin, follow, { fireImmediately: true });
+  }
+
+  loadUnRadMsg() {
+    if (!globalStore.accountStore.isLogin) return;
+    const add = (categories: { not_read: number }[]) =>
+      this.setUnReadMsgCount(categories.reduce((sum, { not_read }) => sum + (Number(not_read) || 0), 0));
+    this.unreadRequest.run(MainApi.getUnReadMsgList, add, keepWhatIsKnown);
+  }
+
+  setUnReadMsgCount(count: number) {
+    this.unReadMsgCount = count;
+  }
+
+  setBannerData(banners: BannerBean[]) {
+    this.bannerData = banners;
+  }
+
+  setAdvertiseBannerData(banners: BannerBean[]) {
+    this.advertiseBannerData = banners;
+  }
+
+  setIsBannerAuto(isAuto: boolean) {
+    this.isBannerAuto = isAuto;
+  }
+}

@@ -1,0 +1,28 @@
+import type { NavItem } from '@common/bean/mainBeans';
+import { StyleSheet, Text, Touchable } from '@common/ui';
+import { Image, View } from 'react-native';
+
+interface NavEntranceViewProps {
+  data: NavItem[];
+  onItemClick(item: NavItem, index: number): void;
+}
+
+export const NavEntranceView = ({ data, onItemClick }: NavEntranceViewProps) => (
+  <View style={styles.grid}>
+    {data.map((item, index) => (
+      <Touchable key={index} style={styles.entrance} onPress={() => onItemClick(item, index)}>
+        <Image source={{ uri: item.nav_img }} style={styles.icon} />
+        <Text numberOfLines={1} style={styles.name}>
+          {item.name}
+        </Text>
+      </Touchable>
+    ))}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  grid: { flexDirection: 'row', flexWrap: 'wrap', paddingHorizontal: 8, paddingBottom: 10, backgroundColor: 'white' },
+  entrance: { width: '20%', paddingTop: 14, alignItems: 'center' },
+  icon: { width: 44, height: 44 },
+  name: { marginTop: 6, fontSize: 14, lineHeight: 20, color: '#333333' },
+});
