@@ -6,4 +6,20 @@ const config = getDefaultConfig(__dirname);
 const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
 config.cacheVersion = JSON.stringify(settings.sort());
 
+// Parts of libraries that no page of the web build uses, but that would add a tenth to its first load.
+const UNUSED = [
+  ['react-native-web', /\/Animated(Flat|Section)List$/],
+  // Asks for the whole toolkit at once.
+  ['@react-navigation/stack', /\/InteractionManager$/],
+];
+
+config.resolver.resolveRequest = (context, name, platform) => {
+  if (platform !== 'web') return context.resolveRequest(context, name, platform);
+  if (UNUSED.some(([library, part]) => part.test(name) && context.originModulePath.includes(library))) {
+    return { type: 'empty' };
+  }
+  // The list's compiled form also asks for the whole toolkit, its sources only for what they need.
+  return context.resolveRequest(context, name === '@shopify/flash-list' ? `${name}/src/index.ts` : name, platform);
+};
+
 module.exports = config;

@@ -4,7 +4,7 @@ import { isWeb } from '@common/style/device';
 import { Provider } from '@common/ui';
 import { ModalView } from '@common/ui/modal/ModalView';
 import { SMS_CODE_VERIFY } from '@common/ui/modal/modalEvents';
-import { ToastView } from '@common/ui/modal/Toast';
+import { LoadingView } from '@common/view/state/LoadingView';
 import { useEffect, useState } from 'react';
 import { StatusBar } from 'react-native';
 import { AppNavigationContainer } from './AppNavigationContainer';
@@ -17,7 +17,7 @@ function initServer(chatUrl: string) {
   }
 }
 
-/** The app: empty until everything that the first page needs is prepared. */
+/** The app: waits until everything that the first page needs is prepared. */
 export function Root() {
   const [isLoadEnd, setLoadEnd] = useState(false);
   useEffect(() => {
@@ -26,15 +26,12 @@ export function Root() {
     if (isWeb()) initServer(globalServer.beforUrl);
   }, []);
   return (
-    <>
-      <Provider>
-        <StatusBar translucent backgroundColor="transparent" barStyle="dark-content" />
-        {isLoadEnd && <AppNavigationContainer />}
-        <ModalView />
-        <ModalView listenerKey={SMS_CODE_VERIFY} />
-        <LoadingOverlay />
-      </Provider>
-      <ToastView />
-    </>
+    <Provider>
+      <StatusBar translucent backgroundColor="transparent" barStyle="dark-content" />
+      {isLoadEnd ? <AppNavigationContainer /> : <LoadingView />}
+      <ModalView />
+      <ModalView listenerKey={SMS_CODE_VERIFY} />
+      <LoadingOverlay />
+    </Provider>
   );
 }

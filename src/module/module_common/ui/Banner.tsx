@@ -1,5 +1,91 @@
-import Carousel from '@ant-design/react-native/lib/carousel';
-import type { ComponentProps } from 'react';
+import { StyleSheet } from '@common/style/ScaledStyleSheet';
+import { Children, type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { type NativeScrollEvent, ScrollView, type StyleProp, View, type ViewStyle } from 'react-native';
 
-/** Slides that turn by themselves. Their height comes with the `style`. */
-export const Banner = (props: ComponentProps<typeof Carousel>) => <Carousel autoplay {...props} />;
+interface BannerProps {
+  /** The slides. */
+  children?: ReactNode;
+  /** From the last slide on to the first, without a way back. */
+  infinite?: boolean;
+  autoplay?: boolean;
+  /** Milliseconds. */
+  autoplayInterval?: number;
+  /** Sets the height. */
+  style?: StyleProp<ViewStyle>;
+  dotStyle?: StyleProp<ViewStyle>;
+  dotActiveStyle?: StyleProp<ViewStyle>;
+}
+
+/** Slides that turn by themselves, and under a finger. */
+export function Banner({ children, infinite = false, autoplay = true, autoplayInterval = 3000, ...look }: BannerProps) {
+  const slides = Children.toArray(children);
+  const count = slides.length;
+  const pager = useRef<ScrollView>(null);
+  const position = useRef(0);
+  const isHeld = useRef(false);
+  const [width, setWidth] = useState(0);
+  const [page, setPage] = useState(0);
+
+  const turn = useEffectEvent(() => {
+    if (isHeld.current) return;
+    const next = Math.round(position.current) + 1;
+    pager.current?.scrollTo({ x: (next < count || infinite ? next : 0) * width });
+  });
+  useEffect(() => {
+    if (!autoplay || count < 2) return;
+    const timer = setInterval(turn, autoplayInterval);
+    return () => clearInterval(timer);
+  }, [autoplay, autoplayInterval, count]);
+
+  const onScroll = ({ contentOffset }: NativeScrollEvent) => {
+    position.current = contentOffset.x / width;
+    setPage(Math.round(position.current) % count);
+    // The first slide stands once more behind the last: from there it goes on unseen at the start.
+    if (position.current > count - 0.01) pager.current?.scrollTo({ x: 0, animated: false });
+  };
+  const hold = (held: boolean) => () => {
+    isHeld.current = held;
+  };
+
+  return (
+    <View style={look.style} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
+      {width === 0 || count < 2 ? (
+        slides[0]
+      ) : (
+        <ScrollView
+          ref={pager}
+          horizontal
+          pagingEnabled
+          showsHorizontalScrollIndicator={false}
+          scrollEventThrottle={16}
+          onScroll={({ nativeEvent }) => onScroll(nativeEvent)}
+          onTouchStart={hold(true)}
+          onTouchEnd={hold(false)}
+          onTouchCancel={hold(false)}
+        >
+          {(infinite ? [...slides, slides[0]] : slides).map((slide, index) => (
+            <View key={index} style={{ width }} aria-hidden={index % count !== page}>
+              {slide}
+            </View>
+          ))}
+        </ScrollView>
+      )}
+      {count > 1 && (
+        <View style={styles.dots} pointerEvents="none">
+          {slides.map((_, index) => (
+            <View
+              key={index}
+              style={[styles.dot, look.dotStyle, index === page && [styles.active, look.dotActiveStyle]]}
+            />
+          ))}
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  dots: { position: 'absolute', bottom: 8, left: 0, right: 0, flexDirection: 'row', justifyContent: 'center', gap: 6 },
+  dot: { width: 6, height: 6, borderRadius: 3, backgroundColor: '#bbb' },
+  active: { backgroundColor: 'white' },
+});

@@ -62,7 +62,6 @@ export function TabBar({ tabs, page, position, width, onPress, ...look }: TabBar
         <View role="tablist" style={styles.tabs}>
           {tabs.map(({ title }, i) => (
             <Touchable
-              // biome-ignore lint/suspicious/noArrayIndexKey: a tab is its place
               key={i}
               accessibilityRole="tab"
               aria-selected={i === page}

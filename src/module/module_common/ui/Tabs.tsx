@@ -107,7 +107,6 @@ export function Tabs<Tab extends TabData>({
           }}
         >
           {pages.map((content, i) => (
-            // biome-ignore lint/suspicious/noArrayIndexKey: a page is its place
             <View key={i} style={{ width }} aria-hidden={i !== page}>
               {made.includes(i) && content}
             </View>

@@ -1,4 +1,3 @@
-export { default as Carousel } from '@ant-design/react-native/lib/carousel';
 export { StyleSheet } from '@common/style/ScaledStyleSheet';
 export { ActionSheet } from './ActionSheet';
 export { adjustable } from './adjustable';
@@ -7,7 +6,7 @@ export { Banner } from './Banner';
 export { Button } from './Button';
 export { GradientView } from './GradientView';
 export { ImageExt } from './ImageExt';
-export { Checkbox, Grid, ImagePicker } from './lazyControls';
+export { ImagePicker } from './ImagePicker';
 export { Modal, type ModalProps } from './modal/Modal';
 export { Toast } from './modal/Toast';
 export { Popover } from './Popover';

@@ -10,7 +10,6 @@ export const OpenClassListView = ({ data }: { data: { list?: Partial<OpenClassBe
   <ScrollView horizontal showsHorizontalScrollIndicator={false} style={styles.strip} contentContainerStyle={styles.row}>
     {mapRecords(OpenClassBean, data.list).map((lesson, position) => (
       <Touchable
-        // biome-ignore lint/suspicious/noArrayIndexKey: the server may list a lesson twice
         key={position}
         activeOpacity={1}
         accessibilityLabel={lesson.title}

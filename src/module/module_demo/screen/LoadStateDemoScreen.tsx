@@ -1,5 +1,5 @@
-import Portal from '@ant-design/react-native/lib/portal';
 import { StyleSheet, Text, Toast } from '@common/ui';
+import { Portal } from '@common/ui/modal/Portal';
 import { LoadDataContainerView } from '@common/view/load/LoadDataContainerView';
 import { useEffect } from 'react';
 import { View } from 'react-native';

@@ -13,7 +13,6 @@ export const StickHeaderScreen = () =>
         <Image source={samplePicture('news/campus')} style={{ height: COVER_HEIGHT }} />
         <View />
         {Array.from({ length: 20 }, (_, i) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: a row is its number
           <View key={i} style={styles.row}>
             <Text style={styles.number}>{i}</Text>
           </View>

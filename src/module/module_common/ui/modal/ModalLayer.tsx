@@ -1,6 +1,6 @@
-import Portal from '@ant-design/react-native/lib/portal';
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { Animated, Platform, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Portal } from './Portal';
 import { useBackPress } from './useBackPress';
 
 export interface ModalProps {

@@ -27,7 +27,6 @@ export const Toast = { info, success: info, fail: info };
 export const ToastView = observer(() => (
   <View style={styles.layer} pointerEvents={messages.some(({ mask }) => mask) ? 'auto' : 'none'}>
     {messages.map(({ text }, index) => (
-      // biome-ignore lint/suspicious/noArrayIndexKey: the same words can show twice
       <View key={index} role="alert" style={styles.toast}>
         <Text style={styles.text}>{text}</Text>
       </View>

@@ -1,10 +1,10 @@
-import Portal from '@ant-design/react-native/lib/portal';
 import { globalColors } from '@common/style/colors';
 import { StyleSheet } from '@common/style/ScaledStyleSheet';
 import { useState } from 'react';
 import { Pressable, ScrollView, type StyleProp, type TextStyle, View } from 'react-native';
 import { Text } from '../Text';
 import { ModalLayer } from './ModalLayer';
+import { Portal } from './Portal';
 
 export interface AlertButton {
   text: string;

@@ -94,7 +94,6 @@ export function Wheel({ labels, index, onChange }: WheelProps) {
     >
       <Animated.View pointerEvents="none" style={[styles.rows, { transform: [{ translateY }] }]}>
         {labels.map((label, i) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: two rows can read the same
           <Text key={i} numberOfLines={1} style={styles.row}>
             {label}
           </Text>

@@ -34,7 +34,6 @@ export function DoubleSelectList({
       <ScrollView style={styles.left} contentContainerStyle={styles.leftContent}>
         {listData.map((item, i) => (
           <Touchable
-            // biome-ignore lint/suspicious/noArrayIndexKey: a group is its place
             key={i}
             aria-selected={i === shown}
             activeOpacity={1}
@@ -54,7 +53,6 @@ export function DoubleSelectList({
       <ScrollView key={group} style={styles.right}>
         {listData[group]?.children?.map((item, i) => (
           <Touchable
-            // biome-ignore lint/suspicious/noArrayIndexKey: an option is its place
             key={i}
             aria-selected={checked.isCheck(shown, i)}
             activeOpacity={1}

@@ -60,7 +60,6 @@ export const DropdownMenu = observer(({ tabs, tabHeight = 40, children, ref, ...
         <View style={[styles.tabs, { height: top }]}>
           {tabs.map(({ title, tabType, isSelected }, i) => (
             <Touchable
-              // biome-ignore lint/suspicious/noArrayIndexKey: a tab is its place
               key={i}
               aria-selected={isSelected}
               aria-expanded={tabType === 'sort' || tabType === 'normal' ? undefined : i === activityIndex}

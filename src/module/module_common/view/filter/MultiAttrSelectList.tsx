@@ -38,7 +38,6 @@ export function MultiAttrSelectList({ data, selectIndex, columns = 2, ...props }
     <View style={[styles.panel, { width }]}>
       <ScrollView style={styles.list} contentContainerStyle={styles.content}>
         {data.map((group, i) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: a group is its place
           <View key={i}>
             <Text style={styles.title}>{textOf(group)}</Text>
             <View style={[styles.chips, { paddingHorizontal: margin, columnGap: space }]}>
@@ -46,7 +45,6 @@ export function MultiAttrSelectList({ data, selectIndex, columns = 2, ...props }
                 const isChosen = chosen[i] === j;
                 return (
                   <Touchable
-                    // biome-ignore lint/suspicious/noArrayIndexKey: an option is its place
                     key={j}
                     aria-selected={isChosen}
                     style={[styles.chip, chip, isChosen && styles.chosen]}

@@ -26,7 +26,6 @@ export const SingleMoreView = ({ title, list, selectIndex, onSelect }: SingleMor
         const chosen = i === selectIndex && { color: globalColors.mainColor, borderColor: globalColors.mainColor };
         return (
           <Touchable
-            // biome-ignore lint/suspicious/noArrayIndexKey: an option is its place
             key={i}
             aria-selected={i === selectIndex}
             style={[styles.pill, chosen]}

@@ -14,14 +14,7 @@ export const SingleSelectList = ({ data, selectIndex, onItemClick }: SingleSelec
     {data.map((text, i) => {
       const isChosen = i === selectIndex;
       return (
-        <Touchable
-          // biome-ignore lint/suspicious/noArrayIndexKey: an option is its place
-          key={i}
-          aria-selected={isChosen}
-          activeOpacity={1}
-          style={styles.row}
-          onPress={() => onItemClick(i)}
-        >
+        <Touchable key={i} aria-selected={isChosen} activeOpacity={1} style={styles.row} onPress={() => onItemClick(i)}>
           <Text style={[styles.text, isChosen && styles.chosen]}>{text}</Text>
           {isChosen && <Image source={commonImages.module_common_ic_filter_select} style={styles.check} />}
         </Touchable>

@@ -10,11 +10,9 @@ export const KeywordListView = observer(({ store }: { store: SearchStore }) => (
   <View style={StyleSheet.absoluteFill}>
     <ScrollView style={styles.list} keyboardShouldPersistTaps="handled">
       {store.searchList.map(({ title }, i) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: two courses can have one title
         <Touchable key={i} style={styles.row} onPress={() => store.searchPress(title)}>
           <Text numberOfLines={1} style={styles.text}>
             {title.split(store.searchText).map((part, j) => (
-              // biome-ignore lint/suspicious/noArrayIndexKey: a part is its place
               <Fragment key={j}>
                 {j > 0 && <Text style={styles.found}>{store.searchText}</Text>}
                 {part}

@@ -1,0 +1,48 @@
+import { type IObservableValue, observable } from 'mobx';
+import { observer } from 'mobx-react-lite';
+import { type ReactNode, useLayoutEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+interface Layer {
+  key: number;
+  content: IObservableValue<ReactNode>;
+}
+
+const layers = observable.array<Layer>([], { deep: false });
+let lastKey = 0;
+
+function makeLayer(content: ReactNode): Layer {
+  lastKey += 1;
+  return { key: lastKey, content: observable.box(content, { deep: false }) };
+}
+
+/** Draws its children above every page, and above what was opened before them. */
+export function Portal({ children }: { children: ReactNode }) {
+  const [layer] = useState(() => makeLayer(children));
+  useLayoutEffect(() => {
+    layers.push(layer);
+    return () => void layers.remove(layer);
+  }, [layer]);
+  useLayoutEffect(() => layer.content.set(children));
+  return null;
+}
+
+/** For code without a view of its own: gives the key by which the content is taken away. */
+Portal.add = (content: ReactNode): number => layers[layers.push(makeLayer(content)) - 1].key;
+
+Portal.remove = (key: number) => {
+  const layer = layers.find((other) => other.key === key);
+  if (layer) layers.remove(layer);
+};
+
+/** Where the layers stand: once, in the root view. */
+export const PortalHost = observer(() => layers.map((layer) => <LayerView key={layer.key} layer={layer} />));
+
+const LayerView = observer(({ layer }: { layer: Layer }) => (
+  <View style={styles.layer} pointerEvents="box-none">
+    {layer.content.get()}
+  </View>
+));
+
+// Above the pages, some of which stack their own views.
+const styles = StyleSheet.create({ layer: { ...StyleSheet.absoluteFill, zIndex: 1000 } });
