@@ -93,6 +93,8 @@ export function journey(name: string, steps: (actors: Actors) => Promise<void>) 
     const errors: Error[] = [];
     context.on('weberror', (problem) => errors.push(problem.error()));
     context.setDefaultTimeout(10_000);
+    // The advert that pops up over the home page would be in the way of everybody but its own journey.
+    await context.route('**/api/app/banner2', (route) => route.fulfill({ json: { code: 200, msg: '', data: [] } }));
     const page = await context.newPage();
     try {
       await steps({ page, school, host: phone(page) });

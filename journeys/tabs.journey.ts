@@ -49,7 +49,8 @@ for (const platform of ['ios', 'android'] as const) {
   journey(`a push message leads back to the first tab on ${platform}`, async ({ page, host }) => {
     await host.use(platform);
     await page.goto('/');
-    await page.getByRole('link', { name: 'list', exact: true }).click();
+    await page.getByRole('tab').first().waitFor();
+    await page.evaluate(() => (globalThis as any).globalRouter.push('list'));
     await page.getByText('Hello World!').waitFor();
     await host.send('pushMessageRouter', { template_type: 'open_index' });
     await page.getByText('Hello World!').waitFor({ state: 'hidden' });

@@ -1,0 +1,78 @@
+import assert from 'node:assert/strict';
+import type { Page } from 'playwright-core';
+import { journey } from './journey';
+
+/** Notes which pages are opened instead of opening them. */
+const watchRouter = (page: Page) =>
+  page.evaluate(() => {
+    const { globalRouter } = globalThis as any;
+    globalRouter.opened = [];
+    globalRouter.push = (...target: unknown[]) => globalRouter.opened.push(target);
+    globalRouter.navigate = globalRouter.push;
+  });
+
+const opened = (page: Page): Promise<unknown[]> =>
+  page.evaluate(() => (globalThis as any).globalRouter.opened.splice(0));
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+
+journey('the home page shows the school, and everything on it leads on', async ({ page, school }) => {
+  const banner = { banner_img: '/pictures/banners/live.svg', link_type: 2, link_content: '1' };
+  await school.next({ path: 'api/app/banner', body: { code: 200, msg: '', data: [banner] } });
+  await page.goto('/');
+  await button(page, '全部课程').waitFor();
+  await watchRouter(page);
+
+  await button(page, '活动').first().click();
+  await button(page, '全部课程').click();
+  await button(page, '搜索课程').click();
+  await button(page, '更多').first().click();
+  assert.deepEqual(await opened(page), [
+    ['courseDetail', { id: 1 }],
+    ['courseList', { title: '全部课程', nav_id: 11 }],
+    ['courseSearch'],
+    ['courseList', { title: '今日直播', is_public: 1, course_type: 4 }],
+  ]);
+
+  for (const block of ['热门好课', '精品班级', '名师推荐', '超值课程包', '约课课时包', '教材文具', '学堂资讯']) {
+    const head = page.getByRole('heading', { name: block });
+    await page.mouse.move(180, 500);
+    for (let tries = 0; tries < 30 && !(await head.isVisible()); tries += 1) {
+      await page.mouse.wheel(0, 300);
+      await page.waitForTimeout(30);
+    }
+    await head.waitFor();
+  }
+});
+
+journey('a part of the home page that fails leaves the others, and can be tried again', async ({ page, school }) => {
+  await school.next({ path: 'api/app/recommend/appIndex', status: 502 });
+  await school.next({ path: 'api/app/banner', drop: true });
+  await page.goto('/');
+  await button(page, '全部课程').waitFor();
+  await button(page, '重试').click();
+  await page.getByRole('heading', { name: '今日直播' }).waitFor();
+});
+
+journey('the advert pops up once and closes', async ({ page }) => {
+  await page.context().unroute('**/api/app/banner2');
+  await page.goto('/');
+  await button(page, '查看活动').waitFor();
+  await button(page, '关闭').last().click();
+  await button(page, '查看活动').waitFor({ state: 'detached' });
+  await button(page, '全部课程').click();
+});
+
+journey('a copied study card is offered once, with its number and password', async ({ page, host }) => {
+  await host.use('android');
+  await page.context().grantPermissions(['clipboard-read', 'clipboard-write']);
+  await page.goto('/phone/android');
+  await page.evaluate(() => navigator.clipboard.writeText('复制打开 Pralvine £ 10086 @ abc123 £'));
+  await page.reload();
+  await button(page, '兑换学习卡').waitFor();
+  await watchRouter(page);
+  await button(page, '兑换学习卡').click();
+  assert.deepEqual(await opened(page), [['studyCardExchange', { card: '10086', psw: 'abc123' }]]);
+  await button(page, '兑换学习卡').waitFor({ state: 'detached' });
+  assert.equal(await page.evaluate(() => navigator.clipboard.readText()), '');
+});
