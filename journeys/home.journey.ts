@@ -50,7 +50,7 @@ journey('a part of the home page that fails leaves the others, and can be tried 
   await school.next({ path: 'api/app/banner', drop: true });
   await page.goto('/');
   await button(page, '全部课程').waitFor();
-  await button(page, '重试').click();
+  await button(page, '点击重新加载').click();
   await page.getByRole('heading', { name: '今日直播' }).waitFor();
 });
 

@@ -6,8 +6,9 @@ import { isWeb } from '@common/style/device';
 import { ModalView } from '@common/ui/modal/ModalView';
 import { ADVERT_KEY } from '@common/ui/modal/modalEvents';
 import { AppDownloadHeader } from '@common/view/advert/AppDownloadHeader';
+import { RefreshFooterView } from '@common/view/list/RefreshFooterView';
 import { RefreshListView } from '@common/view/list/RefreshListView';
-import { ErrorView } from '@common/view/state/ErrorView';
+import { RefreshState } from '@common/view/list/RefreshState';
 import { useFocusEffect } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
 import { useCallback, useEffect } from 'react';
@@ -49,7 +50,9 @@ function renderRow({ item }: { item: HomeRow }) {
   return <Row data={item} moreClick={openMore} />;
 }
 
-const Failure = () => <ErrorView onPress={() => INDEXSCREEN_REFRESH.sendEvent()} />;
+const Failure = () => (
+  <RefreshFooterView footRefreshState={RefreshState.Failure} onRetryLoading={() => INDEXSCREEN_REFRESH.sendEvent()} />
+);
 
 /** The school's home page: what a student sees first. */
 export const IndexScreen = observer(() => {

@@ -1,6 +1,7 @@
 import { StyleSheet } from '@common/ui';
 import { View } from 'react-native';
 import { bannerHeight } from './BannerView';
+import { ClockinBanner } from './ClockinBanner';
 import { MAIN_BANNER } from './IndexHeader';
 
 const times = (count: number) => Array.from({ length: count }, (_, index) => index);
@@ -9,6 +10,7 @@ const times = (count: number) => Array.from({ length: count }, (_, index) => ind
 export const IndexPlaceholder = () => (
   <View accessibilityRole="progressbar" accessibilityLabel="加载中" style={styles.page}>
     <View style={[styles.banner, { height: bannerHeight(MAIN_BANNER) }]} />
+    <ClockinBanner />
     <View style={styles.grid}>
       {times(10).map((index) => (
         <View key={index} style={styles.entrance}>
