@@ -58,7 +58,7 @@ interface HostCall {
 }
 
 /** The phone around the page; without `use` the page is the web build in a browser. */
-const phone = (page: Page) => ({
+export const phone = (page: Page) => ({
   /** Before the first page opens: the phone to be on, and answers of its host, by module and method. */
   async use(platform: 'ios' | 'android', answers: Answers = {}) {
     await page.context().addCookies([{ name: 'phone', value: platform, url: address }]);
@@ -79,17 +79,21 @@ interface Actors {
   host: ReturnType<typeof phone>;
 }
 
+/** A browser that nobody used yet, on a phone's screen. */
+export const newContext = () =>
+  browser.newContext({
+    baseURL: address,
+    viewport: { width: 375, height: 812 },
+    hasTouch: true,
+    locale: 'zh-CN',
+    timezoneId: 'Asia/Shanghai',
+  });
+
 /** What a user does, in a new browser with a new school. An error that nobody caught in the page fails it. */
 export function journey(name: string, steps: (actors: Actors) => Promise<void>) {
   test(name, async () => {
     await post('/demo/reset');
-    const context = await browser.newContext({
-      baseURL: address,
-      viewport: { width: 375, height: 812 },
-      hasTouch: true,
-      locale: 'zh-CN',
-      timezoneId: 'Asia/Shanghai',
-    });
+    const context = await newContext();
     const errors: Error[] = [];
     context.on('weberror', (problem) => errors.push(problem.error()));
     context.setDefaultTimeout(10_000);
