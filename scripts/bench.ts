@@ -7,15 +7,15 @@ import { buildWeb } from './build';
 import { launchChromium } from './chromium';
 
 export interface Bench {
-  /** Measures three times, each in a new browser window with the processor slowed four times; gives the median. */
-  measure(work: (page: Page) => Promise<number>): Promise<number>;
+  /** Measures a few times, each in a new browser window with the processor slowed four times; gives the median. */
+  measure(work: (page: Page) => Promise<number>, runs?: number): Promise<number>;
 }
 
 /** One line of the table. */
 export interface Measured {
   name: string;
   value: number;
-  unit: 'KB' | 'ms';
+  unit: 'KB' | 'ms' | '';
   /** What it should not exceed. */
   limit?: number;
 }
@@ -25,9 +25,9 @@ export default async function bench() {
   await buildWeb();
   const server = await listen(0, site(builtApp).fetch);
   const browser = await launchChromium();
-  const measure: Bench['measure'] = async (work) => {
+  const measure: Bench['measure'] = async (work, runs = 3) => {
     const values: number[] = [];
-    for (let run = 0; run < 3; run += 1) {
+    for (let run = 0; run < runs; run += 1) {
       const context = await browser.newContext({
         baseURL: `http://localhost:${(server.address() as AddressInfo).port}`,
         viewport: { width: 375, height: 812 },
@@ -38,14 +38,15 @@ export default async function bench() {
       values.push(await work(page));
       await context.close();
     }
-    return values.sort((a, b) => a - b)[1];
+    return values.sort((a, b) => a - b)[Math.floor(runs / 2)];
   };
   try {
     for (const file of readdirSync('scripts/bench')) {
       const lines: Measured[] = await require(`./bench/${file}`).default({ measure });
       for (const { name, value, unit, limit } of lines) {
         const aim = limit ? `${value > limit ? '✗' : '✓'} at most ${limit}` : '';
-        console.log(`${name.padEnd(44)}${String(Math.round(value)).padStart(6)} ${unit}  ${aim}`);
+        const figure = unit ? Math.round(value) : value.toFixed(2);
+        console.log(`${name.padEnd(44)}${String(figure).padStart(6)} ${unit}  ${aim}`);
       }
     }
   } finally {
