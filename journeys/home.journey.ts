@@ -14,6 +14,17 @@ const watchRouter = (page: Page) =>
 const opened = (page: Page): Promise<unknown[]> =>
   page.evaluate(() => (globalThis as any).globalRouter.opened.splice(0));
 
+async function scrollTo(page: Page, block: string) {
+  const head = page.getByRole('heading', { name: block });
+  await page.mouse.move(180, 500);
+  for (let tries = 0; tries < 30 && !(await head.isVisible()); tries += 1) {
+    await page.mouse.wheel(0, 300);
+    await page.waitForTimeout(30);
+  }
+  await head.waitFor();
+  return head;
+}
+
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
 journey('the home page shows the school, and everything on it leads on', async ({ page, school }) => {
@@ -35,13 +46,7 @@ journey('the home page shows the school, and everything on it leads on', async (
   ]);
 
   for (const block of ['热门好课', '精品班级', '名师推荐', '超值课程包', '约课课时包', '教材文具', '学堂资讯']) {
-    const head = page.getByRole('heading', { name: block });
-    await page.mouse.move(180, 500);
-    for (let tries = 0; tries < 30 && !(await head.isVisible()); tries += 1) {
-      await page.mouse.wheel(0, 300);
-      await page.waitForTimeout(30);
-    }
-    await head.waitFor();
+    await scrollTo(page, block);
   }
 });
 
@@ -75,4 +80,18 @@ journey('a copied study card is offered once, with its number and password', asy
   assert.deepEqual(await opened(page), [['studyCardExchange', { card: '10086', psw: 'abc123' }]]);
   await button(page, '兑换学习卡').waitFor({ state: 'detached' });
   assert.equal(await page.evaluate(() => navigator.clipboard.readText()), '');
+});
+
+journey('whoever comes back from another page finds the same spot', async ({ page }) => {
+  await page.goto('/');
+  await button(page, '全部课程').waitFor();
+  const teachers = await scrollTo(page, '名师推荐');
+  await page.waitForTimeout(300);
+  const spot = await teachers.boundingBox();
+  await button(page, '消息').click();
+  await page.getByRole('textbox').first().waitFor();
+  await page.goBack();
+  await teachers.waitFor();
+  await page.waitForTimeout(500);
+  assert.deepEqual(await teachers.boundingBox(), spot);
 });
