@@ -7,7 +7,6 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef } from 'react';
 import { Image } from 'react-native';
 import { openBanner } from './openBanner';
-import { showPopup } from './showPopup';
 
 async function loadAdvert() {
   const [advert] = mapRecords(BannerBean, await MainApi.getAdd());
@@ -28,7 +27,8 @@ export function useAdvert() {
         if (!isHere) return;
         isShown.current = true;
         if (!advert) return;
-        showPopup(<AdvertPopup imageUrl={advert.banner_img} clickImg={() => openBanner(advert)} />, ADVERT_KEY);
+        const popup = <AdvertPopup imageUrl={advert.banner_img} clickImg={() => openBanner(advert)} />;
+        showModal(popup, { popup: true }, ADVERT_KEY);
       }, 1000);
       return () => {
         isHere = false;

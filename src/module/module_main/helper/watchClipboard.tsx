@@ -5,14 +5,15 @@ import { isIOS } from '@common/style/device';
 import { getStringAsync } from 'expo-clipboard';
 import { ClipboardCardPopup } from '../view/ClipboardCardPopup';
 import { readStudyCard } from './readStudyCard';
-import { showPopup } from './showPopup';
 
 const hasMobile = () => isPoneAvailable(globalStore.accountStore.userInfo.mobile);
 
 /** Offers to redeem the study card that the user has copied. */
 async function offerStudyCard() {
   const card = readStudyCard(await getStringAsync().catch(() => ''));
-  if (card) showPopup(<ClipboardCardPopup clickImg={() => globalRouter.push('studyCardExchange', card)} />);
+  if (!card) return;
+  const redeem = () => globalRouter.push('studyCardExchange', card);
+  showModal(<ClipboardCardPopup clickImg={redeem} />, { popup: true });
 }
 
 /** Looks for a card now and whenever the phone says so, until the returned function is called. */

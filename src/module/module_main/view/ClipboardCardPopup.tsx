@@ -16,13 +16,7 @@ export function ClipboardCardPopup({ clickImg }: { clickImg(): void }) {
   return (
     <View style={[styles.window, { width, height }]}>
       <Touchable accessibilityLabel="兑换学习卡" activeOpacity={1} style={StyleSheet.absoluteFill} onPress={open} />
-      <View pointerEvents="none" style={styles.picture}>
-        <Image
-          source={globalImages.module_main_addClipboard}
-          resizeMode="contain"
-          style={[StyleSheet.absoluteFill, styles.full]}
-        />
-      </View>
+      <Image source={globalImages.module_main_addClipboard} resizeMode="contain" style={styles.picture} />
       <Touchable accessibilityLabel="关闭" activeOpacity={1} hitSlop={10} onPress={close}>
         <Image source={globalImages.module_study_public_ic_upgrade_close} style={styles.close} />
       </Touchable>
@@ -32,7 +26,6 @@ export function ClipboardCardPopup({ clickImg }: { clickImg(): void }) {
 
 const styles = StyleSheet.create({
   window: { alignItems: 'center', justifyContent: 'center' },
-  picture: { width: '70%', height: '75%' },
-  full: { width: '100%', height: '100%' },
+  picture: { width: '70%', height: '75%', pointerEvents: 'none' },
   close: { width: 25, height: 25 },
 });
