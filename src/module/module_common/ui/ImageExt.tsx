@@ -1,20 +1,20 @@
 import { commonImages } from '@common/res/images';
-import { isWeb } from '@common/style/device';
 import { adapterSize } from '@common/style/ScaledStyleSheet';
 import { useState } from 'react';
-import { Image, type ImageProps } from 'react-native';
+import type { ImageProps } from 'react-native';
+import { Picture } from './Picture';
 
-type Picture = number | { uri?: string } | null;
+type Source = number | { uri?: string } | null;
 
-interface ImageExtProps extends Omit<ImageProps, 'source' | 'defaultSource'> {
-  source?: Picture;
+interface ImageExtProps extends Pick<ImageProps, 'accessibilityLabel' | 'resizeMode' | 'style' | 'onError'> {
+  source?: Source;
   /** Shown while a picture from the school loads, and when it is missing or fails. */
   errorSource?: number | { uri: string };
   /** Width and height in design points; a `style` that sets them wins. */
   size?: number;
 }
 
-const addressOf = (source?: Picture) => (typeof source === 'object' ? source?.uri : undefined);
+const addressOf = (source?: Source) => (typeof source === 'object' ? source?.uri : undefined);
 
 export function ImageExt({
   source,
@@ -29,10 +29,10 @@ export function ImageExt({
   const isThere = typeof source === 'number' || (address && address !== failed);
   const side = adapterSize(size);
   return (
-    <Image
+    <Picture
       {...props}
       source={isThere ? (source as ImageProps['source']) : errorSource}
-      defaultSource={isThere && address && !isWeb() ? errorSource : undefined}
+      defaultSource={isThere && address ? errorSource : undefined}
       style={[{ width: side, height: side }, style]}
       onError={(event) => {
         setFailed(address);
