@@ -20,8 +20,9 @@ for (const platform of ['ios', 'android'] as const) {
     await page.goto('/');
     await seesFirstPage(page);
     assert.notEqual((await host.calls('getAppNetworkHost')).length, 0);
-    const [request] = await school.requests();
-    assert.equal(request.headers.devicetype, platform.toUpperCase());
+    // The first ones may still come from the journey before.
+    const request = (await school.requests()).at(-1);
+    assert.equal(request?.headers.devicetype, platform.toUpperCase());
   });
 }
 

@@ -10,6 +10,8 @@ export async function runJourneys(words: string[] = []) {
     (file) => file.endsWith('.journey.ts') && (!words.length || words.some((word) => file.includes(word))),
   );
   if (!files.length) throw new Problem(`No file of journeys/ is named like "${words.join('" or "')}".`);
+  // The longest first, or everything waits for it in the end.
+  files.sort((a, b) => Number(b.startsWith('sweep')) - Number(a.startsWith('sweep')));
   // Each file runs in a process of its own, with a school of its own.
   process.env.NODE_OPTIONS = '--require tsx/cjs';
   const result = { passed: 0, failed: 0, output: '' };
