@@ -20,7 +20,7 @@ export interface Measured {
   limit?: number;
 }
 
-/** Runs every measurement of scripts/bench; each file there gives lines of the table. */
+/** Runs every measurement of scripts/bench; each .ts file there gives lines of the table. */
 export default async function bench() {
   await buildWeb();
   const server = await listen(0, site(builtApp).fetch);
@@ -41,7 +41,7 @@ export default async function bench() {
     return values.sort((a, b) => a - b)[Math.floor(runs / 2)];
   };
   try {
-    for (const file of readdirSync('scripts/bench')) {
+    for (const file of readdirSync('scripts/bench').filter((name) => name.endsWith('.ts'))) {
       const lines: Measured[] = await require(`./bench/${file}`).default({ measure });
       for (const { name, value, unit, limit } of lines) {
         const aim = limit ? `${value > limit ? '✗' : '✓'} at most ${limit}` : '';
