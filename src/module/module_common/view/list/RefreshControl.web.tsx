@@ -1,6 +1,6 @@
 import { globalColors } from '@common/style/colors';
 import { StyleSheet } from '@common/ui';
-import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { memo, type ReactNode, useEffect, useRef, useState } from 'react';
 import { ActivityIndicator, type StyleProp, View, type ViewStyle } from 'react-native';
 
 interface RefreshControlProps {
@@ -60,24 +60,31 @@ export function RefreshControl({ refreshing, onRefresh, style, children }: Refre
     };
   }, []);
 
-  const height = refreshing ? TRIGGER : pulled;
   return (
     <View ref={frame} style={[style, { overflow: 'hidden' }]}>
-      <View style={[styles.sign, { height }, pulled === 0 && styles.back]}>
-        {height > 0 && (
-          <ActivityIndicator
-            animating={refreshing}
-            hidesWhenStopped={false}
-            color={globalColors.mainColor}
-            accessibilityLabel={refreshing ? '正在刷新' : '下拉刷新'}
-            style={{ opacity: refreshing ? 1 : pulled / TRIGGER }}
-          />
-        )}
-      </View>
+      <PullSign refreshing={refreshing} pulled={pulled} />
       {children}
     </View>
   );
 }
+
+/** Apart from the rows, which change with every step of a scroll. */
+const PullSign = memo(({ refreshing, pulled }: { refreshing: boolean; pulled: number }) => {
+  const height = refreshing ? TRIGGER : pulled;
+  return (
+    <View style={[styles.sign, { height }, pulled === 0 && styles.back]}>
+      {height > 0 && (
+        <ActivityIndicator
+          animating={refreshing}
+          hidesWhenStopped={false}
+          color={globalColors.mainColor}
+          accessibilityLabel={refreshing ? '正在刷新' : '下拉刷新'}
+          style={{ opacity: refreshing ? 1 : pulled / TRIGGER }}
+        />
+      )}
+    </View>
+  );
+});
 
 const styles = StyleSheet.create({
   sign: { justifyContent: 'center', overflow: 'hidden' },
