@@ -1,6 +1,6 @@
 import { refreshList } from '@common/event/refresh';
 import { Text } from '@common/ui';
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { createRef } from 'react';
 import { hasMorePages } from './RefreshListStore';
 import { type RefreshListRef, RefreshListView } from './RefreshListView';
@@ -89,7 +89,8 @@ test('a failed page replaces the rows until it is loaded after all', async () =>
   await fireEvent.press(screen.getByRole('button', { name: '重试' }));
   await server.answer(2, reply(2, 3));
   expect(server.asked).toEqual([1, 2, 2]);
-  expect(rows()).toEqual(['课程1', '课程2', '课程3']);
+  // Rows below the window are drawn a moment later.
+  await waitFor(() => expect(rows()).toEqual(['课程1', '课程2', '课程3']));
 });
 
 test('a list that always shows offers the failed page at its foot', async () => {
