@@ -14,8 +14,6 @@ interface ImageExtProps extends Pick<ImageProps, 'accessibilityLabel' | 'resizeM
   size?: number;
 }
 
-const addressOf = (source?: Source) => (typeof source === 'object' ? source?.uri : undefined);
-
 export function ImageExt({
   source,
   errorSource = commonImages.module_common_ic_head_default,
@@ -24,18 +22,19 @@ export function ImageExt({
   onError,
   ...props
 }: ImageExtProps) {
-  const address = addressOf(source);
   const [failed, setFailed] = useState<string>();
-  const isThere = typeof source === 'number' || (address && address !== failed);
+  // A picture of the app itself is known by another sign than an address.
+  const isSent = typeof source === 'object' && source !== null && 'uri' in source;
+  const isThere = isSent ? source.uri && source.uri !== failed : Boolean(source);
   const side = adapterSize(size);
   return (
     <Picture
       {...props}
       source={isThere ? (source as ImageProps['source']) : errorSource}
-      defaultSource={isThere && address ? errorSource : undefined}
+      defaultSource={isThere && isSent ? errorSource : undefined}
       style={[{ width: side, height: side }, style]}
       onError={(event) => {
-        setFailed(address);
+        if (isSent) setFailed(source.uri);
         onError?.(event);
       }}
     />
