@@ -1,6 +1,6 @@
 import type { LoginType } from '@common/login/LoginType';
 import { lazyScreens } from '@common/navigation/lazyScreens';
-import { number, secret } from '@common/navigation/params';
+import { number, secret, text } from '@common/navigation/params';
 import type { RouteTable } from '@common/navigation/routes';
 
 declare module '@common/navigation/routes' {
@@ -22,7 +22,7 @@ export const LoginRoutes: RouteTable = {
     path: 'login',
     title: 'login'.itn(),
     gestureEnabled: true,
-    params: { returnName: secret, returnParams: secret },
+    params: { returnName: text, returnParams: text },
   },
   bindMobile: {
     screen: screen('BindMobileScreenContainer'),

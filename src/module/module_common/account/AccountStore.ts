@@ -107,11 +107,11 @@ export class AccountStore {
     const route = router.getCurrentRoute();
     // The page sets its flag when it is drawn; a second refusal may arrive before.
     if (loginStore.isLoginShow || route?.name === 'login') return;
-    loginStore.returnTarget =
+    const target =
       route && (opening === 'replace' || isReturn)
         ? { returnName: route.name, returnParams: route.params && JSON.stringify(route.params) }
         : undefined;
-    router[opening]('login', loginStore.returnTarget);
+    router[opening]('login', target);
   }
 
   checkLogin(opening: LoginOpening = 'push'): boolean {

@@ -1,3 +1,4 @@
+import { record } from '@common/navigation/params';
 import type { RouteEntry } from '@common/navigation/routes';
 import { linkPrefixes } from '@common/settings';
 import {
@@ -11,45 +12,48 @@ import { NavigatorRoutes } from './AppRoutes';
 type Params = Record<string, unknown>;
 type RouteState = { name: string; params?: Params; state?: { index?: number; routes: RouteState[] } };
 
-const entries = Object.entries(NavigatorRoutes) as [string, RouteEntry][];
+const entries: Record<string, RouteEntry | undefined> = NavigatorRoutes;
+const kindsOf = (name: string) => Object.entries(entries[name]?.params ?? {});
 
 /** Links name the pages of the stack only; a tab is a parameter of the main page. */
-const config = {
-  screens: Object.fromEntries(
-    entries.map(([name, { path, params = {} }]) => {
-      const kinds = Object.entries(params);
-      return [
-        name,
-        path === undefined
-          ? undefined
-          : {
-              path,
-              parse: Object.fromEntries(kinds.map(([key, kind]) => [key, kind.parse])),
-              stringify: Object.fromEntries(kinds.flatMap(([key, kind]) => (kind.write ? [[key, kind.write]] : []))),
-            },
-      ];
-    }),
-  ),
-};
+const config = { screens: Object.fromEntries(Object.entries(entries).map(([name, entry]) => [name, entry?.path])) };
 
-/** The parameters that may be written down: those the route table describes, without the secret ones. */
-function publicParams({ name, params, state }: RouteState): Params {
-  const kinds = (NavigatorRoutes as Record<string, RouteEntry>)[name]?.params ?? {};
+/** What may be written down of a page: the parameters that the route table describes, without the secret ones. */
+function writeParams({ name, params, state }: RouteState): Record<string, string> {
   // The main page may show another tab than the one it was opened with.
   const shown = state && { screen: state.index ? state.routes[state.index].name : undefined };
+  const values = limitWayBack({ ...params, ...shown });
   return Object.fromEntries(
-    Object.entries({ ...params, ...shown }).filter(([key, value]) => value !== undefined && kinds[key]?.write),
+    kindsOf(name).flatMap(([key, { write }]) =>
+      write && values[key] !== undefined ? [[key, write(values[key])]] : [],
+    ),
   );
 }
 
+/** What a page takes from a link. Of a parameter that comes twice the last one counts. */
+function readParams(name: string, texts: Params = {}): Params | undefined {
+  const values = kindsOf(name).flatMap(([key, { parse }]) => {
+    const value = key in texts ? parse(String([texts[key]].flat().at(-1) ?? '')) : undefined;
+    return value === undefined ? [] : [[key, value]];
+  });
+  return values.length > 0 ? limitWayBack(Object.fromEntries(values)) : undefined;
+}
+
+/** As far as links tell, a login leads back only to pages that a link could open as well, without their secrets. */
+function limitWayBack({ returnName, returnParams, ...others }: Params): Params {
+  const name = String(returnName);
+  const params = record<Params>().parse(String(returnParams));
+  if (!params || entries[name]?.path === undefined) return others;
+  const linked = readParams(name, writeParams({ name, params })) ?? {};
+  return { ...others, returnName, returnParams: JSON.stringify(linked) };
+}
+
 /** The navigation state as it may be saved. */
-export function withoutSecrets(state: NavigationState) {
-  const routes = (state.routes as (RouteState & { key: string })[]).map((route) => ({
-    key: route.key,
-    name: route.name,
-    params: publicParams(route),
-  }));
-  return { index: state.index, routes };
+export function withoutSecrets({ index, routes }: NavigationState) {
+  return {
+    index,
+    routes: routes.map((route) => ({ key: route.key, name: route.name, params: writeParams(route as RouteState) })),
+  };
 }
 
 export const linking: LinkingOptions<any> = {
@@ -57,7 +61,8 @@ export const linking: LinkingOptions<any> = {
   config,
   getStateFromPath: (path) => {
     try {
-      return getStateFromPath(path, config);
+      const route = getStateFromPath(path, config)?.routes[0];
+      return route && { routes: [{ ...route, params: readParams(route.name, route.params as Params) }] };
     } catch {
       // An address with a broken escape sequence is an unknown address.
       return undefined;
@@ -66,7 +71,7 @@ export const linking: LinkingOptions<any> = {
   getPathFromState: (state) => {
     const routes = state.routes as RouteState[];
     const route = routes[state.index ?? routes.length - 1];
-    return getPathFromState({ routes: [{ name: route.name, params: publicParams(route) }] }, config);
+    return getPathFromState({ routes: [{ name: route.name, params: writeParams(route) }] }, config);
   },
 };
 

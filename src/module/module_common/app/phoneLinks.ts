@@ -10,7 +10,9 @@ const FIRST_LINK_DELAY = 1500;
 
 /** What payments and logins of other apps send back; their kits read it, it opens no page. */
 const isCallback = (link: string) =>
-  ['pay/?', '//oauth', settings.WX_SHARE_APP_ID, `tencent${settings.QQ_APP_ID}`].some((part) => link.includes(part));
+  ['pay/?', '//oauth', settings.WX_SHARE_APP_ID, settings.QQ_APP_ID && `tencent${settings.QQ_APP_ID}`].some(
+    (part) => part && link.includes(part),
+  );
 
 export function openPhoneLink(link: string) {
   if (isCallback(link)) return;

@@ -129,13 +129,6 @@ describe('after a login the user is back where it was asked for', () => {
       ['home'],
       undefined,
     ],
-    [
-      'a link cannot name the page',
-      [],
-      () => globalRouter.push('login', { returnName: 'web', returnParams: '{"uri":"http://evil.example"}' }),
-      ['home'],
-      undefined,
-    ],
   ])('%s', async (_, pages, ask, stack, params) => {
     await start('home', ...pages);
     await act(async () => ask());

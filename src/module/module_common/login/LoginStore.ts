@@ -35,8 +35,6 @@ export class LoginStore {
   isLoginShow = false;
   /** The pages that load again when they come to the front. */
   loginBackRouteName: OpenRoute[] = [];
-  /** Set by `goLogin`. A link to the login page can name any target, so no other counts. */
-  returnTarget?: ReturnTarget;
   @observable accessor isSending = false;
 
   @action initLogin() {
@@ -184,8 +182,9 @@ export class LoginStore {
     this.setLoginShow(false);
     const router = RouterManager.getInstance();
     const { name = '', params } = router.getCurrentRoute() ?? {};
-    const target = this.targetIn(params);
-    if (target) {
+    // Set by `goLogin`, or by a link as far as links may lead there.
+    const target: ReturnTarget = params ?? {};
+    if (target.returnName && target.returnParams) {
       // The login page stands below the profile page and goes with it.
       if (name === 'collectUserInfo') router.pop();
       openTarget(target);
@@ -208,11 +207,5 @@ export class LoginStore {
 
   private async loadCaptcha() {
     this.captcha = mapRecord(CaptchaBean, await LoginApi.getCaptcha());
-  }
-
-  private targetIn(params: ReturnTarget = {}): ReturnTarget | undefined {
-    const { returnName, returnParams } = this.returnTarget ?? {};
-    const isOurs = params.returnName === returnName && params.returnParams === returnParams;
-    return isOurs && returnName && returnParams ? this.returnTarget : undefined;
   }
 }
