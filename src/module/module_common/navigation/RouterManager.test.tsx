@@ -1,19 +1,25 @@
 import * as dialogs from '@common/ui/modal/dialogs';
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
-import { act, render } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
 import { navigationRef } from './navigationRef';
 import { RouterManager } from './RouterManager';
+import { screenLayout } from './screenLayout';
 
 const router = RouterManager.getInstance() as unknown as { push(name: string): void; popToRoute(name: string): void };
 const Stack = createStackNavigator();
-const Page = () => null;
+let isBroken = false;
+function Page() {
+  if (isBroken) throw new Error('broken page');
+  return <Text>内容</Text>;
+}
 const names = () => navigationRef.getRootState()?.routes.map((route) => route.name);
 
 async function openPages(first: string, ...others: string[]) {
   await render(
     <NavigationContainer ref={navigationRef}>
-      <Stack.Navigator initialRouteName={first}>
+      <Stack.Navigator initialRouteName={first} screenLayout={screenLayout}>
         {['home', 'course', 'pay', 'other'].map((name) => (
           <Stack.Screen key={name} name={name} component={Page} />
         ))}
@@ -39,4 +45,16 @@ test('a page that is not built yet opens nothing, and developers are told', asyn
   await openPages('home', 'later');
   expect(names()).toEqual(['home']);
   expect(showToast).toHaveBeenCalledWith('「later」页面还在建设中');
+});
+
+test('a page that fails while drawing can be tried again, and the one below lives on', async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  await openPages('home');
+  isBroken = true;
+  await act(async () => router.push('course'));
+  expect(screen.getByText('页面出错了，请重试')).toBeOnTheScreen();
+  isBroken = false;
+  expect(screen.getAllByText('内容', { includeHiddenElements: true })).toHaveLength(1);
+  await fireEvent.press(screen.getByRole('button', { name: '重试' }));
+  expect(screen.getAllByText('内容', { includeHiddenElements: true })).toHaveLength(2);
 });
