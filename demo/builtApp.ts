@@ -1,7 +1,10 @@
+import { mkdirSync } from 'node:fs';
 import { serveStatic } from '@hono/node-server/serve-static';
 import { Hono } from 'hono';
 
 const folder = 'build/web';
+// The first start loads this before it has built anything, and would be warned of a missing folder.
+mkdirSync(folder, { recursive: true });
 
 /** The web build; every address that names no file is one of its pages. */
 export const builtApp = new Hono()

@@ -1,11 +1,18 @@
 import { spawn } from 'node:child_process';
 import { watch } from 'node:fs';
 import type { IncomingMessage } from 'node:http';
-import { connect } from 'node:net';
+import { type AddressInfo, connect } from 'node:net';
 import type { Duplex } from 'node:stream';
 import { Hono } from 'hono';
 import { proxy } from 'hono/proxy';
 import { listen } from '../demo/server';
+
+async function findFreePort() {
+  const probe = await listen(0, () => new Response());
+  const { port } = probe.address() as AddressInfo;
+  await new Promise((resolve) => probe.close(resolve));
+  return port;
+}
 
 /** Starts the bundler; it ends with this process. */
 function startBundler(port: number) {
@@ -42,8 +49,8 @@ function reloadingSite(app: Hono): Hono['fetch'] {
 }
 
 export default async function dev() {
-  const port = Number(process.env.PORT ?? 8080);
-  const bundler = port + 1;
+  const port = Number(process.env.PORT || 8080);
+  const bundler = await findFreePort();
   const app = new Hono().all('*', (c) => {
     const address = new URL(c.req.url);
     address.host = `localhost:${bundler}`;

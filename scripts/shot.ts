@@ -19,7 +19,7 @@ async function shoot() {
   try {
     const page = await browser.newPage({
       viewport: { width: Number(values.width), height: Number(values.height) },
-      baseURL: `http://localhost:${process.env.PORT ?? 8080}`,
+      baseURL: `http://localhost:${process.env.PORT || 8080}`,
       locale: 'zh-CN',
       timezoneId: 'Asia/Shanghai',
       hasTouch: true,
