@@ -1,6 +1,6 @@
+import { useGiven } from '@common/helper/useGiven';
 import { clampDay, dayWheels, timeWheels } from './dateWheels';
 import { PickerSheet, type PickerSheetProps } from './PickerSheet';
-import { useTurned } from './PickerView';
 import { Wheels } from './Wheel';
 
 interface DatePickerProps extends PickerSheetProps {
@@ -20,7 +20,7 @@ const inTenYears = () => new Date(new Date().getFullYear() + 10, 11, 31);
 
 export function DatePicker({ mode = 'date', value, onChange, onOk, ...props }: DatePickerProps) {
   const { minDate = new Date(1900, 0, 1), maxDate = inTenYears(), ...sheet } = props;
-  const [turned, setTurned] = useTurned(value);
+  const [turned, setTurned] = useGiven(value);
   const start = turned ?? new Date();
   const date = mode === 'date' ? clampDay(start, minDate, maxDate) : start;
   const wheels = mode === 'date' ? dayWheels(date, minDate, maxDate) : timeWheels(date);
@@ -36,6 +36,7 @@ export function DatePicker({ mode = 'date', value, onChange, onOk, ...props }: D
         <Wheels
           wheels={wheels.map(({ unit, first, last, chosen, turn }) => ({
             key: unit,
+            name: unit,
             labels: Array.from({ length: last - first + 1 }, (_, i) => `${first + i}${unit}`),
             index: chosen - first,
             onChange(index) {

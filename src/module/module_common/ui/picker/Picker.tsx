@@ -1,5 +1,6 @@
+import { useGiven } from '@common/helper/useGiven';
 import { PickerSheet, type PickerSheetProps } from './PickerSheet';
-import { getChosen, type PickerValue, PickerView, type PickerViewProps, useTurned } from './PickerView';
+import { getChosen, type PickerValue, PickerView, type PickerViewProps } from './PickerView';
 
 interface PickerProps extends PickerSheetProps, Omit<PickerViewProps, 'onChange'> {
   onOk?(value: PickerValue[]): void;
@@ -8,7 +9,7 @@ interface PickerProps extends PickerSheetProps, Omit<PickerViewProps, 'onChange'
 }
 
 export function Picker({ data, cols = 1, value, onOk, onPickerChange, ...sheet }: PickerProps) {
-  const [turned, setTurned] = useTurned(value);
+  const [turned, setTurned] = useGiven(value);
   const turn = (next: PickerValue[]) => {
     setTurned(next);
     onPickerChange?.(next);

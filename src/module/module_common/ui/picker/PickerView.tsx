@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useGiven } from '@common/helper/useGiven';
 import { Wheels } from './Wheel';
 
 export type PickerValue = string | number;
@@ -37,22 +37,15 @@ function getColumns(data: PickerItem[], cols: number, value: PickerValue[]) {
 export const getChosen = (data: PickerItem[], cols: number, value: PickerValue[] = []) =>
   getColumns(data, cols, value).flatMap(({ items, index }) => items[index]?.value ?? []);
 
-/** What the user has turned to, until the caller brings another value. */
-export function useTurned<Value>(value: Value) {
-  const given = JSON.stringify(value);
-  const [state, setState] = useState({ given, value });
-  if (state.given !== given) setState({ given, value });
-  return [state.value, (turned: Value) => setState({ given, value: turned })] as const;
-}
-
 export function PickerView({ data, cols = 1, value = [], onChange }: PickerViewProps) {
-  const [turned, setTurned] = useTurned(value);
+  const [turned, setTurned] = useGiven(value);
   const chosen = getChosen(data, cols, turned);
   return (
     <Wheels
       wheels={getColumns(data, cols, turned).map(({ items, index }, col) => ({
         // Another province brings another wheel of cities.
         key: `${col} ${chosen.slice(0, col)}`,
+        name: '选项',
         labels: items.map(({ label }) => label),
         index,
         onChange(next) {

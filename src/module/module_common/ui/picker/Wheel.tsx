@@ -14,13 +14,15 @@ const MOMENTUM = 250;
 const REPORT_DELAY = 150;
 
 export interface WheelProps {
+  /** What is chosen here, for screen readers. */
+  name: string;
   labels: string[];
   index: number;
   onChange(index: number): void;
 }
 
 /** Turned by finger, mouse, mouse wheel or arrow keys; a press on a row brings it to the middle. */
-export function Wheel({ labels, index, onChange }: WheelProps) {
+export function Wheel({ name, labels, index, onChange }: WheelProps) {
   const row = adapterSize(ROW);
   const [position] = useState(() => new Animated.Value(index));
   const [goal, setGoal] = useState(index);
@@ -80,6 +82,7 @@ export function Wheel({ labels, index, onChange }: WheelProps) {
     <View
       {...adjustable((by) => turnTo(goal + by), 'ArrowUp', 'ArrowDown')}
       {...{ onWheel }}
+      accessibilityLabel={name}
       aria-valuemin={0}
       aria-valuemax={labels.length - 1}
       aria-valuenow={goal}

@@ -1,3 +1,4 @@
+import { useGiven } from '@common/helper/useGiven';
 import { globalColors } from '@common/style/colors';
 import { StyleSheet, Text, Touchable } from '@common/ui';
 import { useState } from 'react';
@@ -20,8 +21,12 @@ export function DoubleSelectList({
   ...on
 }: DoubleSelectListProps) {
   const [shown, setShown] = useState(checkLeftIndex);
-  const checked = new CheckedInfo(checkLeftIndex, checkRightIndex);
+  const [checked, setChecked] = useGiven(new CheckedInfo(checkLeftIndex, checkRightIndex));
   const group = Math.max(shown, 0);
+  const choose = (option: CheckedInfo) => {
+    setChecked(option);
+    on.onClickRightItem?.(option);
+  };
   /** The shown group runs into its options; its neighbours give way with a round corner. */
   const leftRow = (i: number) => [
     styles.row,
@@ -54,12 +59,12 @@ export function DoubleSelectList({
         {listData[group]?.children?.map((item, i) => (
           <Touchable
             key={i}
-            aria-selected={checked.isCheck(shown, i)}
+            aria-selected={checked.isCheck(group, i)}
             activeOpacity={1}
             style={styles.row}
-            onPress={() => on.onClickRightItem?.(new CheckedInfo(group, i))}
+            onPress={() => choose(new CheckedInfo(group, i))}
           >
-            <Text style={[styles.text, checked.isCheck(shown, i) && styles.chosen]}>{textOf(item)}</Text>
+            <Text style={[styles.text, checked.isCheck(group, i) && styles.chosen]}>{textOf(item)}</Text>
           </Touchable>
         ))}
       </ScrollView>

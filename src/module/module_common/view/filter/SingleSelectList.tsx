@@ -1,3 +1,4 @@
+import { useGiven } from '@common/helper/useGiven';
 import { commonImages } from '@common/res/images';
 import { globalColors } from '@common/style/colors';
 import { StyleSheet, Text, Touchable } from '@common/ui';
@@ -9,19 +10,26 @@ interface SingleSelectListProps {
   onItemClick(index: number): void;
 }
 
-export const SingleSelectList = ({ data, selectIndex, onItemClick }: SingleSelectListProps) => (
-  <ScrollView style={styles.list} contentContainerStyle={styles.content}>
-    {data.map((text, i) => {
-      const isChosen = i === selectIndex;
-      return (
-        <Touchable key={i} aria-selected={isChosen} activeOpacity={1} style={styles.row} onPress={() => onItemClick(i)}>
-          <Text style={[styles.text, isChosen && styles.chosen]}>{text}</Text>
-          {isChosen && <Image source={commonImages.module_common_ic_filter_select} style={styles.check} />}
-        </Touchable>
-      );
-    })}
-  </ScrollView>
-);
+export function SingleSelectList({ data, selectIndex, onItemClick }: SingleSelectListProps) {
+  const [chosen, setChosen] = useGiven(selectIndex);
+  const choose = (index: number) => {
+    setChosen(index);
+    onItemClick(index);
+  };
+  return (
+    <ScrollView style={styles.list} contentContainerStyle={styles.content}>
+      {data.map((text, i) => {
+        const isChosen = i === chosen;
+        return (
+          <Touchable key={i} aria-selected={isChosen} activeOpacity={1} style={styles.row} onPress={() => choose(i)}>
+            <Text style={[styles.text, isChosen && styles.chosen]}>{text}</Text>
+            {isChosen && <Image source={commonImages.module_common_ic_filter_select} style={styles.check} />}
+          </Touchable>
+        );
+      })}
+    </ScrollView>
+  );
+}
 
 const styles = StyleSheet.create({
   list: { flexGrow: 0, borderBottomLeftRadius: 10, borderBottomRightRadius: 10, backgroundColor: 'white' },

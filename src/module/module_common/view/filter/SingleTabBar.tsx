@@ -1,8 +1,10 @@
+import { useGiven } from '@common/helper/useGiven';
+import { itnFormat } from '@common/i18n/translations';
 import { commonImages } from '@common/res/images';
 import { isWeb } from '@common/style/device';
 import { StyleSheet, Tabs, Touchable } from '@common/ui';
 import { showFullScreenModal } from '@common/ui/modal/dialogs';
-import { type ReactNode, useEffect, useState } from 'react';
+import type { ReactNode } from 'react';
 import { Image, View } from 'react-native';
 import { type FilterQuery, type SingleTab, textOf } from './FilterTab';
 import { SingleMoreView } from './SingleMoreView';
@@ -20,20 +22,18 @@ export interface SingleTabBarProps {
 export function SingleTabBar({
   tab,
   needFilterButton = true,
+  tabBarBackgroundColor = 'white',
   onSelectCallBack,
   children,
-  ...props
 }: SingleTabBarProps) {
   const { title, data, queryKey, selectIndex = -1 } = tab;
-  const [page, setPage] = useState(selectIndex);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: new options are an occasion, too
-  useEffect(() => setPage(selectIndex), [selectIndex, data]);
+  const [{ page }, show] = useGiven({ page: selectIndex, data });
 
   if (!data?.length) return children;
 
   const choose = (index: number) => {
     const { id } = data[index];
-    setPage(index);
+    show({ page: index, data });
     onSelectCallBack([index], queryKey && id !== undefined ? { [queryKey]: id } : {});
   };
   const showAll = () =>
@@ -48,15 +48,15 @@ export function SingleTabBar({
         underLineColor={page < 0 && !children ? 'transparent' : undefined}
         animated={!isWeb()}
         tabWrapMarginRight={needFilterButton ? 40 : 0}
-        {...props}
+        tabBarBackgroundColor={tabBarBackgroundColor}
         onChange={(_tab, index) => choose(index)}
       >
         {children}
       </Tabs>
       {needFilterButton && (
         <Touchable
-          accessibilityLabel={title}
-          style={[styles.button, { backgroundColor: props.tabBarBackgroundColor ?? 'white' }]}
+          accessibilityLabel={title || itnFormat('filter')}
+          style={[styles.button, { backgroundColor: tabBarBackgroundColor }]}
           onPress={showAll}
         >
           <Image source={commonImages.module_common_icon_tab_select} style={styles.icon} />

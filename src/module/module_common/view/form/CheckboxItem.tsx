@@ -1,7 +1,8 @@
+import { useGiven } from '@common/helper/useGiven';
 import { commonImages } from '@common/res/images';
 import { globalColors } from '@common/style/colors';
 import { StyleSheet, Touchable } from '@common/ui';
-import { type ReactNode, useState } from 'react';
+import type { ReactNode } from 'react';
 import { Image, type ImageStyle, type StyleProp, View, type ViewStyle } from 'react-native';
 
 interface CheckboxItemProps {
@@ -18,12 +19,9 @@ interface CheckboxItemProps {
 }
 
 export function CheckboxItem({ checked = false, defaultChecked, disabled = false, ...props }: CheckboxItemProps) {
-  const given = defaultChecked ?? checked;
-  const [state, setState] = useState({ given, isChecked: given });
-  if (state.given !== given) setState({ given, isChecked: given });
-  const { isChecked } = state;
+  const [isChecked, setChecked] = useGiven(defaultChecked ?? checked);
   const toggle = () => {
-    setState({ given, isChecked: !isChecked });
+    setChecked(!isChecked);
     props.onChange?.(!isChecked);
   };
   return (

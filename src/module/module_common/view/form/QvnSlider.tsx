@@ -1,8 +1,9 @@
+import { useGiven } from '@common/helper/useGiven';
 import { commonImages } from '@common/res/images';
 import { globalColors } from '@common/style/colors';
 import { adapterSize } from '@common/style/ScaledStyleSheet';
 import { adjustable, StyleSheet } from '@common/ui';
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import { type GestureResponderEvent, Image, View } from 'react-native';
 
 interface QvnSliderProps {
@@ -17,6 +18,7 @@ interface QvnSliderProps {
   onChange?(value: number): void;
   /** The thumb was let go. */
   onAfterChange?(value: number): void;
+  accessibilityLabel?: string;
 }
 
 export function QvnSlider({
@@ -29,17 +31,17 @@ export function QvnSlider({
   minimumTrackTintColor = globalColors.mainColor,
   onChange,
   onAfterChange,
+  accessibilityLabel,
 }: QvnSliderProps) {
-  const [state, setState] = useState({ given, value: given ?? min });
-  if (state.given !== given) setState({ given, value: given ?? min });
-  const { value } = state;
+  const [value, setValue] = useGiven(given ?? min);
   /** How far the thumb can move, and where on the screen its middle starts. */
   const room = useRef({ width: 1, left: 0 }).current;
+  const touch = useRef({ start: 0, isSliding: false }).current;
 
   const change = (wanted: number) => {
     const next = Math.max(min, Math.min(min + Math.round((wanted - min) / step) * step, max));
     if (next !== value) {
-      setState({ given, value: next });
+      setValue(next);
       onChange?.(next);
     }
     return next;
@@ -56,18 +58,23 @@ export function QvnSlider({
   return (
     <View
       {...adjustable((by) => !disabled && finish(value + by * step))}
+      accessibilityLabel={accessibilityLabel}
       aria-disabled={disabled}
       aria-valuemin={min}
       aria-valuemax={max}
       aria-valuenow={value}
       style={[styles.slider, disabled && styles.disabled]}
       onStartShouldSetResponder={() => !disabled}
-      onResponderTerminationRequest={() => false}
-      onResponderGrant={(event) => {
-        room.left = event.nativeEvent.pageX - event.nativeEvent.locationX + adapterSize(THUMB) / 2;
-        change(valueAt(event));
+      onResponderTerminationRequest={() => !touch.isSliding}
+      onResponderGrant={({ nativeEvent: { pageX, locationX } }) => {
+        room.left = pageX - locationX + adapterSize(THUMB) / 2;
+        Object.assign(touch, { start: pageX, isSliding: false });
       }}
-      onResponderMove={(event) => change(valueAt(event))}
+      onResponderMove={(event) => {
+        // A finger that moves up or down scrolls the page.
+        touch.isSliding ||= Math.abs(event.nativeEvent.pageX - touch.start) > 5;
+        if (touch.isSliding) change(valueAt(event));
+      }}
       onResponderRelease={(event) => finish(valueAt(event))}
     >
       <View pointerEvents="none" style={[styles.track, { backgroundColor: maximumTrackTintColor }]}>
