@@ -35,14 +35,19 @@ export interface DropdownMenuRef {
 /** A row of tabs above a list; a press on a tab opens its panel over the list. */
 export const DropdownMenu = observer(({ tabs, tabHeight = 40, children, ref, ...props }: DropdownMenuProps) => {
   const [activityIndex, setActivityIndex] = useState(-1);
+  const [isClosing, setClosing] = useState(false);
   const [progress] = useState(() => new Animated.Value(0));
   /** A press while a panel moves is ignored. */
   const [isFastDoubleClick] = useState(() => tapGuard(310));
 
   const openOrClosePanel = (index: number) => {
     if (tabs[index]?.tabType === 'sort') return;
-    if (index === activityIndex) slide(progress, 0, () => setActivityIndex(-1));
-    else setActivityIndex(index);
+    const isOpen = index === activityIndex && !isClosing;
+    setClosing(isOpen);
+    setActivityIndex(index);
+    if (isOpen) slide(progress, 0, () => setActivityIndex((current) => (current === index ? -1 : current)));
+    // A new panel comes in by itself, once it is measured.
+    else if (index === activityIndex) slide(progress, 1);
   };
   useImperativeHandle(ref, () => ({ openOrClosePanel }));
 
@@ -79,6 +84,7 @@ export const DropdownMenu = observer(({ tabs, tabHeight = 40, children, ref, ...
             key={activityIndex}
             position={props.contentPositions?.[activityIndex] || 'top'}
             progress={progress}
+            isClosing={isClosing}
             onClose={() => openOrClosePanel(activityIndex)}
           >
             {panel}

@@ -17,12 +17,14 @@ export const slide = (progress: Animated.Value, toValue: 0 | 1, onEnd?: () => vo
 interface DropdownPanelProps {
   position: PanelPosition;
   progress: Animated.Value;
+  /** A second tap on what was chosen neither chooses again nor reaches the list below. */
+  isClosing: boolean;
   onClose(): void;
   children: ReactNode;
 }
 
 /** What an open tab lays over the list. It comes from the edge where it belongs, once its size is known. */
-export function DropdownPanel({ position, progress, onClose, children }: DropdownPanelProps) {
+export function DropdownPanel({ position, progress, isClosing, onClose, children }: DropdownPanelProps) {
   const [size, setSize] = useState<LayoutRectangle>();
   const show = (measured: LayoutRectangle) => {
     setSize(measured);
@@ -41,9 +43,15 @@ export function DropdownPanel({ position, progress, onClose, children }: Dropdow
   return (
     <>
       <Animated.View style={[StyleSheet.absoluteFill, styles.mask, { opacity }]}>
-        <Touchable accessibilityLabel="关闭" style={StyleSheet.absoluteFill} onPress={onClose} />
+        <Touchable
+          accessibilityLabel="关闭"
+          clickEnable={!isClosing}
+          style={StyleSheet.absoluteFill}
+          onPress={onClose}
+        />
       </Animated.View>
       <Animated.View
+        pointerEvents={isClosing ? 'none' : 'auto'}
         style={[styles.panel, places[position], { transform }]}
         onLayout={({ nativeEvent }) => show(nativeEvent.layout)}
       >

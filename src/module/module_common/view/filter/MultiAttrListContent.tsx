@@ -13,7 +13,7 @@ export class MultiAttrListContent extends AbsContent<MultiTab> {
   }
 
   isSelect() {
-    return (this.menuData.selectIndex?.[0] ?? -1) > -1;
+    return this.selectInfo().length > 0;
   }
 
   selectText() {

@@ -47,6 +47,8 @@ describe('folding', () => {
     const folded = foldTabs(tabs, 2)[1] as MultiTab;
     expect(folded.selectIndex).toEqual([0, 2, 1]);
     expect(queryOfTabs(folded)).toEqual({ attr_val_id: '10,12', vip_id: 11 });
+    folded.selectIndex = [-1, 2];
+    expect(createContent(folded, () => {}).selectText()).toBe('筛选');
     folded.selectIndex = [];
     expect(tabs.map(({ selectIndex }) => selectIndex)).toEqual([-1, -1, -1, -1]);
   });
@@ -92,7 +94,7 @@ describe('the query', () => {
     ['a later option', double(1, 1), { id: 21 }],
     ['a later option with the id 0', double(1, 2), { id: 2 }],
     ['an option of each group', multi(2, 1), { attr: '12,11' }],
-    ['an option of the second group only', multi(-1, 1), {}],
+    ['an option of the second group only', multi(-1, 1), { attr: '11' }],
     ['downwards', sort(SORT_STATUS.DOWN), { by: 'desc' }],
     ['upwards', sort(SORT_STATUS.UP), { by: 'asc' }],
     ['its own query', { ...single('1', 1), queryParams: ({ title }) => ({ title }) }, { title: '1' }],
@@ -136,7 +138,10 @@ describe('the menu', () => {
     const tabs = [single('年级'), single('教材', -1, 'book')];
     await render(menu(tabs));
     await press('年级');
-    await press('乙');
+    const option = screen.getByRole('button', { name: '乙' });
+    await fireEvent.press(option);
+    await fireEvent.press(option);
+    await pass(400);
     expect(onSelect.mock.calls).toEqual([[[1, -1], { attr_val_id: 11 }]]);
     expect(screen.getByRole('button', { name: '乙', expanded: false })).toBeOnTheScreen();
     expect(screen.queryByText('丙')).toBeNull();
