@@ -16,7 +16,7 @@ const outcome = (request: Promise<unknown>) =>
   );
 
 const accountStore = {
-  getToken: () => 'login-token',
+  getToken: jest.fn(() => 'login-token'),
   userInfo: { origin_school_id: 7 },
   loginOut: jest.fn(),
   goLogin: jest.fn(),
@@ -134,6 +134,14 @@ describe('the reply', () => {
     expect(showToast).toHaveBeenCalledWith('登录已过期');
     expect(accountStore.loginOut).toHaveBeenCalledWith(false);
     expect(accountStore.goLogin).toHaveBeenCalledWith('replace');
+  });
+
+  test('202 for a login that another one has followed says nothing of the new one', async () => {
+    answer = () => reply({ code: 202, msg: '登录已过期' });
+    accountStore.getToken.mockReturnValueOnce('earlier-token');
+    expect(await outcome(Http.get('a'))).toHaveProperty('failure.code', 202);
+    expect(accountStore.loginOut).not.toHaveBeenCalled();
+    expect(accountStore.goLogin).not.toHaveBeenCalled();
   });
 
   test('301 shows an alert and fails', async () => {

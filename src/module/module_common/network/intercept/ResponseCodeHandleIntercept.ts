@@ -30,6 +30,7 @@ export class ResponseCodeHandleIntercept implements Interceptor {
         request.extra.callback?.(envelope);
         break;
       case HttpCodeEnum.LOGIN_TIME_OUT:
+        if (this.isOfEarlierLogin(request)) break;
         showToast(envelope.msg);
         globalStore.accountStore.loginOut(request.extra.clearSchool);
         globalStore.accountStore.goLogin(request.extra.goLoginAction);
@@ -39,6 +40,12 @@ export class ResponseCodeHandleIntercept implements Interceptor {
         break;
     }
     throw envelope;
+  }
+
+  /** Sent before somebody logged in: the new login is none of its business. */
+  private isOfEarlierLogin({ init, extra }: HttpRequest): boolean {
+    const token = globalStore.accountStore.getToken();
+    return Boolean(token) && !extra.token && init.headers?.Authorization !== `Bearer ${token}`;
   }
 
   /** Whoever is still giving the details that a school collects at the login belongs to no school yet. */
