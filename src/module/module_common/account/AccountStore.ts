@@ -26,7 +26,8 @@ const userRecord = (info: unknown): UserInfoBean => ({ ...mapRecord(UserInfoBean
 
 async function savedLogin(): Promise<LoginRecord | undefined> {
   const login = await StorageHelper.get<LoginRecord>(LOGIN);
-  return login?.token && typeof login.token === 'string' ? login : undefined;
+  // A token that no header can carry would keep every request from being sent.
+  return typeof login?.token === 'string' && /^[!-~]+$/.test(login.token) ? login : undefined;
 }
 
 /** Who uses the app, and the gate before everything that needs a user. */
@@ -79,6 +80,7 @@ export class AccountStore {
   }
 
   @action loginSuccess(token: string, user_id: number, isGuest: boolean) {
+    if (user_id !== this.user_id) this.userInfo = userRecord({});
     this.token = token;
     this.user_id = user_id;
     this.isGuest = isGuest;

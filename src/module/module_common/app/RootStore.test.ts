@@ -75,12 +75,15 @@ describe('who is logged in', () => {
     expect(sent.every(({ headers }) => headers.Authorization === 'Bearer token')).toBe(true);
   });
 
-  test.each(['text', [], { isLogin: true }, { ...login, token: 5 }])('a damaged record %j is none', async (record) => {
-    StorageHelper.save(LOGIN, record);
-    const { accountStore } = await startApp();
-    expect(accountStore).toMatchObject({ isLogin: false, isGuest: false, user_id: 0 });
-    expect(accountStore.token).toBeUndefined();
-  });
+  test.each(['text', [], { isLogin: true }, { ...login, token: 5 }, { ...login, token: '登录' }])(
+    'a damaged record %j is none',
+    async (record) => {
+      StorageHelper.save(LOGIN, record);
+      const { accountStore } = await startApp();
+      expect(accountStore).toMatchObject({ isLogin: false, isGuest: false, user_id: 0 });
+      expect(accountStore.token).toBeUndefined();
+    },
+  );
 
   test('a logout forgets the user, and the school only when told to', async () => {
     StorageHelper.save(LOGIN, login);
