@@ -50,8 +50,10 @@ test('the code button counts down only when a code was sent', async () => {
   sendSmsCode.mockRejectedValueOnce({ code: 201, msg: '发送太频繁' });
   await press(MOBILE);
   expect(onFailure).toHaveBeenCalledTimes(1);
+  sendSmsCode.mockClear();
   sendSmsCode.mockResolvedValueOnce(null);
-  await press(MOBILE);
+  await Promise.all([press(MOBILE), press(MOBILE)]);
+  expect(sendSmsCode).toHaveBeenCalledTimes(1);
   expect(start.mock.calls).toEqual([[false], [true]]);
 });
 

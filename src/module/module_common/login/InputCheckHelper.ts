@@ -13,6 +13,8 @@ function pass(problem: string | false): boolean {
 
 /** Checks what the user typed. */
 export class InputCheckHelper {
+  private static isSending = false;
+
   static isMobilePass(mobile: string) {
     return pass(mobile ? mobile.length !== 11 && '手机号格式不正确' : '请输入手机号');
   }
@@ -64,6 +66,12 @@ export class InputCheckHelper {
     };
     if (globalStore.configStore.isShowSendSmsVerify()) {
       showModal(smsCodeVerify((refresh, captcha) => send(captcha, refresh)));
-    } else await send(undefined, onFailure);
+      return;
+    }
+    // A second code would make the first one worthless.
+    if (InputCheckHelper.isSending) return;
+    InputCheckHelper.isSending = true;
+    await send(undefined, onFailure);
+    InputCheckHelper.isSending = false;
   }
 }

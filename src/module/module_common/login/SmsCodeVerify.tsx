@@ -21,8 +21,8 @@ type Refresh = (isSpinning?: boolean, message?: string) => void;
 
 interface SmsCodeVerifyProps {
   close(): void;
-  /** The dialog stays open until its caller closes it. */
-  onConfirm(refresh: Refresh, answer: { captcha: string; key: string }): void;
+  /** The dialog stays open until its caller closes it, and waits for the promise before it can be confirmed again. */
+  onConfirm(refresh: Refresh, answer: { captcha: string; key: string }): Promise<unknown>;
 }
 
 /** Asks for the text in a picture before a code is sent. */
@@ -32,6 +32,7 @@ export function SmsCodeVerify({ close, onConfirm }: SmsCodeVerifyProps) {
   const [message, setMessage] = useState('');
   const [isWrong, setWrong] = useState(false);
   const turn = useRef(new Animated.Value(0)).current;
+  const isSending = useRef(false);
 
   const load = () =>
     LoginApi.getCaptcha().then(
@@ -54,9 +55,12 @@ export function SmsCodeVerify({ close, onConfirm }: SmsCodeVerifyProps) {
     if (typed.length === LENGTH) setWrong(false);
   };
 
-  const confirm = () => {
-    if (text.length < LENGTH) setWrong(true);
-    else onConfirm(refresh, { captcha: text, key: captcha.key });
+  const confirm = async () => {
+    if (text.length < LENGTH) return setWrong(true);
+    if (isSending.current) return;
+    isSending.current = true;
+    await onConfirm(refresh, { captcha: text, key: captcha.key });
+    isSending.current = false;
   };
 
   const rotate = turn.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '360deg'] });
