@@ -230,6 +230,23 @@ test('a new number chooses among several schools, then reads its initial passwor
   });
 });
 
+test('whoever goes back instead of confirming the initial password is logged in too', async () => {
+  answers['api/app/login'] = envelope({ ...user, first_login: 1, default_pass: 'abc999' });
+  await start('home', ['detail'], ['login']);
+  await login();
+  expect(screen.getByText('abc999')).toBeTruthy();
+  // Nothing beside the button closes the dialog.
+  expect(screen.queryByLabelText('关闭')).toBeNull();
+  await act(async () => {
+    globalRouter.goBack();
+    // As a page does that leaves.
+    dialogs.closeModal();
+  });
+  await act(async () => jest.advanceTimersByTime(1000));
+  expect(names()).toEqual(['home', 'detail']);
+  expect(globalStore.accountStore.isLogin).toBe(true);
+});
+
 test('a school that wants the profile first gets it before the login counts', async () => {
   answers['api/app/login'] = envelope({ ...user, need_collect_data: 1 });
   await start('home', ['detail', { id: 5 }]);

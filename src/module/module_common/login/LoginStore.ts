@@ -3,6 +3,7 @@ import { COURSE_LIST_KEY } from '@common/event/eventNames';
 import { mapRecord } from '@common/helper/mapRecord';
 import { showFailure } from '@common/helper/showFailure';
 import { StorageKeyConstant } from '@common/host/constants';
+import { isRouteName } from '@common/navigation/navigationRef';
 import { RouterManager } from '@common/navigation/RouterManager';
 import { StorageHelper } from '@common/storage/StorageHelper';
 import { isIOS } from '@common/style/device';
@@ -166,7 +167,8 @@ export class LoginStore {
     if (isIOS()) info.isVisitorLogin = isGuest;
     announceLogin(info);
     StorageHelper.save(StorageKeyConstant.LOGIN_INFO, info);
-    if (info.need_collect_data && !isCollected) {
+    // A build without the profile page lets the login count at once.
+    if (info.need_collect_data && !isCollected && isRouteName('collectUserInfo')) {
       const router = RouterManager.getInstance();
       router.push('collectUserInfo', { ...router.getCurrentRoute()?.params });
       return;

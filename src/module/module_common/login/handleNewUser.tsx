@@ -3,6 +3,7 @@ import { StyleSheet } from '@common/style/ScaledStyleSheet';
 import { Button } from '@common/ui/Button';
 import { closeModal, showModal } from '@common/ui/modal/dialogs';
 import { Text } from '@common/ui/Text';
+import { useEffect } from 'react';
 import { View } from 'react-native';
 import type { LoginReply } from './LoginReply';
 import { LoginType } from './LoginType';
@@ -10,25 +11,29 @@ import { LoginType } from './LoginType';
 /** Shows the initial password to a user whom a code login has just registered, and waits until it is read. */
 export async function handleNewUser({ first_login, default_pass }: LoginReply, type: LoginType) {
   if (type !== LoginType.SMS_CODE || first_login !== 1) return;
-  await new Promise<void>((resolve) => {
-    const close = () => {
-      closeModal();
-      resolve();
-    };
-    showModal(<InitialPassword password={default_pass} onClose={close} />, { maskClosable: false });
-  });
+  await new Promise<void>((resolve) =>
+    showModal(<InitialPassword password={default_pass} onRead={resolve} />, { maskClosable: false }),
+  );
 }
 
-const InitialPassword = ({ password, onClose }: { password?: string; onClose(): void }) => (
-  <View style={styles.panel}>
-    <Text style={styles.text}>您已注册成功，初始密码为：</Text>
-    <Text style={[styles.text, styles.password]}>{password}</Text>
-    <Text style={styles.text}>请及时前往个人中心更换密码</Text>
-    <Button type="primary" style={styles.button} onPress={onClose}>
-      确定
-    </Button>
-  </View>
-);
+function InitialPassword({ password, onRead }: { password?: string; onRead(): void }) {
+  // A browser's way back takes the dialog along with the page; the login still counts.
+  useEffect(() => onRead, [onRead]);
+  const close = () => {
+    closeModal();
+    onRead();
+  };
+  return (
+    <View style={styles.panel}>
+      <Text style={styles.text}>您已注册成功，初始密码为：</Text>
+      <Text style={[styles.text, styles.password]}>{password}</Text>
+      <Text style={styles.text}>请及时前往个人中心更换密码</Text>
+      <Button type="primary" style={styles.button} onPress={close}>
+        确定
+      </Button>
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   panel: { width: 320, padding: 20, borderRadius: 5, alignSelf: 'center', backgroundColor: 'white' },
