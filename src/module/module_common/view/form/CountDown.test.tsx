@@ -31,6 +31,10 @@ test('the code button counts once at a time, and catches up when the app was asl
   expect(onClick).toHaveBeenCalledTimes(1);
   await press();
   expect(title()).toBe('60秒后可重新获取');
+  // The user sets it back.
+  jest.setSystemTime(0);
+  await pass(20.1);
+  expect(title()).toBe('40秒后可重新获取');
 });
 
 test.each([

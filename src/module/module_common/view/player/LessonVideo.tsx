@@ -23,8 +23,8 @@ export function LessonVideo({ address, chapterId, startAt, onFail }: LessonVideo
     let playingSince = 0;
     const report = () => {
       if (!playingSince || !globalStore.accountStore.isLogin) return;
-      const watched = (Date.now() - playingSince) / 1000;
-      playingSince = Date.now();
+      const watched = (performance.now() - playingSince) / 1000;
+      playingSince = performance.now();
       CommonApi.rememberVedioTime({
         chapter_id: chapterId,
         time: Math.floor(player.currentTime),
@@ -45,7 +45,7 @@ export function LessonVideo({ address, chapterId, startAt, onFail }: LessonVideo
       }),
       player.addListener('playingChange', ({ isPlaying }) => {
         report();
-        playingSince = isPlaying ? Date.now() : 0;
+        playingSince = isPlaying ? performance.now() : 0;
       }),
     ];
     const timer = setInterval(report, REPORT_INTERVAL);
