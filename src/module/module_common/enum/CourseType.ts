@@ -74,9 +74,8 @@ export const getCourseTypePublic = () => CourseTypeEnum.PUBLIC_CLASS;
 
 /** The course types that the school offers, by their numbers. */
 export function OpenCourseType(): { id: number; text: string }[] {
-  const { course_open = {}, course_name = {} } = globalStore.configStore.configs.common_setting ?? {};
-  return Object.keys(course_open)
-    .filter((type) => course_open[type] === 1)
-    .map(Number)
-    .map((id) => ({ id, text: course_name[id] ?? CourseType[id] }));
+  const { course_open, course_name } = globalStore.configStore.configs.common_setting ?? {};
+  return Object.entries(course_open ?? {})
+    .filter(([, isOpen]) => isOpen === 1)
+    .map(([id]) => ({ id: Number(id), text: course_name?.[id] ?? CourseType[Number(id)] }));
 }
