@@ -1,8 +1,11 @@
-import type { Ref } from 'react';
-import { Pressable, type PressableProps, type StyleProp, type View, type ViewStyle } from 'react-native';
+import type { ReactNode, Ref } from 'react';
+import { Platform, Pressable, type PressableProps, type StyleProp, View, type ViewStyle } from 'react-native';
 
-export interface TouchableProps extends Omit<PressableProps, 'style' | 'disabled'> {
+export interface TouchableProps extends Omit<PressableProps, 'style' | 'disabled' | 'hitSlop' | 'children'> {
   ref?: Ref<View>;
+  children?: ReactNode;
+  /** How far beside a small view a finger still hits it. */
+  hitSlop?: number;
   style?: StyleProp<ViewStyle>;
   /** How much of the view stays visible while it is pressed. */
   activeOpacity?: number;
@@ -10,12 +13,27 @@ export interface TouchableProps extends Omit<PressableProps, 'style' | 'disabled
   clickEnable?: boolean;
 }
 
+/** Browsers know neither selected buttons nor presses beside a view. */
+const isBrowser = Platform.OS === 'web';
+
 /** Whatever can be pressed. Its name is its text, or an `accessibilityLabel` where it shows only a picture. */
-export const Touchable = ({ style, activeOpacity = 0.6, clickEnable = true, ...props }: TouchableProps) => (
+export const Touchable = ({
+  style,
+  activeOpacity = 0.6,
+  clickEnable = true,
+  hitSlop = 0,
+  children,
+  ...props
+}: TouchableProps) => (
   <Pressable
     accessibilityRole="button"
+    {...(isBrowser && !props.accessibilityRole && { 'aria-pressed': props['aria-selected'] })}
     {...props}
+    hitSlop={hitSlop}
     disabled={!clickEnable}
     style={({ pressed }) => [style, pressed && { opacity: activeOpacity }]}
-  />
+  >
+    {isBrowser && hitSlop > 0 && <View style={{ position: 'absolute', inset: -hitSlop }} />}
+    {children}
+  </Pressable>
 );
