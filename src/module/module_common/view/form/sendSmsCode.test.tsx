@@ -25,8 +25,11 @@ test('without a captcha the code goes out at once; a failure leaves the caller w
   request.mockRejectedValueOnce({ code: 201, msg: '发送太频繁' });
   await send();
   expect(sent).not.toHaveBeenCalled();
-  request.mockResolvedValueOnce(null);
-  await send();
+  request.mockClear().mockResolvedValue(null);
+  await act(async () => {
+    for (let tap = 0; tap < 2; tap++) sendSmsCode(MOBILE, 'landPageChannelLink').then(sent);
+  });
+  expect(request).toHaveBeenCalledTimes(1);
   expect(request).toHaveBeenLastCalledWith(MOBILE, 'landPageChannelLink', { captcha: '', key: '' });
   expect(toast.mock.calls).toEqual([['验证码已成功发送！']]);
   expect(sent).toHaveBeenCalledTimes(1);

@@ -6,15 +6,22 @@ import { SMS_CODE_VERIFY } from '@common/ui/modal/modalEvents';
 
 const WRONG_CAPTCHA = '图形验证码错误，请重新输入';
 
+let isSending = false;
+
 /** Sends a code, after a picture captcha where the school wants one. The promise waits for ever when none is sent. */
 export const sendSmsCode = (mobile: string, smsType: string) =>
   new Promise<void>((resolve) => {
     const send = async (captcha: { captcha: string; key: string }, onFailure?: (message?: string) => void) => {
+      // A second code would make the first one worthless.
+      if (isSending) return;
+      isSending = true;
       try {
         await CommonApi.sendSmsCode(mobile, smsType, captcha);
       } catch (failure) {
         showFailure(failure);
         return onFailure?.((failure as { msg?: string }).msg);
+      } finally {
+        isSending = false;
       }
       showToast('验证码已成功发送！');
       closeModal(SMS_CODE_VERIFY);
