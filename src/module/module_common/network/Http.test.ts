@@ -90,11 +90,13 @@ describe('the request', () => {
       },
     );
     await Http.get('api/app/user/13800138000/list');
+    answer = () => reply({ code: 200, msg: 'union-1,open-1' });
+    await Http.load('api/app/login').originResponse().post();
     await new Promise(setImmediate);
     const lines = JSON.stringify(log.mock.calls);
     expect(lines).toContain('fine');
     expect(lines).toContain('api/app/user/***/list');
-    expect(lines).not.toMatch(/login-token|CARD77|sesame|13800138000|4321|device-9/);
+    expect(lines).not.toMatch(/login-token|CARD77|sesame|13800138000|4321|device-9|union-1/);
   });
 });
 

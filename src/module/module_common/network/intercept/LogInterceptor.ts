@@ -1,3 +1,4 @@
+import type { HttpRequest } from '../HttpRequest';
 import type { Interceptor, RealTaskChain } from '../RealTaskChain';
 import { redactUrl } from '../redactUrl';
 
@@ -11,14 +12,15 @@ export class LogInterceptor implements Interceptor {
     console.log('HttpRequest', redactUrl(input), init.method, Object.fromEntries(headers));
     console.log(LINE);
     const result = await chain.proceed(chain.request);
-    if (result.response.ok) this.logReply(input, result.response.clone());
+    if (result.response.ok) this.logReply(chain.request, result.response.clone());
     return result;
   }
 
-  private async logReply(input: string, response: Response) {
+  private async logReply({ input, init }: HttpRequest, response: Response) {
     try {
       const { code, msg } = await response.json();
-      console.log('HttpResponse', redactUrl(input), code, msg);
+      // To a caller who wants the whole envelope the message can be data too, such as the user's WeChat account.
+      console.log('HttpResponse', redactUrl(input), code, init.isOriginResponse ? '***' : msg);
       console.log(LINE);
     } catch {
       // A reply that is no JSON record is the caller's failure, not the log's.
