@@ -2,8 +2,10 @@ import { itnFormat } from '@common/i18n/translations';
 import { globalColors } from '@common/style/colors';
 import { adapterSize } from '@common/style/ScaledStyleSheet';
 import { StyleSheet, Text, Touchable } from '@common/ui';
-import { useState } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { useContext, useState } from 'react';
 import { ScrollView, View } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { type FilterGroup, textOf } from './FilterTab';
 
 interface MultiAttrSelectListProps {
@@ -26,6 +28,8 @@ export function MultiAttrSelectList({ data, selectIndex, columns = 2, ...props }
   const toggle = (group: number, option: number) =>
     setChosen(chosen.map((old, i) => (i !== group ? old : old === option ? -1 : option)));
 
+  const isAboveTabBar = useContext(NavigationContext)?.getState().type === 'tab';
+  const homeIndicator = useContext(SafeAreaInsetsContext)?.bottom;
   const width = adapterSize(props.contentWidth ?? 300);
   const margin = adapterSize(props.itemLeftRightMargin ?? 18);
   const space = adapterSize(props.itemSpace ?? 6);
@@ -60,9 +64,9 @@ export function MultiAttrSelectList({ data, selectIndex, columns = 2, ...props }
           </View>
         ))}
       </ScrollView>
-      <View style={styles.bar}>
+      <View style={[styles.bar, !isAboveTabBar && { paddingBottom: homeIndicator }]}>
         <Touchable
-          style={[styles.button, styles.reset]}
+          style={styles.button}
           onPress={() => {
             setChosen(none);
             props.onResetCallBack?.();
@@ -95,10 +99,17 @@ const styles = StyleSheet.create({
   chosen: { backgroundColor: '#FFEFEB' },
   chipText: { fontSize: 14, color: '#666666' },
   chosenText: { color: globalColors.mainColor },
-  bar: { flexDirection: 'row', height: 45, borderTopWidth: 1, borderColor: '#e6e6e6' },
-  button: { flex: 1, justifyContent: 'center', alignItems: 'center' },
-  reset: { borderBottomLeftRadius: 10, backgroundColor: 'white' },
+  bar: {
+    flexDirection: 'row',
+    borderTopWidth: 1,
+    borderColor: '#e6e6e6',
+    borderBottomLeftRadius: 10,
+    borderBottomRightRadius: 10,
+    backgroundColor: 'white',
+    overflow: 'hidden',
+  },
+  button: { flex: 1, height: 44, justifyContent: 'center', alignItems: 'center' },
   resetText: { fontSize: 14, color: globalColors.titleColor },
-  confirm: { borderBottomRightRadius: 10, backgroundColor: globalColors.mainColor },
+  confirm: { backgroundColor: globalColors.mainColor },
   confirmText: { fontSize: 14, color: 'white' },
 });
