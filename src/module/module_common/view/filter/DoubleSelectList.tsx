@@ -2,9 +2,10 @@ import { useGiven } from '@common/helper/useGiven';
 import { globalColors } from '@common/style/colors';
 import { StyleSheet, Text, Touchable } from '@common/ui';
 import { useState } from 'react';
-import { ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 import { CheckedInfo } from './CheckedInfo';
 import { type FilterGroup, textOf } from './FilterTab';
+import { OptionList } from './OptionList';
 
 interface DoubleSelectListProps {
   listData: FilterGroup[];
@@ -36,7 +37,7 @@ export function DoubleSelectList({
   ];
   return (
     <View style={styles.box}>
-      <ScrollView style={styles.left} contentContainerStyle={styles.leftContent}>
+      <OptionList rowHeight={ROW} chosen={shown} style={styles.left} contentContainerStyle={styles.leftContent}>
         {listData.map((item, i) => (
           <Touchable
             key={i}
@@ -54,8 +55,13 @@ export function DoubleSelectList({
           </Touchable>
         ))}
         <View style={[leftRow(listData.length), styles.rest]} />
-      </ScrollView>
-      <ScrollView key={group} style={styles.right}>
+      </OptionList>
+      <OptionList
+        key={group}
+        rowHeight={ROW}
+        chosen={group === checked.leftIndex ? checked.rightIndex : 0}
+        style={styles.right}
+      >
         {listData[group]?.children?.map((item, i) => (
           <Touchable
             key={i}
@@ -67,10 +73,12 @@ export function DoubleSelectList({
             <Text style={[styles.text, checked.isCheck(group, i) && styles.chosen]}>{textOf(item)}</Text>
           </Touchable>
         ))}
-      </ScrollView>
+      </OptionList>
     </View>
   );
 }
+
+const ROW = 44;
 
 const styles = StyleSheet.create({
   box: {
@@ -85,7 +93,7 @@ const styles = StyleSheet.create({
   left: { flexGrow: 0, width: 128 },
   leftContent: { flexGrow: 1 },
   right: { flex: 1 },
-  row: { height: 44, paddingLeft: 18, justifyContent: 'center' },
+  row: { height: ROW, paddingLeft: 18, justifyContent: 'center' },
   shown: { backgroundColor: 'white' },
   hidden: { backgroundColor: '#f7f7f7' },
   above: { borderBottomRightRadius: 10 },

@@ -2,7 +2,8 @@ import { useGiven } from '@common/helper/useGiven';
 import { commonImages } from '@common/res/images';
 import { globalColors } from '@common/style/colors';
 import { StyleSheet, Text, Touchable } from '@common/ui';
-import { Image, ScrollView } from 'react-native';
+import { Image } from 'react-native';
+import { OptionList } from './OptionList';
 
 interface SingleSelectListProps {
   data: string[];
@@ -17,7 +18,7 @@ export function SingleSelectList({ data, selectIndex, onItemClick }: SingleSelec
     onItemClick(index);
   };
   return (
-    <ScrollView style={styles.list} contentContainerStyle={styles.content}>
+    <OptionList rowHeight={ROW} chosen={selectIndex} style={styles.list} contentContainerStyle={styles.content}>
       {data.map((text, i) => {
         const isChosen = i === chosen;
         return (
@@ -27,15 +28,17 @@ export function SingleSelectList({ data, selectIndex, onItemClick }: SingleSelec
           </Touchable>
         );
       })}
-    </ScrollView>
+    </OptionList>
   );
 }
+
+const ROW = 40;
 
 const styles = StyleSheet.create({
   list: { flexGrow: 0, borderBottomLeftRadius: 10, borderBottomRightRadius: 10, backgroundColor: 'white' },
   content: { paddingTop: 6, paddingBottom: 22 },
   // The gap between two rows belongs to them, so that no press falls between.
-  row: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 18, paddingVertical: 10 },
+  row: { minHeight: ROW, flexDirection: 'row', alignItems: 'center', paddingHorizontal: 18, paddingVertical: 10 },
   text: { flex: 1, fontSize: 14, color: globalColors.titleColor },
   chosen: { color: globalColors.mainColor },
   check: { width: 19, height: 13 },
