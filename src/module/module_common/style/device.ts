@@ -55,9 +55,13 @@ export function getCriticalWidth(): number {
 
 /** How the school's server knows this browser. */
 export function getDeviceID(): string {
-  const known = localStorage.getItem('DeviceID');
-  if (known) return known;
   const id = Guid.NewGuid().ToString();
-  localStorage.setItem('DeviceID', id);
+  try {
+    const known = localStorage.getItem('DeviceID');
+    if (known) return known;
+    localStorage.setItem('DeviceID', id);
+  } catch {
+    // A browser may be told to keep nothing; its users log in all the same.
+  }
   return id;
 }
