@@ -46,6 +46,13 @@ test.each([
   expect(toast.mock.calls).toEqual(copied ? [['链接已复制']] : []);
 });
 
+test('a link that cannot be copied either is reported', async () => {
+  Object.assign(navigator, { share: undefined });
+  writeText.mockRejectedValueOnce(new Error('denied'));
+  await new Promise((done) => NativeAction.shareUrl({ scene: SharePlatForm.WX, url: 'https://school.example/' }, done));
+  expect(toast.mock.calls).toEqual([['链接复制失败，请重试']]);
+});
+
 test('a picture that cannot be downloaded is reported', async () => {
   globalThis.fetch = jest.fn(async () => ({ ok: false, status: 404 }) as Response);
   await NativeAction.saveToCameraRoll('https://school.example/poster.png');

@@ -25,8 +25,7 @@ async function shareInBrowser({ title, desc, url = '', image }: ShareRecord) {
   } catch (problem) {
     // The user closed the sheet.
     if ((problem as Error).name === 'AbortError') return;
-    await setStringAsync(url);
-    showToast('链接已复制');
+    showToast((await setStringAsync(url)) ? '链接已复制' : '链接复制失败，请重试');
   }
 }
 
