@@ -32,7 +32,6 @@ export class LoginStore {
   @observable accessor captchaText = '';
   /** The user agrees to the contract and the privacy policy. */
   @observable accessor isCheckProtocolPass = false;
-  codeLoginErrorCount = 0;
   isLoginShow = false;
   /** The pages that load again when they come to the front. */
   loginBackRouteName: OpenRoute[] = [];
@@ -44,7 +43,6 @@ export class LoginStore {
     this.setSmsCode('');
     this.setCaptchaText('');
     this.captcha = new CaptchaBean();
-    this.codeLoginErrorCount = 0;
     this.isPwdPage = false;
     this.isCheckProtocolPass = isIOS();
     this.isSending = false;
@@ -101,7 +99,6 @@ export class LoginStore {
 
   /** After a failed code login or a code that could not be sent, a captcha is asked for. */
   codeErrorCount() {
-    this.codeLoginErrorCount++;
     // The user is being told of one failure already.
     this.loadCaptcha().catch(() => undefined);
   }
@@ -138,7 +135,9 @@ export class LoginStore {
 
   async loginRequest() {
     const { mobile, smsCode, captchaText, captcha } = this;
+    this.isSending = true;
     await this.requestApi(LoginApi.loginByCode(mobile, smsCode, { captcha: captchaText, key: captcha.key }));
+    this.isSending = false;
   }
 
   async requestApi(request: Promise<LoginReply>) {
