@@ -4,7 +4,7 @@ import { StorageHelper } from '@common/storage/StorageHelper';
 export class LruStorageHelper {
   static async get(key: string): Promise<string[]> {
     const texts = await StorageHelper.get(key);
-    return Array.isArray(texts) ? texts : [];
+    return Array.isArray(texts) ? texts.filter((text) => typeof text === 'string') : [];
   }
 
   static async saveWithPromise(key: string, text: string, maxLength = 5) {

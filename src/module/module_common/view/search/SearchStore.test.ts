@@ -86,4 +86,10 @@ test('the last five searches are kept, the latest first and none twice', async (
   const last = new SearchStore(KEY);
   await settle();
   expect(last.historySearch).toEqual([]);
+
+  // Anything else would keep the page from being drawn.
+  StorageHelper.save(KEY, [{}, '语文', null]);
+  const damaged = new SearchStore(KEY);
+  await settle();
+  expect(damaged.historySearch).toEqual(['语文']);
 });
