@@ -4,6 +4,7 @@ import type { RouteTable } from '@common/navigation/routes';
 declare module '@common/navigation/routes' {
   interface RouteParams {
     agreement: { source: ProtocolType };
+    /** The user's number, which is a `secret`. */
     passWord: { mobile?: string };
   }
 }
