@@ -1,6 +1,4 @@
-import { NativeAction } from '@common/host/NativeAction';
-import { RouterManager } from '@common/navigation/RouterManager';
-import type { RouteName } from '@common/navigation/routes';
+import { openAppDownload } from '@common/helper/openAppDownload';
 import { globalImages } from '@common/res/globalImages';
 import { commonImages } from '@common/res/images';
 import { globalColors } from '@common/style/colors';
@@ -15,14 +13,10 @@ export function AppDownloadHeader() {
   const [isShown, setShown] = useState(() => isWeb() && configStore.isShowAppDownload());
   if (!isShown) return null;
 
-  const { app_name, app_slogan, download_type, landing_url } = configStore.configs.app_download ?? {};
+  const { app_name, app_slogan } = configStore.configs.app_download ?? {};
   const close = () => {
     configStore.closeAppDownload();
     setShown(false);
-  };
-  const open = () => {
-    if (download_type === 1) RouterManager.getInstance().push('download' as RouteName);
-    else if (landing_url) NativeAction.gotoWeb(landing_url);
   };
   return (
     <View style={styles.bar}>
@@ -38,7 +32,7 @@ export function AppDownloadHeader() {
           {app_slogan}
         </Text>
       </View>
-      <Touchable style={styles.button} onPress={open}>
+      <Touchable style={styles.button} onPress={openAppDownload}>
         <Text style={styles.buttonText}>前往app</Text>
       </Touchable>
     </View>
