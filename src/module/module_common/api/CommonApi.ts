@@ -110,7 +110,7 @@ export class CommonApi {
 
   /** The same room as a web page. */
   static getWebLiveRoomCode(id: number) {
-    return Http.get<{ web_url: string }>(path`api/app/oto/getLiveRoomCode/${id}/0`);
+    return Http.get<{ web_url: string }>(path`api/app/oto/getLiveRoomCode/${id}/0`, undefined, { showLoading: true });
   }
 
   static getAppStudentRoomCode(
@@ -125,11 +125,9 @@ export class CommonApi {
   }
 
   /** Fails where the user may not enter the room. */
-  static getPcRoomCode(course_id: number, chapter_id: number, query?: object) {
-    return Http.get<{ web_url?: string }>(
-      path`api/app/getPcRoomCode/course_id=${course_id}/chapter_id=${chapter_id}`,
-      query,
-    );
+  static getPcRoomCode(course_id: number, chapter_id: number, query?: object, options?: RequestOptions) {
+    const url = path`api/app/getPcRoomCode/course_id=${course_id}/chapter_id=${chapter_id}`;
+    return Http.get<{ web_url?: string }>(url, query, options);
   }
 
   /** Where the user stopped watching, in seconds. */

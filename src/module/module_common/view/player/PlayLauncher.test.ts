@@ -147,6 +147,14 @@ describe('on phones', () => {
     await settle();
     expect(opened()).toEqual([]);
   });
+
+  test('of two taps that are answered late, the later one counts', async () => {
+    PlayLauncher.playNormalVideoORLive('71');
+    now += 3000;
+    PlayLauncher.playNormalVideoORLive('72');
+    await settle();
+    expect(opened()).toEqual([[expect.anything(), expect.objectContaining({ chapter_id: '72' }), expect.anything()]]);
+  });
 });
 
 describe('in a browser', () => {

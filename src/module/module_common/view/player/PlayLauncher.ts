@@ -32,12 +32,16 @@ const warn = (problem: string) => (failure: { msg?: string; message?: string }) 
 
 const shownPage = () => RouterManager.getInstance().getCurrentRoute()?.key;
 
-/** Opens what the school answers, unless the user has left the page by then. */
+let launches = 0;
+
+/** Opens what the school answers, unless the user has left the page or tapped another lesson by then. */
 async function whenAnswered<Answer>(request: Promise<Answer>, open: (answer: Answer) => void | Promise<void>) {
   const page = shownPage();
+  launches += 1;
+  const launch = launches;
   try {
     const answer = await request;
-    if (shownPage() === page) await open(answer);
+    if (shownPage() === page && launch === launches) await open(answer);
   } catch (failure) {
     warn('the lesson was not opened')(failure as Error);
   }
@@ -100,7 +104,7 @@ export class PlayLauncher {
     if (course_type === ShopTypeEnum.OTO_CLASS) return PlayLauncher.webPlayOto(lesson.course_id, live_status);
     const isMeeting = query.type === RoomTypeEnum.CLASSMEETING;
     const { course_id, chapter_id = 0 } = isMeeting ? { course_id: 0 } : lesson;
-    return whenAnswered(CommonApi.getPcRoomCode(course_id, chapter_id, query), () => {
+    return whenAnswered(CommonApi.getPcRoomCode(course_id, chapter_id, query, { showLoading: true }), () => {
       const router = RouterManager.getInstance();
       if (isAppOffered() && isForApp(course_type, play_type, query.type)) {
         router.push('playMiddle', { chapter_id, period_id, arrange_id: query.arrange_id ?? '' });
