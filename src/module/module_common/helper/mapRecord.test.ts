@@ -16,8 +16,8 @@ test.each([
     { id: 5, name: '数学', teachers: ['王'], room: { id: 1 } },
   ],
   [
-    { id: '5', state: '0' },
-    { id: 5, state: 0 },
+    { id: '5', state: '0', name: 2027 },
+    { id: 5, state: 0, name: '2027' },
   ],
   [{ id: '', state: 'open', name: null, teachers: null }, {}],
   [{ name: ['a'], teachers: { 0: 'a' } }, {}],
