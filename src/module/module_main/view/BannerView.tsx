@@ -25,4 +25,4 @@ export function BannerView({ data, ratio }: { data: BannerBean[]; ratio: number 
   );
 }
 
-const styles = StyleSheet.create({ band: { paddingTop: 5, paddingHorizontal: MARGIN, backgroundColor: 'white' } });
+const styles = StyleSheet.create({ band: { paddingVertical: 5, paddingHorizontal: MARGIN, backgroundColor: 'white' } });

@@ -35,7 +35,7 @@ const grey = { backgroundColor: '#F5F5F7', borderRadius: 4 };
 
 const styles = StyleSheet.create({
   page: { flex: 1, paddingTop: 5, overflow: 'hidden', backgroundColor: 'white' },
-  banner: { ...grey, marginHorizontal: 18, borderRadius: 12 },
+  banner: { ...grey, marginHorizontal: 18, marginBottom: 5, borderRadius: 12 },
   grid: { flexDirection: 'row', flexWrap: 'wrap', paddingHorizontal: 8, paddingBottom: 10 },
   entrance: { width: '20%', paddingTop: 14, alignItems: 'center' },
   icon: { ...grey, width: 44, height: 44, borderRadius: 22 },
