@@ -3,18 +3,30 @@ import { showFailure } from '@common/helper/showFailure';
 import type { ScreenProps } from '@common/navigation/routes';
 import { isWeb } from '@common/style/device';
 import { LoadingView } from '@common/view/state/LoadingView';
-import { useEffect } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback } from 'react';
 
-/** Goes to the page behind a short link, and leaves no step of its own on the way back. */
-async function follow(id: string) {
-  const link = await MainApi.getLink(id).catch(showFailure);
-  if (!isWeb()) globalRouter.goBack();
-  else if (!link?.url) globalRouter.replace('home');
-  openLink(link?.url);
+/** Opens the page behind a short link in place of this one: the way back would only lead forward again. */
+function follow(address = '') {
+  if (!isWeb()) {
+    globalRouter.goBack();
+    openLink(address);
+  } else if (/^https?:/i.test(address)) window.location.replace(address);
+  else globalRouter.replace('home');
 }
 
 export function BookScreen(screen: ScreenProps<'abc'>) {
   const id = globalRouter.getParamsByKey(screen, 'id');
-  useEffect(() => void follow(id), [id]);
+  useFocusEffect(
+    useCallback(() => {
+      let isHere = true;
+      MainApi.getLink(id)
+        .catch(showFailure)
+        .then((link) => isHere && follow(link?.url));
+      return () => {
+        isHere = false;
+      };
+    }, [id]),
+  );
   return <LoadingView />;
 }
