@@ -37,16 +37,35 @@ journey('a web address among the tabs is opened', async ({ page }) => {
 });
 
 journey('a short link leads to its page, an unknown one to the first', async ({ page, school }) => {
+  await page.goto('/login');
   await page.goto('/s/live');
   await page.waitForURL('**/course_list?course_type=4');
+  await page.goBack();
+  await page.waitForURL('/login');
   await school.next({ path: 'api/app/links/gone', code: 400, msg: '链接已失效' });
   await page.goto('/s/gone');
   await page.getByText('链接已失效').waitFor();
   await page.getByRole('tab', { name: '首页' }).waitFor();
 });
 
+journey('a short link whose page was left opens nothing', async ({ page, host, school }) => {
+  await host.use('android');
+  await page.goto('/');
+  await page.getByRole('tab').first().waitFor();
+  await page.evaluate(() => (globalThis as any).globalRouter.push('list'));
+  await page.getByText('Hello World!').waitFor();
+  await school.next({ path: 'api/app/links/live', delay: 1000 });
+  const question = page.waitForRequest('**/api/app/links/live');
+  await page.evaluate(() => (globalThis as any).globalRouter.push('abc', { id: 'live' }));
+  const answer = (await question).response();
+  await page.evaluate(() => (globalThis as any).globalRouter.goBack());
+  await answer;
+  await page.waitForTimeout(500);
+  assert(await page.getByText('Hello World!').isVisible());
+});
+
 for (const platform of ['ios', 'android'] as const) {
-  journey(`a push message leads back to the first tab on ${platform}`, async ({ page, host }) => {
+  journey(`a push message leads back to the first tab on ${platform}`, async ({ page, host, school }) => {
     await host.use(platform);
     await page.goto('/');
     await page.getByRole('tab').first().waitFor();
@@ -55,5 +74,8 @@ for (const platform of ['ios', 'android'] as const) {
     await host.send('pushMessageRouter', { template_type: 'open_index' });
     await page.getByText('Hello World!').waitFor({ state: 'hidden' });
     assert.equal(await shownTab(page), '首页');
+    // The main page has stayed.
+    const questions = (await school.requests()).filter(({ path }) => path === '/api/app/nav/bottom');
+    assert.equal(questions.length, 1);
   });
 }

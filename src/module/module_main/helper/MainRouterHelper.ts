@@ -24,8 +24,8 @@ export class MainRouterHelper {
   /** "homeTab" stands for the first tab. */
   static pushMessageRouter(name: string, params?: object) {
     if (name !== 'homeTab') return MainRouterHelper.route(name, params);
-    globalRouter.popToTop();
     const first = shownTabs().find((tab) => !isLinkTab(tab));
+    globalRouter.popToRoute('home');
     if (first) globalRouter.switchTab(first);
   }
 

@@ -10,7 +10,7 @@ let tabs: string[];
 beforeEach(() => {
   opened = [];
   tabs = ['url', 'index', 'courseList', 'news'];
-  for (const way of ['push', 'navigate', 'switchTab', 'popToTop'] as const) {
+  for (const way of ['push', 'navigate', 'switchTab', 'popToRoute'] as const) {
     jest.spyOn(globalRouter, way).mockImplementation((...target: unknown[]) => void opened.push([way, ...target]));
   }
   const getRootState = () => ({ routes: [{ name: 'home', state: { routeNames: tabs } }, { name: 'list' }] });
@@ -67,7 +67,10 @@ test.each([
 test('a message about the school leads to the first tab with a page, under the name that it has', () => {
   tabs = ['url', 'index7', 'news'];
   PushRouterHelper.handlePushMessageRouter({ template_type: 'open_index' });
-  expect(opened).toEqual([['popToTop'], ['switchTab', 'index7']]);
+  expect(opened).toEqual([
+    ['popToRoute', 'home'],
+    ['switchTab', 'index7'],
+  ]);
 });
 
 test.each([
