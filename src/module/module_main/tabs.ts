@@ -1,4 +1,5 @@
-import type { BottomNavItem } from '@common/bean/mainBeans';
+import { BottomNavItem } from '@common/bean/mainBeans';
+import { mapRecords } from '@common/helper/mapRecord';
 import type { ComponentType } from 'react';
 import { RouterMappingHelper } from './helper/RouterMappingHelper';
 import { IndexScreen } from './screen/IndexScreen';
@@ -23,13 +24,14 @@ export const tabScreens: Record<string, TabScreen> = {
 /** One tab for each of the school's entries that the app has a page for. */
 export function buildTabs(items: BottomNavItem[]) {
   const names = new Set<string>();
-  return items.flatMap((item) => {
+  return mapRecords(BottomNavItem, items).flatMap((item) => {
     const [key, query] = item.url.split('?');
     const route = RouterMappingHelper.getRouterByUrl(key);
     const { screen, loginBackRefresh } = tabScreens[route] ?? {};
     if (!screen) return [];
     // The navigator needs names that differ.
     const name = query === undefined && !names.has(route) ? route : `${route}${item.id}`;
+    if (names.has(name)) return [];
     names.add(name);
     return [{ name, item, screen, loginBackRefresh }];
   });

@@ -1,19 +1,19 @@
 import { BannerLinkTypeEnum } from '@common/enum/BannerLink';
 
 /** A tab of the main page. */
-export interface BottomNavItem {
-  id: number;
-  name: string;
+export class BottomNavItem {
+  id = 0;
+  name = '';
   /** The key of a page, perhaps with a query, or a web address. */
-  url: string;
-  nav_img: string;
-  nav_img_checked: string;
+  url = '';
+  nav_img = '';
+  nav_img_checked = '';
 }
 
-export interface BottomNav {
-  index: BottomNavItem[];
+export class BottomNav {
+  index: BottomNavItem[] = [];
   /** Only the first counts: with `check` the tabs have no labels. */
-  style: { check?: unknown }[];
+  style: { check?: unknown }[] = [];
 }
 
 /** An entrance on the home page. */

@@ -17,6 +17,9 @@ const index = [
   entry(4, '资讯', 'News'),
   entry(5, '活动', 'News'),
   entry(6, '公告', 'News?type=2'),
+  entry(6, '重复', 'News?type=2'),
+  null,
+  { id: 7, name: '空', url: null },
 ];
 
 let made: string[];

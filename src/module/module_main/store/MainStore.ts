@@ -1,14 +1,9 @@
-import type { BottomNav } from '@common/bean/mainBeans';
+import { BottomNav } from '@common/bean/mainBeans';
 import { observable } from 'mobx';
-
-class TabWrapperBean implements BottomNav {
-  index: BottomNav['index'] = [];
-  style: BottomNav['style'] = [];
-}
 
 /** The tabs that the school shows on the main page. */
 export class MainStore {
-  @observable accessor navList: BottomNav = new TabWrapperBean();
+  @observable accessor navList = new BottomNav();
 
   setNavList(navList: BottomNav) {
     this.navList = navList;
