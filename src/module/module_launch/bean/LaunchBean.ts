@@ -1,14 +1,14 @@
-import type { BannerLinkTypeEnum } from '@common/enum/BannerLink';
+import { BannerLinkTypeEnum } from '@common/enum/BannerLink';
 
 /** An advert that the school shows while the app starts. */
-export interface LaunchBean {
+export class LaunchBean {
   /** 1: it is running. */
-  status: number;
-  cover_img: string;
+  status = 0;
+  cover_img = '';
   /** The kind of its target plus one; with 3 the kind stands in `count_type`. */
-  type: number;
-  count_type: BannerLinkTypeEnum;
+  type = 1;
+  count_type = BannerLinkTypeEnum.NOLINK;
   /** A web address, or the id of the target. */
-  link: string;
-  title: string;
+  link = '';
+  title = '';
 }

@@ -39,6 +39,7 @@ async function timeToHome() {
 
 test.each<[string, () => Promise<unknown>, { first: number; again: number }]>([
   ['an advert', async () => [advert], { first: 3300, again: 1300 }],
+  ['an advert with its numbers as text', async () => [{ ...advert, status: '1' }], { first: 3300, again: 1300 }],
   ['no advert', async () => [], { first: 100, again: 100 }],
   ['an advert that is over', async () => [{ ...advert, status: 2 }], { first: 100, again: 100 }],
   ['an advert without a picture', async () => [{ ...advert, cover_img: '' }], { first: 100, again: 100 }],

@@ -1,8 +1,9 @@
 import { countDownTo } from '@common/helper/countDownTo';
+import { mapRecords } from '@common/helper/mapRecord';
 import { NativeAction } from '@common/host/NativeAction';
 import { observable, reaction } from 'mobx';
 import { LaunchApi } from '../api/LaunchApi';
-import type { LaunchBean } from '../bean/LaunchBean';
+import { LaunchBean } from '../bean/LaunchBean';
 import { openAdvert } from './openAdvert';
 
 const SECONDS = 3;
@@ -17,7 +18,7 @@ export class LaunchStore {
 
   async requestLaunchData() {
     try {
-      const adverts = await LaunchApi.getLaunchData();
+      const adverts = mapRecords(LaunchBean, await LaunchApi.getLaunchData());
       const active = adverts.filter(({ status, cover_img }) => status === 1 && cover_img);
       this.launchData = active[Math.floor(Math.random() * active.length)] ?? null;
     } catch {
