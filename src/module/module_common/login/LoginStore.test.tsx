@@ -218,7 +218,9 @@ test('a new number chooses among several schools, then reads its initial passwor
   await act(async () => {
     globalRouter.goBack();
     store().loginRequest();
+    store().login();
   });
+  expect(current()?.name).toBe('login');
   expect(screen.getByText('abc999')).toBeTruthy();
   expect(await StorageHelper.get(StorageKeyConstant.LOGIN_INFO)).toBeNull();
   await fireEvent.press(screen.getByText('确定'));
