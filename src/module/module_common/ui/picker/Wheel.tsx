@@ -10,7 +10,7 @@ const ROW = 44;
 const ROWS_ABOVE = 2;
 /** How long a flick goes on turning the wheel, in milliseconds of its speed. */
 const MOMENTUM = 250;
-/** Turning past many rows reports only the one where the wheel stops. */
+/** Turning row by row past many of them reports only the one where the wheel stops. */
 const REPORT_DELAY = 150;
 
 export interface WheelProps {
@@ -19,6 +19,12 @@ export interface WheelProps {
   labels: string[];
   index: number;
   onChange(index: number): void;
+}
+
+/** Chrome takes a quick turn for a scroll and ignores the tap that follows, unless the wheel claims the moves. */
+function claimMoves(view: View | null) {
+  const element = view as Partial<HTMLElement> | null;
+  element?.addEventListener?.('touchmove', (event) => event.preventDefault(), { passive: false });
 }
 
 /** Turned by finger, mouse, mouse wheel or arrow keys; a press on a row brings it to the middle. */
@@ -34,6 +40,7 @@ export function Wheel({ name, labels, index, onChange }: WheelProps) {
     setGoal(next);
     const motion = { toValue: next, duration, easing: Easing.out(Easing.cubic), useNativeDriver: !isWeb() };
     Animated.timing(position, motion).start();
+    return next;
   };
 
   const report = useEffectEvent(() => goal !== index && goal < labels.length && onChange(goal));
@@ -65,9 +72,14 @@ export function Wheel({ name, labels, index, onChange }: WheelProps) {
   };
   const release = ({ nativeEvent }: GestureResponderEvent) => {
     const moved = drag.start - drag.at;
-    if (Math.abs(moved) < 4) return turnTo(drag.from + Math.floor(nativeEvent.locationY / row) - ROWS_ABOVE);
     const isFlick = Date.now() - drag.time < 50;
-    turnTo(drag.from + (moved + (isFlick ? drag.speed * MOMENTUM : 0)) / row);
+    const rows =
+      Math.abs(moved) < 4
+        ? Math.floor(nativeEvent.locationY / row) - ROWS_ABOVE
+        : (moved + (isFlick ? drag.speed * MOMENTUM : 0)) / row;
+    const next = turnTo(drag.from + rows);
+    // At once: the other thumb may already be on the button that confirms.
+    if (next !== index) onChange(next);
   };
   /** A notch of a mouse wheel is one row, however far it would scroll a page. */
   const onWheel = ({ deltaY }: { deltaY: number }) => {
@@ -80,6 +92,7 @@ export function Wheel({ name, labels, index, onChange }: WheelProps) {
   const translateY = position.interpolate({ inputRange: [0, 1], outputRange: [0, -row] });
   return (
     <View
+      ref={claimMoves}
       {...adjustable((by) => turnTo(goal + by), 'ArrowUp', 'ArrowDown')}
       {...{ onWheel }}
       accessibilityLabel={name}
