@@ -55,6 +55,9 @@ export class InputCheckHelper {
     if (!InputCheckHelper.isMobilePass(mobile)) return start(false);
 
     const send = async (captcha: object | undefined, onRefusal?: () => void) => {
+      // A second code would make the first one worthless.
+      if (InputCheckHelper.isSending) return;
+      InputCheckHelper.isSending = true;
       try {
         await CommonApi.sendSmsCode(mobile, smsType, captcha);
         start(true);
@@ -63,15 +66,10 @@ export class InputCheckHelper {
         showFailure(failure);
         onRefusal?.();
       }
+      InputCheckHelper.isSending = false;
     };
     if (globalStore.configStore.isShowSendSmsVerify()) {
       showModal(smsCodeVerify((refresh, captcha) => send(captcha, refresh)));
-      return;
-    }
-    // A second code would make the first one worthless.
-    if (InputCheckHelper.isSending) return;
-    InputCheckHelper.isSending = true;
-    await send(undefined, onFailure);
-    InputCheckHelper.isSending = false;
+    } else await send(undefined, onFailure);
   }
 }

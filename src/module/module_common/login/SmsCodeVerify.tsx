@@ -21,8 +21,8 @@ type Refresh = (isSpinning?: boolean, message?: string) => void;
 
 interface SmsCodeVerifyProps {
   close(): void;
-  /** The dialog stays open until its caller closes it, and waits for the promise before it can be confirmed again. */
-  onConfirm(refresh: Refresh, answer: { captcha: string; key: string }): Promise<unknown>;
+  /** The dialog stays open until its caller closes it. */
+  onConfirm(refresh: Refresh, answer: { captcha: string; key: string }): void;
 }
 
 /** Asks for the text in a picture before a code is sent. */
@@ -32,7 +32,6 @@ export function SmsCodeVerify({ close, onConfirm }: SmsCodeVerifyProps) {
   const [message, setMessage] = useState('');
   const [isWrong, setWrong] = useState(false);
   const turn = useRef(new Animated.Value(0)).current;
-  const isSending = useRef(false);
 
   const load = () =>
     LoginApi.getCaptcha().then(
@@ -55,12 +54,9 @@ export function SmsCodeVerify({ close, onConfirm }: SmsCodeVerifyProps) {
     if (typed.length === LENGTH) setWrong(false);
   };
 
-  const confirm = async () => {
-    if (text.length < LENGTH) return setWrong(true);
-    if (isSending.current) return;
-    isSending.current = true;
-    await onConfirm(refresh, { captcha: text, key: captcha.key });
-    isSending.current = false;
+  const confirm = () => {
+    if (text.length < LENGTH) setWrong(true);
+    else onConfirm(refresh, { captcha: text, key: captcha.key });
   };
 
   const rotate = turn.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '360deg'] });
