@@ -30,9 +30,11 @@ export function ModalLayer({ visible = false, children, ...props }: ModalProps) 
   afterClose.current = props.afterClose;
   const [isDrawn, setDrawn] = useState(visible);
   const [height, setHeight] = useState(0);
+  const shownAt = useRef(0);
   if (visible && !isDrawn) setDrawn(true);
 
   useEffect(() => {
+    if (visible) shownAt.current = Date.now();
     const animation = Animated.timing(progress, {
       toValue: Number(visible),
       duration: DURATION,
@@ -48,6 +50,8 @@ export function ModalLayer({ visible = false, children, ...props }: ModalProps) 
 
   const close = () => maskClosable && onClose?.();
   useBackPress(visible, close);
+  /** The second of two quick taps does not undo what the first one did. */
+  const pressMask = () => visible && Date.now() - shownAt.current > DURATION && close();
   if (!isDrawn) return null;
 
   const slide = progress.interpolate({ inputRange: [0, 1], outputRange: [height, 0] });
@@ -58,7 +62,7 @@ export function ModalLayer({ visible = false, children, ...props }: ModalProps) 
         <Pressable
           {...(maskClosable && { accessibilityRole: 'button', accessibilityLabel: '关闭' })}
           style={[StyleSheet.absoluteFill, styles.mask, props.maskStyle]}
-          onPress={close}
+          onPress={pressMask}
         />
       </Animated.View>
       <View style={[styles.wrap, popup && styles.popup, props.styles?.wrap]} pointerEvents="box-none">

@@ -49,6 +49,9 @@ test('a cancelled confirmation calls only onCancel', async () => {
 
 test('a press beside the content closes what may be closed', async () => {
   await act(async () => showModal(content));
+  // The second of two taps on what opened it.
+  await press('关闭');
+  expect(screen.getByText('内容')).toBeOnTheScreen();
   await press('关闭');
   expect(screen.queryByText('内容')).toBeNull();
   await act(async () => showFullScreenModal(content));
