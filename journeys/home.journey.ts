@@ -95,3 +95,11 @@ journey('whoever comes back from another page finds the same spot', async ({ pag
   await page.waitForTimeout(500);
   assert.deepEqual(await teachers.boundingBox(), spot);
 });
+
+journey('two quick taps open the next page once', async ({ page }) => {
+  await page.goto('/');
+  await button(page, '体育西校区').click({ clickCount: 2, delay: 40 });
+  await page.getByText('文三路校区').first().waitFor();
+  await page.goBack();
+  await button(page, '全部课程').click();
+});
