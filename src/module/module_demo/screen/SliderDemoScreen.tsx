@@ -10,7 +10,7 @@ export function SliderDemoScreen() {
       <Text>值{value}</Text>
       <View style={styles.row}>
         <Text>0</Text>
-        <QvnSlider value={value} max={100} onChange={setValue} />
+        <QvnSlider accessibilityLabel="值" value={value} max={100} onChange={setValue} />
         <Text>100</Text>
       </View>
     </>,
