@@ -20,8 +20,8 @@ export function PicturePopup({ source, name, onPress, onClose }: PicturePopupPro
   return (
     <View style={[styles.window, { width, height }]}>
       <Touchable accessibilityLabel={name} activeOpacity={1} style={StyleSheet.absoluteFill} onPress={follow} />
-      <View style={styles.picture}>
-        <Image source={source} resizeMode="contain" style={StyleSheet.absoluteFill} />
+      <View style={styles.space}>
+        <Image source={source} resizeMode="contain" style={styles.picture} />
       </View>
       <Touchable accessibilityLabel="关闭" activeOpacity={1} hitSlop={10} onPress={onClose}>
         <Image source={globalImages.module_study_public_ic_upgrade_close} style={styles.close} />
@@ -32,6 +32,7 @@ export function PicturePopup({ source, name, onPress, onClose }: PicturePopupPro
 
 const styles = StyleSheet.create({
   window: { alignItems: 'center', justifyContent: 'center' },
-  picture: { width: '70%', height: '75%', pointerEvents: 'none' },
+  space: { width: '70%', height: '75%', pointerEvents: 'none' },
+  picture: { width: '100%', height: '100%' },
   close: { width: 25, height: 25 },
 });
