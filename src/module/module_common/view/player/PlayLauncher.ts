@@ -7,6 +7,7 @@ import { openLink } from '@common/helper/openLink';
 import { NativeAction } from '@common/host/NativeAction';
 import type { OnRoomClosed, PlayRecord } from '@common/host/rooms';
 import { RouterManager } from '@common/navigation/RouterManager';
+import { routeTo } from '@common/navigation/routeTo';
 import { isFastDoubleClick } from './isFastDoubleClick';
 import type { RoomQuery } from './Lesson';
 import { firstOf, playRecord } from './playRecord';
@@ -105,15 +106,14 @@ export class PlayLauncher {
     const isMeeting = query.type === RoomTypeEnum.CLASSMEETING;
     const { course_id, chapter_id = 0 } = isMeeting ? { course_id: 0 } : lesson;
     return whenAnswered(CommonApi.getPcRoomCode(course_id, chapter_id, query, { showLoading: true }), () => {
-      const router = RouterManager.getInstance();
       if (isAppOffered() && isForApp(course_type, play_type, query.type)) {
-        router.push('playMiddle', { chapter_id, period_id, arrange_id: query.arrange_id ?? '' });
-      } else router.push('livePlay', { course_id, chapter_id, period_id, ...query });
+        routeTo('playMiddle', { chapter_id, period_id, arrange_id: query.arrange_id ?? '' });
+      } else routeTo('livePlay', { course_id, chapter_id, period_id, ...query });
     });
   }
 
   static async webPlayOto(course_id: number, liveStatus: number) {
-    if (isAppOffered() && liveStatus === 1) RouterManager.getInstance().push('playMiddle', { course_id });
+    if (isAppOffered() && liveStatus === 1) routeTo('playMiddle', { course_id });
     else await whenAnswered(CommonApi.getWebLiveRoomCode(course_id), ({ web_url }) => openLink(web_url));
   }
 }
