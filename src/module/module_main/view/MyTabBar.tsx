@@ -48,7 +48,11 @@ export function MyTabBar({ state, navigation, showLabel, tabList }: MyTabBarProp
                 source={typeof picture === 'number' ? picture : { uri: picture }}
                 style={showLabel ? styles.icon : styles.largeIcon}
               />
-              {showLabel && <Text style={[styles.label, isFocused && styles.focused]}>{text}</Text>}
+              {showLabel && (
+                <Text numberOfLines={1} style={[styles.label, isFocused && styles.focused]}>
+                  {text}
+                </Text>
+              )}
             </View>
             <SafeAreaBottomView isBottomSafe />
           </Touchable>
