@@ -30,7 +30,8 @@ function install() {
   if (!missing) return;
   console.log('Installing packages (a minute or two) …');
   const { status, stdout, stderr } = spawnSync('npm ci --loglevel=error', { shell: true, encoding: 'utf8' });
-  if (status !== 0) throw Object.assign(new Error('The packages could not be installed.'), { details: stdout + stderr });
+  if (status !== 0)
+    throw Object.assign(new Error('The packages could not be installed.'), { details: stdout + stderr });
 }
 
 async function run(task) {

@@ -33,8 +33,15 @@ async function runComponentTests(): Promise<Result> {
   };
 }
 
+/** A check that could not even run, such as journeys through an app that cannot be built, has failed. */
+const failure = (error: Error & { details?: string }): Result => ({
+  passed: 0,
+  failed: 1,
+  output: `${error.details ?? error.stack}\n${error.message}`,
+});
+
 async function check(name: string, work: Promise<Result>) {
-  const { passed, failed, output } = await work;
+  const { passed, failed, output } = await work.catch(failure);
   if (failed) console.log(output);
   console.log(`${failed ? '✗' : '✓'} ${name}: ${passed} passed, ${failed} failed`);
   return { passed, failed };
