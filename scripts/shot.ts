@@ -1,5 +1,5 @@
 // A picture of one page of the running server:
-// npx tsx scripts/shot.ts /login [--phone ios] [--out file.png] [--width 375] [--height 812] [--wait 500]
+// npx tsx scripts/shot.ts /login [--phone ios] [--out file.png] [--width 375] [--height 812] [--wait 2000]
 import { parseArgs } from 'node:util';
 import { launchChromium } from './chromium';
 
@@ -10,7 +10,8 @@ const { values, positionals } = parseArgs({
     out: { type: 'string', default: 'build/shot.png' },
     width: { type: 'string', default: '375' },
     height: { type: 'string', default: '812' },
-    wait: { type: 'string', default: '500' },
+    // Phones open a link a moment after their start.
+    wait: { type: 'string', default: '2000' },
   },
 });
 
