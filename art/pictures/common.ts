@@ -1,11 +1,8 @@
-import { disc, grey, icon, type Picture, red, stack, svg, text, white } from '../draw';
+import { badge, disc, grey, icon, type Picture, red, stack, svg, text, white } from '../draw';
 import type { Pictures } from '../render';
 
 const gold = '#FFB017';
 const share = { wechat: '#07C160', qq: '#12B7F5', qzone: '#FFC300' };
-
-const badge = (color: string, name: string, filled = false) =>
-  stack(disc(48, color), icon(name, { size: 25, color: white, filled, stroke: 2 }));
 
 const floating = (name: string) => stack(disc(25, '#000', { opacity: 0.4 }), icon(name, { size: 12, color: white }));
 
@@ -110,7 +107,7 @@ export const pictures: Pictures = {
   ic_wechat: badge(share.wechat, 'brand-wechat'),
   ic_wechat_moment: badge(share.wechat, 'aperture'),
   ic_qq: badge(share.qq, 'brand-qq'),
-  ic_qzone: badge(share.qzone, 'star', true),
+  ic_qzone: badge(share.qzone, 'star', { filled: true }),
   ic_generating_code: badge(red, 'photo'),
   save_download: badge(red, 'download'),
 
