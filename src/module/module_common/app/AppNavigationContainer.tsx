@@ -1,5 +1,5 @@
 import { LoginBackRefreshKey } from '@common/navigation/loginBackRefresh';
-import { isReadyRef, navigationRef } from '@common/navigation/navigationRef';
+import { navigationRef } from '@common/navigation/navigationRef';
 import { RouterManager } from '@common/navigation/RouterManager';
 import type { RouteEntry } from '@common/navigation/routes';
 import { screenLayout } from '@common/navigation/screenLayout';
@@ -31,10 +31,7 @@ function optionsOf({ title, gestureEnabled = true, disableSlider, loginBackRefre
   } as StackNavigationOptions;
 }
 
-function onReady() {
-  isReadyRef.isReady = true;
-  ModalManager.setRouteKeys([navigationRef.getCurrentRoute()?.key ?? '']);
-}
+const onReady = () => ModalManager.setRouteKeys([navigationRef.getCurrentRoute()?.key ?? '']);
 
 function onStateChange(state: NavigationState | undefined) {
   if (!state) return;

@@ -1,4 +1,3 @@
-import { isReadyRef } from '@common/navigation/navigationRef';
 import { RouterManager } from '@common/navigation/RouterManager';
 import type { RouteName } from '@common/navigation/routes';
 import { settings } from '@common/settings';
@@ -35,6 +34,5 @@ export function listenToLinks() {
     closed = true;
     clearTimeout(timer);
     subscription.remove();
-    isReadyRef.isReady = false;
   };
 }
