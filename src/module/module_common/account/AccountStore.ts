@@ -3,7 +3,6 @@ import { TaskStartManager, TaskTypeEnum } from '@common/app/TaskStartManager';
 import { mapRecord } from '@common/helper/mapRecord';
 import { StorageKeyConstant } from '@common/host/constants';
 import { NativeAction } from '@common/host/NativeAction';
-import { RouterManager } from '@common/navigation/RouterManager';
 import { StorageHelper } from '@common/storage/StorageHelper';
 import { action, observable } from 'mobx';
 import { UserInfoBean } from './UserInfoBean';
@@ -105,15 +104,14 @@ export class AccountStore {
   /** A page that the login page replaces, or that asks for it with `isReturn`, opens again after the login. */
   goLogin(opening: LoginOpening = 'push', isReturn = false) {
     const { loginStore } = globalStore;
-    const router = RouterManager.getInstance();
-    const route = router.getCurrentRoute();
+    const route = globalRouter.getCurrentRoute();
     // The page sets its flag when it is drawn; a second refusal may arrive before.
     if (loginStore.isLoginShow || route?.name === 'login') return;
     const target =
       route && (opening === 'replace' || isReturn)
         ? { returnName: route.name, returnParams: route.params && JSON.stringify(route.params) }
         : undefined;
-    router[opening]('login', target);
+    globalRouter[opening]('login', target);
   }
 
   checkLogin(opening: LoginOpening = 'push'): boolean {

@@ -1,6 +1,5 @@
 import { LoginBackRefreshKey } from '@common/navigation/loginBackRefresh';
 import { navigationRef } from '@common/navigation/navigationRef';
-import { RouterManager } from '@common/navigation/RouterManager';
 import type { RouteEntry } from '@common/navigation/routes';
 import { screenLayout } from '@common/navigation/screenLayout';
 import { forFade, forSlide } from '@common/navigation/transitions';
@@ -50,7 +49,7 @@ export function AppNavigationContainer() {
       onReady={onReady}
       onStateChange={onStateChange}
     >
-      <Stack.Navigator initialRouteName={RouterManager.getInstance().initRouteName} screenLayout={screenLayout}>
+      <Stack.Navigator initialRouteName={globalRouter.initRouteName} screenLayout={screenLayout}>
         {entries.map(([name, entry]) => (
           <Stack.Screen
             key={name}

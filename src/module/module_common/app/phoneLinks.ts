@@ -1,5 +1,3 @@
-import { RouterManager } from '@common/navigation/RouterManager';
-import type { RouteName } from '@common/navigation/routes';
 import { settings } from '@common/settings';
 import { isWeb } from '@common/style/device';
 import { Linking } from 'react-native';
@@ -16,7 +14,7 @@ const isCallback = (link: string) =>
 export function openPhoneLink(link: string) {
   if (isCallback(link)) return;
   const route = routeOfLink(link);
-  if (route) RouterManager.getInstance().push(route.name as RouteName, route.params as any);
+  if (route) globalRouter.open(route.name, route.params);
 }
 
 /** On phones: opens the page that a link names, at the start and later. In a browser the address bar does it. */

@@ -1,13 +1,10 @@
 import { mapRecord } from '@common/helper/mapRecord';
 import { showFailure } from '@common/helper/showFailure';
-import { RouterManager } from '@common/navigation/RouterManager';
-import type { RouteName } from '@common/navigation/routes';
 import { DistributeApi } from './DistributeApi';
 import { DistributeApplyResultBean } from './distributeBeans';
 import { DistributeApplyStatusEnum } from './distributeEnums';
 
 const { SUCCESS, CLEAR } = DistributeApplyStatusEnum;
-const push = (name: string, params?: object) => RouterManager.getInstance().push(name as RouteName, params as any);
 
 /** Where the user centre's entries lead. */
 export class DistributeRouterHelper {
@@ -15,14 +12,14 @@ export class DistributeRouterHelper {
   static async enter() {
     try {
       const { status } = mapRecord(DistributeApplyResultBean, await DistributeApi.getDistributeApplyResult(true));
-      if ([SUCCESS, CLEAR].includes(status)) push('distribute', { status });
-      else push('distributeRecruit');
+      if ([SUCCESS, CLEAR].includes(status)) globalRouter.push('distribute', { status });
+      else globalRouter.push('distributeRecruit');
     } catch (failure) {
       showFailure(failure);
     }
   }
 
   static promotionEnter() {
-    push('promotion');
+    globalRouter.push('promotion');
   }
 }

@@ -1,4 +1,3 @@
-import { RouterManager } from '@common/navigation/RouterManager';
 import { StorageHelper } from '@common/storage/StorageHelper';
 import { school } from '../../../../demo/school';
 import { DistributeApi } from './DistributeApi';
@@ -67,10 +66,10 @@ test.each<[unknown, string, object?]>([
   [{ status: 2 }, 'distribute', { status: 2 }],
   [{ status: 4 }, 'distribute', { status: 4 }],
 ])('an application %j leads to %s', async (data, ...page) => {
-  const push = jest.spyOn(RouterManager.getInstance(), 'push').mockReturnValue();
+  const push = jest.spyOn(globalRouter, 'push').mockReturnValue();
   reply = () => accept(data);
   await DistributeRouterHelper.enter();
-  expect(push).toHaveBeenLastCalledWith(...(page.length === 1 ? [...page, undefined] : page));
+  expect(push).toHaveBeenLastCalledWith(...page);
 });
 
 test('a customer is shown without the middle of the number', () => {

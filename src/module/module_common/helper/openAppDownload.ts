@@ -1,11 +1,10 @@
 import { NativeAction } from '@common/host/NativeAction';
-import { RouterManager } from '@common/navigation/RouterManager';
 
 const OWN_PAGE = 1;
 
 /** Where the phone app is to be had: on the app's own page, or on one that the school names. */
 export function openAppDownload() {
   const { download_type, landing_url } = globalStore.configStore.configs.app_download ?? {};
-  if (download_type === OWN_PAGE) RouterManager.getInstance().push('download');
+  if (download_type === OWN_PAGE) globalRouter.push('download');
   else if (landing_url) NativeAction.gotoWeb(landing_url);
 }

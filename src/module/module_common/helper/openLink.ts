@@ -1,5 +1,3 @@
-import { RouterManager } from '@common/navigation/RouterManager';
-import type { RouteName } from '@common/navigation/routes';
 import { isWeb } from '@common/style/device';
 
 /**
@@ -11,5 +9,5 @@ export function openLink(address = '') {
   const { protocol } = isWeb() ? Object.assign(document.createElement('a'), { href: address }) : { protocol: address };
   if (!/^https?:/i.test(protocol)) return;
   if (isWeb()) window.location.assign(address);
-  else RouterManager.getInstance().push('web' as RouteName, { uri: address } as any);
+  else globalRouter.push('web', { uri: address });
 }

@@ -44,7 +44,7 @@ const toasts = () => toast.mock.calls.flat();
 const logins = () => sent.filter(({ path }) => path === 'api/app/login').map(({ body }) => body);
 
 type Step = [name: string, params?: object];
-const open = ([name, params]: Step) => act(async () => globalRouter.push(name as 'home', params));
+const open = (page: Step) => act(async () => globalRouter.open(...page));
 const names = () => navigationRef.getRootState()?.routes.map(({ name }) => name);
 const current = () => navigationRef.getCurrentRoute();
 

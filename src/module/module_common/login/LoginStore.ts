@@ -4,7 +4,6 @@ import { mapRecord } from '@common/helper/mapRecord';
 import { showFailure } from '@common/helper/showFailure';
 import { StorageKeyConstant } from '@common/host/constants';
 import { isRouteName } from '@common/navigation/navigationRef';
-import { RouterManager } from '@common/navigation/RouterManager';
 import { StorageHelper } from '@common/storage/StorageHelper';
 import { isIOS } from '@common/style/device';
 import { showToast } from '@common/ui/modal/dialogs';
@@ -127,7 +126,7 @@ export class LoginStore {
     try {
       const reply = await LoginApi.checkNewUser(this.mobile);
       if (reply?.is_new_user !== 1 || globalStore.campusStore.isSingleSchool) await this.loginRequest();
-      else RouterManager.getInstance().push('campus', { source: 'register' });
+      else globalRouter.push('campus', { source: 'register' });
     } catch (failure) {
       showFailure(failure);
     }
@@ -154,7 +153,7 @@ export class LoginStore {
   }
 
   forgetPwd() {
-    RouterManager.getInstance().push('passWord', { mobile: this.mobile });
+    globalRouter.push('passWord', { mobile: this.mobile });
   }
 
   /** Every login ends here. A school may want the profile first: then the profile page comes back with `isCollected`. */
@@ -168,8 +167,7 @@ export class LoginStore {
     StorageHelper.save(StorageKeyConstant.LOGIN_INFO, info);
     // A build without the profile page lets the login count at once.
     if (info.need_collect_data && !isCollected && isRouteName('collectUserInfo')) {
-      const router = RouterManager.getInstance();
-      router.push('collectUserInfo', { ...router.getCurrentRoute()?.params });
+      globalRouter.push('collectUserInfo', { ...globalRouter.getCurrentRoute()?.params });
       return;
     }
     const { accountStore, loginStore } = globalStore;
@@ -181,22 +179,21 @@ export class LoginStore {
   /** Leads back to where the login was asked for. */
   closeLogin(isCollected = false) {
     this.setLoginShow(false);
-    const router = RouterManager.getInstance();
-    const { name = '', params } = router.getCurrentRoute() ?? {};
+    const { name = '', params } = globalRouter.getCurrentRoute() ?? {};
     // Set by `goLogin`, or by a link as far as links may lead there.
     const target: ReturnTarget = params ?? {};
     if (target.returnName && target.returnParams) {
       // The login page stands below the profile page and goes with it.
-      if (name === 'collectUserInfo') router.pop();
+      if (name === 'collectUserInfo') globalRouter.pop();
       openTarget(target);
       return;
     }
-    const isStart = isCollected || !router.canGoBack();
+    const isStart = isCollected || !globalRouter.canGoBack();
     this.signBack(!isStart);
     // Whoever left the login page while it worked stays where they are.
     if (LOGIN_PAGES.includes(name)) {
       if (isStart) openTab('person');
-      else router.goBack();
+      else globalRouter.goBack();
     }
     EventListenerHelper.sendEvent(LoginEvent.HomeLoginSuccess);
   }

@@ -1,5 +1,4 @@
 import { isRouteName, navigationRef } from '@common/navigation/navigationRef';
-import { RouterManager } from '@common/navigation/RouterManager';
 import type { RouteParams } from '@common/navigation/routes';
 
 /** The page to open after the login, with the JSON text of its parameters. */
@@ -21,14 +20,13 @@ export function openRoutes(withStack: boolean): OpenRoute[] {
 
 /** Shows a tab of the main page, with nothing left above or below. */
 export function openTab(name: string, params?: object) {
-  const router = RouterManager.getInstance();
-  router.popToRoute('home');
-  router.switchTab(name, params);
+  globalRouter.popToRoute('home');
+  globalRouter.switchTab(name, params);
 }
 
 /** Puts the page in place of the one in front. */
 export function openTarget({ returnName = '', returnParams = '{}' }: ReturnTarget) {
   const params = JSON.parse(returnParams);
-  if (isRouteName(returnName)) RouterManager.getInstance().replace(returnName, params);
+  if (isRouteName(returnName)) globalRouter.replace(returnName, params);
   else openTab(returnName, params);
 }

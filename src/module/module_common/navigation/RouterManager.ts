@@ -52,6 +52,11 @@ export class RouterManager {
     else if (isBuilt(name)) navigationRef.dispatch(StackActions.push(name, params));
   }
 
+  /** Pushes a page whose name comes from outside: from the school, a message or a link. */
+  open(name: string, params?: object) {
+    this.push(name as RouteName, params as any);
+  }
+
   replace<Name extends RouteName>(name: Name, ...[params]: ParamsOf<Name>) {
     if (isBuilt(name)) navigationRef.dispatch(StackActions.replace(name, params));
   }

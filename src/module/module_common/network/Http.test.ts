@@ -1,4 +1,3 @@
-import { RouterManager } from '@common/navigation/RouterManager';
 import * as dialogs from '@common/ui/modal/dialogs';
 import { Http } from './Http';
 
@@ -25,7 +24,7 @@ const campusStore = { getSchoolId: () => 3, setCurrentSchoolById: jest.fn() };
 const log = jest.spyOn(console, 'log').mockImplementation();
 const showToast = jest.spyOn(dialogs, 'showToast').mockImplementation();
 const showAlert = jest.spyOn(dialogs, 'showAlert').mockImplementation(async () => undefined);
-const popToRoot = jest.spyOn(RouterManager.getInstance(), 'popToRoot').mockImplementation();
+const popToRoot = jest.spyOn(globalRouter, 'popToRoot').mockImplementation();
 const pressOk = () => showAlert.mock.lastCall?.[2]?.();
 
 beforeEach(() => {

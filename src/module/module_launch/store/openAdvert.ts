@@ -1,5 +1,4 @@
 import { BannerLinkTypeEnum } from '@common/enum/BannerLink';
-import type { RouteName } from '@common/navigation/routes';
 import type { LaunchBean } from '../bean/LaunchBean';
 
 /** Opens what the advert is about; some are about nothing. */
@@ -7,7 +6,7 @@ export function openAdvert({ type, count_type, link, title }: LaunchBean) {
   const id = Number(link);
   switch (type === 3 ? count_type : type - 1) {
     case BannerLinkTypeEnum.LINK:
-      if (/^https?:/i.test(link)) globalRouter.push('web' as RouteName, { uri: link, title } as any);
+      if (/^https?:/i.test(link)) globalRouter.push('web', { uri: link, title });
       return;
     case BannerLinkTypeEnum.COURSE:
       return globalRouter.push('courseDetail', { id });

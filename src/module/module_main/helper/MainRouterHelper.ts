@@ -33,6 +33,6 @@ export class MainRouterHelper {
     // The course list opens anew with what it is to show; its tab keeps what the user has chosen there.
     if (name !== 'courseList' && MainRouterHelper.isInMainTab(name)) globalRouter.switchTab(name, params);
     else if (name && isWeb()) globalRouter.navigate(name as RouteName, params as any);
-    else if (name) globalRouter.push(name as RouteName, params as any);
+    else if (name) globalRouter.open(name, params);
   }
 }

@@ -1,5 +1,4 @@
 import type { ChannelBean } from '@common/bean/mainBeans';
-import type { RouteName } from '@common/navigation/routes';
 import { RouterTypeEnum, ShowMoreUrlEnum } from '../enum/RouterTypeEnum';
 import { blockKind } from './convertIndexData';
 import { RouterMappingHelper } from './RouterMappingHelper';
@@ -14,5 +13,5 @@ export function openMore({ id, name, type, show_more_url }: ChannelBean) {
     ...((show_more_url === ShowMoreUrlEnum.RECOMMEND || kind !== type) && { recommend: id }),
     ...(type === RouterTypeEnum.OPEN_COURSE && { is_public: 1, course_type: 4 }),
   };
-  globalRouter.push(route as RouteName, params as any);
+  globalRouter.open(route, params);
 }

@@ -1,4 +1,3 @@
-import type { RouteName } from '@common/navigation/routes';
 import { MainRouterHelper } from './MainRouterHelper';
 
 function idIn(link: string) {
@@ -10,9 +9,8 @@ function idIn(link: string) {
 /** Opens what the teacher of a live room offers: the app's own page, or else the link itself. */
 export function openShopLink(link = '') {
   const id = idIn(link);
-  const open = (name: string, params: object) => globalRouter.push(name as RouteName, params as any);
-  if (id && link.includes('classes')) open('classesDetail', { id, dis_type: 2 });
-  else if (id && link.includes('course')) open('courseDetail', { id });
-  else if (id && link.includes('goods')) open('goodsDetail', { id });
+  if (id && link.includes('classes')) globalRouter.open('classesDetail', { id, dis_type: 2 });
+  else if (id && link.includes('course')) globalRouter.open('courseDetail', { id });
+  else if (id && link.includes('goods')) globalRouter.open('goodsDetail', { id });
   else MainRouterHelper.pushMessageRouter('web', { uri: link });
 }

@@ -1,7 +1,6 @@
 import { HttpCodeEnum } from '@common/enum/CommonEnums';
 import { EventListenerHelper } from '@common/event/EventListenerHelper';
 import { INDEXSCREEN_REFRESH } from '@common/event/eventNames';
-import { RouterManager } from '@common/navigation/RouterManager';
 import { isWeb } from '@common/style/device';
 import { showAlert, showToast } from '@common/ui/modal/dialogs';
 import type { HttpRequest } from '../HttpRequest';
@@ -60,7 +59,7 @@ export class ResponseCodeHandleIntercept implements Interceptor {
     this.isShowSchoolTip = true;
     const backToOwnSchool = () => {
       globalStore.campusStore.setCurrentSchoolById(globalStore.accountStore.userInfo.origin_school_id);
-      RouterManager.getInstance().popToRoot();
+      globalRouter.popToRoot();
       if (!isWeb()) EventListenerHelper.sendEvent(INDEXSCREEN_REFRESH);
       this.isShowSchoolTip = false;
     };

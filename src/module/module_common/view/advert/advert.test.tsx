@@ -1,6 +1,5 @@
 import { NativeAction } from '@common/host/NativeAction';
 import * as host from '@common/host/nativeModules';
-import { RouterManager } from '@common/navigation/RouterManager';
 import { ADVERT_KEY } from '@common/ui/modal/modalEvents';
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { DeviceEventEmitter } from 'react-native';
@@ -8,7 +7,7 @@ import { AdvertPopup } from './AdvertPopup';
 import { AppDownloadHeader } from './AppDownloadHeader';
 
 const landing_url = 'https://school.example/app';
-const push = jest.spyOn(RouterManager.getInstance(), 'push').mockReturnValue();
+const push = jest.spyOn(globalRouter, 'push').mockReturnValue();
 const gotoWeb = jest.spyOn(NativeAction, 'gotoWeb').mockReturnValue(undefined);
 
 const openBar = (download_type = 1) => {

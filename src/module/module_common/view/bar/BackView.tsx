@@ -1,4 +1,3 @@
-import { RouterManager } from '@common/navigation/RouterManager';
 import type { RouteName } from '@common/navigation/routes';
 import { commonImages } from '@common/res/images';
 import { GradientView, StyleSheet, Text, Touchable } from '@common/ui';
@@ -11,7 +10,7 @@ interface BackViewProps {
 
 /** Leads on from a page that was opened by a shared link, where there is nothing to go back to. */
 export const BackView = ({ title = '返回首页', routerName = 'home' }: BackViewProps) => (
-  <Touchable style={styles.place} onPress={() => RouterManager.getInstance().push(routerName, {} as never)}>
+  <Touchable style={styles.place} onPress={() => globalRouter.open(routerName)}>
     <GradientView colors={['rgb(255,47,60)', 'rgb(255,130,135)']} angle={90} style={styles.pill}>
       <Image source={commonImages.module_common_return_back} style={styles.icon} />
       <Text style={styles.title}>{title}</Text>

@@ -1,4 +1,3 @@
-import { RouterManager } from '@common/navigation/RouterManager';
 import { commonImages } from '@common/res/images';
 import { globalColors } from '@common/style/colors';
 import { isWeb } from '@common/style/device';
@@ -37,7 +36,7 @@ interface HeaderViewProps {
 export function HeaderView({
   title,
   back = '返回',
-  onBack = () => RouterManager.getInstance().goBack(),
+  onBack = () => globalRouter.goBack(),
   isHideBack,
   isWhiteBack,
   rightView,

@@ -1,5 +1,4 @@
 import { CommonApi } from '@common/api/CommonApi';
-import { RouterManager } from '@common/navigation/RouterManager';
 import type { ScreenProps } from '@common/navigation/routes';
 import { wrapWithSafe } from '@common/navigation/WrapWithSafe';
 import { HeaderView } from '@common/view/header/HeaderView';
@@ -8,7 +7,7 @@ import { useState } from 'react';
 
 /** The school's web room. */
 export function LivePlayScreen(screen: ScreenProps<'livePlay'>) {
-  const { course_id = 0, chapter_id = 0, ...room } = RouterManager.getInstance().getParams(screen);
+  const { course_id = 0, chapter_id = 0, ...room } = globalRouter.getParams(screen);
   const [address, setAddress] = useState('');
 
   const load = async () => {

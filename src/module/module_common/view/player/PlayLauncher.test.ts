@@ -1,15 +1,13 @@
 import { recordHostCalls } from '@common/host/recordHostCalls';
-import { RouterManager } from '@common/navigation/RouterManager';
 import { settings } from '@common/settings';
 import * as device from '@common/style/device';
 import type { Lesson, LessonCourse, RoomSize } from './Lesson';
 import { PlayerHelper } from './PlayerHelper';
 import { PlayLauncher } from './PlayLauncher';
 
-const router = RouterManager.getInstance();
-const pushed = jest.spyOn(router, 'push').mockImplementation();
+const pushed = jest.spyOn(globalRouter, 'push').mockImplementation();
 let page = 'list';
-jest.spyOn(router, 'getCurrentRoute').mockImplementation(() => ({ key: page, name: page }));
+jest.spyOn(globalRouter, 'getCurrentRoute').mockImplementation(() => ({ key: page, name: page }));
 const isWeb = jest.spyOn(device, 'isWeb');
 
 settings.SERVER_URL = 'http://school.example';

@@ -6,8 +6,6 @@ import { checkEmpty } from '@common/helper/checkEmpty';
 import { openLink } from '@common/helper/openLink';
 import { NativeAction } from '@common/host/NativeAction';
 import type { OnRoomClosed, PlayRecord } from '@common/host/rooms';
-import { RouterManager } from '@common/navigation/RouterManager';
-import { routeTo } from '@common/navigation/routeTo';
 import { isFastDoubleClick } from './isFastDoubleClick';
 import type { RoomQuery } from './Lesson';
 import { firstOf, playRecord } from './playRecord';
@@ -31,7 +29,7 @@ const VIDEO = 2;
 const warn = (problem: string) => (failure: { msg?: string; message?: string }) =>
   console.warn(`${problem}:`, failure?.msg ?? failure?.message);
 
-const shownPage = () => RouterManager.getInstance().getCurrentRoute()?.key;
+const shownPage = () => globalRouter.getCurrentRoute()?.key;
 
 let launches = 0;
 
@@ -107,13 +105,13 @@ export class PlayLauncher {
     const { course_id, chapter_id = 0 } = isMeeting ? { course_id: 0 } : lesson;
     return whenAnswered(CommonApi.getPcRoomCode(course_id, chapter_id, query, { showLoading: true }), () => {
       if (isAppOffered() && isForApp(course_type, play_type, query.type)) {
-        routeTo('playMiddle', { chapter_id, period_id, arrange_id: query.arrange_id ?? '' });
-      } else routeTo('livePlay', { course_id, chapter_id, period_id, ...query });
+        globalRouter.push('playMiddle', { chapter_id, period_id, arrange_id: query.arrange_id ?? '' });
+      } else globalRouter.push('livePlay', { course_id, chapter_id, period_id, ...query });
     });
   }
 
   static async webPlayOto(course_id: number, liveStatus: number) {
-    if (isAppOffered() && liveStatus === 1) routeTo('playMiddle', { course_id });
+    if (isAppOffered() && liveStatus === 1) globalRouter.push('playMiddle', { course_id });
     else await whenAnswered(CommonApi.getWebLiveRoomCode(course_id), ({ web_url }) => openLink(web_url));
   }
 }

@@ -3,7 +3,6 @@ import { getUrlParams } from '@common/helper/format';
 import { openAppDownload } from '@common/helper/openAppDownload';
 import { NativeAction } from '@common/host/NativeAction';
 import { itnFormat } from '@common/i18n/translations';
-import { RouterManager } from '@common/navigation/RouterManager';
 import type { RouteParams, ScreenProps } from '@common/navigation/routes';
 import { wrapWithSafe } from '@common/navigation/WrapWithSafe';
 import { commonImages } from '@common/res/images';
@@ -33,7 +32,7 @@ function enterRoom({ course_id, chapter_id, period_id, arrange_id }: Lesson) {
 
 /** In a browser it offers to take the lesson in the app; the app, opened by that link, enters the room at once. */
 export function PlayMiddleScreen(screen: ScreenProps<'playMiddle'>) {
-  const lesson = RouterManager.getInstance().getParams(screen);
+  const lesson = globalRouter.getParams(screen);
   // biome-ignore lint/correctness/useExhaustiveDependencies: only when the page opens
   useEffect(() => {
     if (!isWeb()) enterRoom(lesson);

@@ -10,7 +10,6 @@ import {
 } from '@common/enum/CourseType';
 import { PlayTyepEnum, RoomTypeEnum } from '@common/enum/PlayEnums';
 import { ShopTypeEnum } from '@common/enum/ShopEnums';
-import { routeTo } from '@common/navigation/routeTo';
 import { isWeb } from '@common/style/device';
 import type { Lesson, LessonCourse, RoomQuery, RoomSize } from './Lesson';
 import { type OnVideoReady, PlayLauncher } from './PlayLauncher';
@@ -25,7 +24,7 @@ const RECORDED = [
 /** What a tap on a lesson opens. */
 export class PlayerHelper {
   static play(lesson: Lesson, course: LessonCourse, size: RoomSize = '', onVideoReady?: OnVideoReady) {
-    const read = (content: string) => routeTo('studyPictureCourse', { chapter_id: lesson.id, content });
+    const read = (content: string) => globalRouter.push('studyPictureCourse', { chapter_id: lesson.id, content });
     if (isImgTxt(course.course_type)) return read('');
     if (isFace(course.course_type)) return lesson.content ? read(lesson.content) : undefined;
     if (!isWeb()) return PlayerHelper.playNativeVideoORLive(lesson, size, onVideoReady);
@@ -37,7 +36,7 @@ export class PlayerHelper {
     const course_id = course.course_id || course.id || 0;
     if (isVideo(course_type) || isAudio(course_type)) {
       const { id: chapter_id, periods_title: title } = lesson;
-      return routeTo('video', { chapter_id, course_id, title });
+      return globalRouter.push('video', { chapter_id, course_id, title });
     }
     return PlayLauncher.webPlay({
       course_id,

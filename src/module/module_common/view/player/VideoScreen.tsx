@@ -1,6 +1,5 @@
 import { CommonApi } from '@common/api/CommonApi';
 import { HttpCodeEnum } from '@common/enum/CommonEnums';
-import { RouterManager } from '@common/navigation/RouterManager';
 import type { ScreenProps } from '@common/navigation/routes';
 import { wrapWithSafe } from '@common/navigation/WrapWithSafe';
 import { HeaderView } from '@common/view/header/HeaderView';
@@ -14,7 +13,7 @@ const NoPermission = () => <EmptyStateView emptyText="没有播放权限" />;
 
 /** A recorded lesson in a browser. */
 export function VideoScreen(screen: ScreenProps<'video'>) {
-  const { chapter_id = 0, course_id = 0 } = RouterManager.getInstance().getParams(screen);
+  const { chapter_id = 0, course_id = 0 } = globalRouter.getParams(screen);
   const container = useRef<LoadDataContainerRef>(null);
   const [lesson, setLesson] = useState({ address: '', startAt: 0 });
 

@@ -1,4 +1,3 @@
-import { RouterManager } from '@common/navigation/RouterManager';
 import type { RouteName } from '@common/navigation/routes';
 import { commonImages } from '@common/res/images';
 import { globalColors } from '@common/style/colors';
@@ -19,7 +18,7 @@ interface SearchHeadViewProps {
 /** Looks like a search field, and leads from a list to its search page. */
 export const SearchHeadView = ({ url, placeholder, isServer, clickServer, style }: SearchHeadViewProps) => (
   <View style={[searchStyles.bar, style]}>
-    <Touchable style={searchStyles.field} onPress={() => RouterManager.getInstance().push(url, {} as never)}>
+    <Touchable style={searchStyles.field} onPress={() => globalRouter.open(url)}>
       <Image source={commonImages.module_common_ic_search} style={searchStyles.icon} />
       <Text numberOfLines={1} style={styles.text}>
         {placeholder}

@@ -1,6 +1,5 @@
 import { usePageStore } from '@common/helper/usePageStore';
 import { itnFormat } from '@common/i18n/translations';
-import { RouterManager } from '@common/navigation/RouterManager';
 import { wrapWithSafe } from '@common/navigation/WrapWithSafe';
 import { globalImages, type ImageTable } from '@common/res/globalImages';
 import { commonImages } from '@common/res/images';
@@ -36,7 +35,7 @@ export const SearchScreen = observer(({ inputPlaceHolder = '请输入内容', ..
   const { searchHistorySaveKey, searchMaxSaveLength, isOpenAutoSearch, onSubmitText } = props;
   const store = usePageStore(() => new SearchStore(searchHistorySaveKey, searchMaxSaveLength, isOpenAutoSearch));
   const hideKeyboard = () => !isWeb() && Keyboard.dismiss();
-  const close = () => RouterManager.getInstance().goBack();
+  const close = () => globalRouter.goBack();
 
   const submit = () => {
     hideKeyboard();

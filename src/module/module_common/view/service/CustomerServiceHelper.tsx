@@ -1,7 +1,5 @@
 import { StorageKeyConstant } from '@common/host/constants';
 import { NativeAction } from '@common/host/NativeAction';
-import { RouterManager } from '@common/navigation/RouterManager';
-import type { RouteName } from '@common/navigation/routes';
 import { globalServer } from '@common/settings';
 import { StorageHelper } from '@common/storage/StorageHelper';
 import { isWeb } from '@common/style/device';
@@ -41,7 +39,7 @@ function start(visit: Visit, openInPage: (chat: OutsideChat) => void, phonePage:
   const visitor = { ...visit, 注册手机号: registeredMobile() };
   const text = JSON.stringify(visitor);
   if (!isWeb()) {
-    RouterManager.getInstance().push('web' as RouteName, { uri: phonePage, jsremarkKey: text } as any);
+    globalRouter.push('web', { uri: phonePage, jsremarkKey: text });
     return;
   }
   const chat = (globalThis as { mantis?: OutsideChat }).mantis;

@@ -1,5 +1,4 @@
 import * as host from '@common/host/nativeModules';
-import { RouterManager } from '@common/navigation/RouterManager';
 import { StorageHelper } from '@common/storage/StorageHelper';
 import * as dialogs from '@common/ui/modal/dialogs';
 import { CustomerServiceHelper } from './CustomerServiceHelper';
@@ -8,7 +7,7 @@ const CHAT_VISITOR = 'mantisFormLeaveMsg';
 const { beforUrl, afterUrl, beforAppUrl, afterAppUrl } = globalServer;
 const page = globalThis as { mantis?: object };
 const platform = jest.spyOn(host, 'platformName');
-const push = jest.spyOn(RouterManager.getInstance(), 'push').mockReturnValue();
+const push = jest.spyOn(globalRouter, 'push').mockReturnValue();
 const toast = jest.spyOn(dialogs, 'showToast').mockReturnValue();
 const mantis = { pageparam: '', requestChat: jest.fn(), switchProbe: jest.fn() };
 

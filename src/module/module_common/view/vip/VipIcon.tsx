@@ -1,5 +1,3 @@
-import type { RouteName } from '@common/navigation/routes';
-import { routeTo } from '@common/navigation/routeTo';
 import { StyleSheet, Touchable } from '@common/ui';
 import { observer } from 'mobx-react-lite';
 import { Image, type ImageStyle, type StyleProp, View } from 'react-native';
@@ -24,7 +22,7 @@ export const VipIcon = observer(({ touchable = false, iconStyle }: VipIconProps)
   const badge = uri ? <Image source={{ uri }} resizeMode="contain" style={[styles.icon, iconStyle]} /> : null;
   if (!touchable) return <View>{badge}</View>;
   return (
-    <Touchable accessibilityLabel="会员" hitSlop={10} onPress={() => routeTo('vip' as RouteName)}>
+    <Touchable accessibilityLabel="会员" hitSlop={10} onPress={() => globalRouter.push('vip')}>
       {badge}
     </Touchable>
   );

@@ -1,0 +1,11 @@
+import type { DistributeApplyStatusEnum } from '@common/distribute/distributeEnums';
+
+declare module '@common/navigation/routes' {
+  interface RouteParams {
+    /** The centre of a distributor, or of a former one. */
+    distribute: { status: DistributeApplyStatusEnum };
+    /** The application to become one. */
+    distributeRecruit: {};
+    promotion: {};
+  }
+}
