@@ -1,5 +1,5 @@
 import { mapRecord } from '@common/helper/mapRecord';
-import { commonImages } from '@common/res/images';
+import { globalImages } from '@common/res/globalImages';
 import { globalColors } from '@common/style/colors';
 import { isWeb } from '@common/style/device';
 import { StyleSheet } from '@common/style/ScaledStyleSheet';
@@ -68,7 +68,7 @@ export function SmsCodeVerify({ close, onConfirm }: SmsCodeVerifyProps) {
         )}
       </View>
       <Touchable style={styles.refresh} onPress={() => refresh(true)}>
-        <Animated.Image source={commonImages.module_common_img} style={[styles.icon, { transform: [{ rotate }] }]} />
+        <Animated.Image source={globalImages.module_common_img} style={[styles.icon, { transform: [{ rotate }] }]} />
         <Text style={styles.refreshText}>刷新</Text>
       </Touchable>
     </>
@@ -79,7 +79,7 @@ export function SmsCodeVerify({ close, onConfirm }: SmsCodeVerifyProps) {
       <View style={styles.head}>
         <Text style={styles.title}>请输入图形验证码</Text>
         <Touchable accessibilityLabel="关闭" hitSlop={10} onPress={close}>
-          <Image source={commonImages.module_common_ic_close} style={styles.close} />
+          <Image source={globalImages.module_common_ic_close} style={styles.close} />
         </Touchable>
       </View>
       <UnderlineInputView

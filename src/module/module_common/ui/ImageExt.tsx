@@ -1,4 +1,4 @@
-import { commonImages } from '@common/res/images';
+import { globalImages } from '@common/res/globalImages';
 import { adapterSize } from '@common/style/ScaledStyleSheet';
 import { useState } from 'react';
 import type { ImageProps } from 'react-native';
@@ -16,7 +16,7 @@ interface ImageExtProps extends Pick<ImageProps, 'accessibilityLabel' | 'resizeM
 
 export function ImageExt({
   source,
-  errorSource = commonImages.module_common_ic_head_default,
+  errorSource = globalImages.module_common_ic_head_default,
   size = 0,
   style,
   onError,

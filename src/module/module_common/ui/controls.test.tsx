@@ -1,4 +1,4 @@
-import { commonImages } from '@common/res/images';
+import { globalImages } from '@common/res/globalImages';
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Dimensions, StyleSheet, Text } from 'react-native';
 import { Badge } from './Badge';
@@ -33,7 +33,7 @@ test('a picture that fails gives way to the default head until another one comes
   const { rerender } = await render(picture('https://school/a.png'));
   expect(shown()).toEqual({ uri: 'https://school/a.png' });
   await fireEvent(screen.getByLabelText('头像'), 'error', {});
-  expect(shown()).toEqual(commonImages.module_common_ic_head_default);
+  expect(shown()).toEqual(globalImages.module_common_ic_head_default);
   await rerender(picture('https://school/b.png'));
   expect(shown()).toEqual({ uri: 'https://school/b.png' });
 });

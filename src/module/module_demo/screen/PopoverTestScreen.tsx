@@ -1,4 +1,3 @@
-import type { ImageTable } from '@common/res/globalImages';
 import { Popover, StyleSheet, Text } from '@common/ui';
 import { HeaderView } from '@common/view/header/HeaderView';
 import { Image, View } from 'react-native';
@@ -26,7 +25,7 @@ export const PopoverTestScreen = () =>
       </View>
       <View style={styles.box}>
         <Popover accessibilityLabel="标记" overlay={<Bubble texts={['999', '2', '3']} />}>
-          <Image source={globalImages['module_study_course_mark' as keyof ImageTable]} style={styles.mark} />
+          <Image source={globalImages.module_study_course_mark} style={styles.mark} />
         </Popover>
       </View>
     </>,

@@ -1,6 +1,5 @@
 import { openAppDownload } from '@common/helper/openAppDownload';
 import { globalImages } from '@common/res/globalImages';
-import { commonImages } from '@common/res/images';
 import { globalColors } from '@common/style/colors';
 import { isWeb } from '@common/style/device';
 import { StyleSheet, Text, Touchable } from '@common/ui';
@@ -21,7 +20,7 @@ export function AppDownloadHeader() {
   return (
     <View style={styles.bar}>
       <Touchable accessibilityLabel="关闭" hitSlop={10} onPress={close}>
-        <Image source={commonImages.module_common_ic_close} style={styles.close} />
+        <Image source={globalImages.module_common_ic_close} style={styles.close} />
       </Touchable>
       <Image source={globalImages.module_main_Logo} style={styles.logo} />
       <View style={styles.texts}>

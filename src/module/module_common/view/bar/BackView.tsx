@@ -1,5 +1,5 @@
 import type { RouteName } from '@common/navigation/routes';
-import { commonImages } from '@common/res/images';
+import { globalImages } from '@common/res/globalImages';
 import { GradientView, StyleSheet, Text, Touchable } from '@common/ui';
 import { Image } from 'react-native';
 
@@ -12,7 +12,7 @@ interface BackViewProps {
 export const BackView = ({ title = '返回首页', routerName = 'home' }: BackViewProps) => (
   <Touchable style={styles.place} onPress={() => globalRouter.open(routerName)}>
     <GradientView colors={['rgb(255,47,60)', 'rgb(255,130,135)']} angle={90} style={styles.pill}>
-      <Image source={commonImages.module_common_return_back} style={styles.icon} />
+      <Image source={globalImages.module_common_return_back} style={styles.icon} />
       <Text style={styles.title}>{title}</Text>
     </GradientView>
   </Touchable>

@@ -1,4 +1,4 @@
-import { commonImages } from '@common/res/images';
+import { globalImages } from '@common/res/globalImages';
 import { globalColors } from '@common/style/colors';
 import { StyleSheet, Text, Touchable } from '@common/ui';
 import type { ReactNode } from 'react';
@@ -36,7 +36,7 @@ export function SettingItem({
   rightTextStyle = styles.rightText,
   rightView,
   isShowRightArrow = true,
-  rightIcon = commonImages.module_common_ic_arrow_right,
+  rightIcon = globalImages.module_common_ic_arrow_right,
   isShowSplitLine,
   style,
 }: SettingItemProps) {

@@ -1,4 +1,4 @@
-import { commonImages } from '@common/res/images';
+import { globalImages } from '@common/res/globalImages';
 import { globalColors } from '@common/style/colors';
 import { StyleSheet, Text } from '@common/ui';
 import { useEffect, useState } from 'react';
@@ -52,12 +52,12 @@ function Triangle({ isUp, color }: { isUp: boolean; color: string }) {
 
 function SortIcon({ status }: { status?: SORT_STATUS }) {
   if (status === SORT_STATUS.UP) {
-    return <Image source={commonImages.module_common_ic_sort_up} accessibilityLabel="升序" style={styles.sort} />;
+    return <Image source={globalImages.module_common_ic_sort_up} accessibilityLabel="升序" style={styles.sort} />;
   }
   if (status === SORT_STATUS.DOWN) {
-    return <Image source={commonImages.module_common_ic_sort_down} accessibilityLabel="降序" style={styles.sort} />;
+    return <Image source={globalImages.module_common_ic_sort_down} accessibilityLabel="降序" style={styles.sort} />;
   }
-  return <Image source={commonImages.module_common_ic_sort_defualt} style={styles.sort} />;
+  return <Image source={globalImages.module_common_ic_sort_defualt} style={styles.sort} />;
 }
 
 const styles = StyleSheet.create({

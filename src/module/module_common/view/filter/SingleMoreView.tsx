@@ -1,4 +1,4 @@
-import { commonImages } from '@common/res/images';
+import { globalImages } from '@common/res/globalImages';
 import { globalColors } from '@common/style/colors';
 import { getStatusBarHeight } from '@common/style/device';
 import { StyleSheet, Text, Touchable } from '@common/ui';
@@ -18,7 +18,7 @@ export const SingleMoreView = ({ title, list, selectIndex, onSelect }: SingleMor
   <ScrollView contentContainerStyle={styles.page}>
     <View style={{ height: getStatusBarHeight() }} />
     <Touchable accessibilityLabel="关闭" hitSlop={12} style={styles.close} onPress={() => closeModal()}>
-      <Image source={commonImages.module_common_ic_close} style={styles.cross} />
+      <Image source={globalImages.module_common_ic_close} style={styles.cross} />
     </Touchable>
     <Text style={styles.title}>{title}</Text>
     <View style={styles.pills}>

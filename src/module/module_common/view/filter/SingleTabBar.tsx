@@ -1,6 +1,6 @@
 import { useGiven } from '@common/helper/useGiven';
 import { itnFormat } from '@common/i18n/translations';
-import { commonImages } from '@common/res/images';
+import { globalImages } from '@common/res/globalImages';
 import { isWeb } from '@common/style/device';
 import { StyleSheet, Tabs, Touchable } from '@common/ui';
 import { showFullScreenModal } from '@common/ui/modal/dialogs';
@@ -59,7 +59,7 @@ export function SingleTabBar({
           style={[styles.button, { backgroundColor: tabBarBackgroundColor }]}
           onPress={showAll}
         >
-          <Image source={commonImages.module_common_icon_tab_select} style={styles.icon} />
+          <Image source={globalImages.module_common_icon_tab_select} style={styles.icon} />
         </Touchable>
       )}
     </View>

@@ -1,5 +1,5 @@
 import { useGiven } from '@common/helper/useGiven';
-import { commonImages } from '@common/res/images';
+import { globalImages } from '@common/res/globalImages';
 import { globalColors } from '@common/style/colors';
 import { StyleSheet, Touchable } from '@common/ui';
 import type { ReactNode } from 'react';
@@ -42,7 +42,7 @@ export function CheckboxItem({ checked = false, defaultChecked, disabled = false
         ]}
       >
         {isChecked && (
-          <Image source={commonImages.module_common_ic_checkbox_checked} style={[styles.mark, props.checkedImgStyle]} />
+          <Image source={globalImages.module_common_ic_checkbox_checked} style={[styles.mark, props.checkedImgStyle]} />
         )}
       </View>
       <View style={styles.label}>{props.children}</View>

@@ -1,5 +1,5 @@
 import { useGiven } from '@common/helper/useGiven';
-import { commonImages } from '@common/res/images';
+import { globalImages } from '@common/res/globalImages';
 import { globalColors } from '@common/style/colors';
 import { adapterSize } from '@common/style/ScaledStyleSheet';
 import { adjustable, StyleSheet } from '@common/ui';
@@ -88,7 +88,7 @@ export function QvnSlider({
         }}
       >
         <Image
-          source={commonImages.module_common_slider_thumb_icon}
+          source={globalImages.module_common_slider_thumb_icon}
           style={[styles.thumb, value / max > 0.7 && styles.nearEnd, { left: place }]}
         />
       </View>

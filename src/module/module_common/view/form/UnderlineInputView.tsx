@@ -1,4 +1,4 @@
-import { commonImages } from '@common/res/images';
+import { globalImages } from '@common/res/globalImages';
 import { globalColors } from '@common/style/colors';
 import { StyleSheet } from '@common/style/ScaledStyleSheet';
 import { TextInput } from '@common/ui/Text';
@@ -50,7 +50,7 @@ export function UnderlineInputView({ inputType, inputProps, ...props }: Underlin
           onPress={() => setHidden(!isHidden)}
         >
           <Image
-            source={isHidden ? commonImages.module_common_ic_eye_close : commonImages.module_common_ic_eye_open}
+            source={isHidden ? globalImages.module_common_ic_eye_close : globalImages.module_common_ic_eye_open}
             style={styles.eye}
           />
         </Touchable>

@@ -1,4 +1,4 @@
-import { commonImages } from '@common/res/images';
+import { globalImages } from '@common/res/globalImages';
 import { globalColors } from '@common/style/colors';
 import { isWeb } from '@common/style/device';
 import { adapterSize, StyleSheet } from '@common/style/ScaledStyleSheet';
@@ -62,7 +62,7 @@ export function HeaderView({
       ) : (
         <Touchable accessibilityLabel={back || '返回'} style={[styles.back, side]} onPress={() => onBack()}>
           <Image
-            source={isWhiteBack ? commonImages.module_common_back_white : commonImages.module_common_back}
+            source={isWhiteBack ? globalImages.module_common_back_white : globalImages.module_common_back}
             style={styles.arrow}
           />
           <Text style={[styles.backText, textStyle]}>{back}</Text>

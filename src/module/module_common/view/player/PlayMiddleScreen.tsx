@@ -5,7 +5,7 @@ import { NativeAction } from '@common/host/NativeAction';
 import { itnFormat } from '@common/i18n/translations';
 import type { RouteParams, ScreenProps } from '@common/navigation/routes';
 import { wrapWithSafe } from '@common/navigation/WrapWithSafe';
-import { commonImages } from '@common/res/images';
+import { globalImages } from '@common/res/globalImages';
 import { APP_LINK } from '@common/settings';
 import { globalColors } from '@common/style/colors';
 import { isWeb } from '@common/style/device';
@@ -43,11 +43,11 @@ export function PlayMiddleScreen(screen: ScreenProps<'playMiddle'>) {
       <HeaderView title={itnFormat('playClass')} />
       <View style={styles.page}>
         <View style={styles.badge}>
-          <Image source={commonImages.module_common_play_middle_bg} style={styles.ground} />
-          <Image source={commonImages.module_common_play_middle_logo} style={styles.logo} />
+          <Image source={globalImages.module_common_play_middle_bg} style={styles.ground} />
+          <Image source={globalImages.module_common_play_middle_logo} style={styles.logo} />
         </View>
         <View style={styles.slogan}>
-          <Image source={commonImages.module_common_play_middle} style={styles.playing} />
+          <Image source={globalImages.module_common_play_middle} style={styles.playing} />
           <Text style={styles.sloganText}>{itnFormat('oneYearTwoHundredTeacherPlaying')}</Text>
         </View>
         {isWeb() ? (

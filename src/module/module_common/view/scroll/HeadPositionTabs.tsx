@@ -1,4 +1,4 @@
-import { globalImages, type ImageTable } from '@common/res/globalImages';
+import { globalImages } from '@common/res/globalImages';
 import { globalColors } from '@common/style/colors';
 import { isWeb } from '@common/style/device';
 import { StyleSheet, Text, Touchable } from '@common/ui';
@@ -46,7 +46,7 @@ export function HeadPositionTabs({
           <Text style={[styles.text, tab === selected && styles.selected]}>{text}</Text>
           {tab === selected && <View style={styles.line} />}
           {isAudition && text === '课程目录' && (
-            <Image source={globalImages['module_course_chapter_test' as keyof ImageTable]} style={styles.badge} />
+            <Image source={globalImages.module_course_chapter_test} style={styles.badge} />
           )}
           {renderTabOther?.()}
         </Touchable>

@@ -1,5 +1,5 @@
 import type { RouteName } from '@common/navigation/routes';
-import { commonImages } from '@common/res/images';
+import { globalImages } from '@common/res/globalImages';
 import { globalColors } from '@common/style/colors';
 import { StyleSheet, Text, Touchable } from '@common/ui';
 import { Image, type StyleProp, View, type ViewStyle } from 'react-native';
@@ -19,14 +19,14 @@ interface SearchHeadViewProps {
 export const SearchHeadView = ({ url, placeholder, isServer, clickServer, style }: SearchHeadViewProps) => (
   <View style={[searchStyles.bar, style]}>
     <Touchable style={searchStyles.field} onPress={() => globalRouter.open(url)}>
-      <Image source={commonImages.module_common_ic_search} style={searchStyles.icon} />
+      <Image source={globalImages.module_common_ic_search} style={searchStyles.icon} />
       <Text numberOfLines={1} style={styles.text}>
         {placeholder}
       </Text>
     </Touchable>
     {isServer && (
       <Touchable accessibilityLabel="客服" hitSlop={10} style={styles.server} onPress={() => clickServer?.()}>
-        <Image source={commonImages.module_common_server} style={styles.serverIcon} />
+        <Image source={globalImages.module_common_server} style={styles.serverIcon} />
       </Touchable>
     )}
   </View>

@@ -1,5 +1,4 @@
-import { globalImages, type ImageTable } from '@common/res/globalImages';
-import { commonImages } from '@common/res/images';
+import { globalImages } from '@common/res/globalImages';
 import { globalColors } from '@common/style/colors';
 import { StyleSheet, Text, Touchable } from '@common/ui';
 import { observer } from 'mobx-react-lite';
@@ -18,7 +17,7 @@ export const SearchHistory = observer(({ store, onPress }: SearchHistoryProps) =
       <Text style={styles.title}>历史搜索</Text>
       {store.historySearch.length > 0 && (
         <Touchable accessibilityLabel="清空历史搜索" hitSlop={12} onPress={() => store.deleteAll()}>
-          <Image source={commonImages.module_common_clear} style={styles.clear} />
+          <Image source={globalImages.module_common_clear} style={styles.clear} />
         </Touchable>
       )}
     </View>
@@ -35,7 +34,7 @@ export const SearchHistory = observer(({ store, onPress }: SearchHistoryProps) =
             style={styles.delete}
             onPress={() => store.deleteHistorySearchStorage(text)}
           >
-            <Image source={globalImages['module_course_delete_small' as keyof ImageTable]} style={styles.cross} />
+            <Image source={globalImages.module_course_delete_small} style={styles.cross} />
           </Touchable>
         </View>
       ))}

@@ -1,5 +1,5 @@
 import { CommonApi } from '@common/api/CommonApi';
-import { globalImages, type ImageTable } from '@common/res/globalImages';
+import { globalImages } from '@common/res/globalImages';
 import { type RefreshListRef, RefreshListView } from '@common/view/list/RefreshListView';
 import { type ComponentType, useRef } from 'react';
 
@@ -26,7 +26,7 @@ export function SearchListView<Row>({ searchText, type, ItemView, callback }: Se
       onFetch={onFetch}
       renderItem={({ item }) => <ItemView data={item} />}
       placeHolderProps={{
-        emptyImage: globalImages['module_course_empty_page' as keyof ImageTable],
+        emptyImage: globalImages.module_course_empty_page,
         emptyText: '没有搜索到您想要的，换个词试试吧',
       }}
     />

@@ -1,8 +1,7 @@
 import { usePageStore } from '@common/helper/usePageStore';
 import { itnFormat } from '@common/i18n/translations';
 import { wrapWithSafe } from '@common/navigation/WrapWithSafe';
-import { globalImages, type ImageTable } from '@common/res/globalImages';
-import { commonImages } from '@common/res/images';
+import { globalImages } from '@common/res/globalImages';
 import { globalColors } from '@common/style/colors';
 import { isWeb } from '@common/style/device';
 import { StyleSheet, Text, TextInput, Touchable } from '@common/ui';
@@ -58,7 +57,7 @@ export const SearchScreen = observer(({ inputPlaceHolder = '请输入内容', ..
     <>
       <View style={searchStyles.bar}>
         <View style={searchStyles.field}>
-          <Image source={commonImages.module_common_search_icon} style={searchStyles.icon} />
+          <Image source={globalImages.module_common_search_icon} style={searchStyles.icon} />
           <TextInput
             autoFocus
             accessibilityLabel={inputPlaceHolder}
@@ -81,7 +80,7 @@ export const SearchScreen = observer(({ inputPlaceHolder = '请输入内容', ..
                 hideKeyboard();
               }}
             >
-              <Image source={globalImages['module_course_delete_small' as keyof ImageTable]} style={styles.clear} />
+              <Image source={globalImages.module_course_delete_small} style={styles.clear} />
             </Touchable>
           )}
         </View>

@@ -1,5 +1,5 @@
 import { itnFormat } from '@common/i18n/translations';
-import { commonImages } from '@common/res/images';
+import { globalImages } from '@common/res/globalImages';
 import { StyleSheet, Text, Touchable } from '@common/ui';
 import { Image, type StyleProp, type ViewStyle } from 'react-native';
 import { CustomerServiceHelper } from './CustomerServiceHelper';
@@ -7,7 +7,7 @@ import { CustomerServiceHelper } from './CustomerServiceHelper';
 /** For pages of a school that has a customer service: ask `isShowCustomService` of the configuration. */
 export const CustomerServiceButton = ({ style }: { style?: StyleProp<ViewStyle> }) => (
   <Touchable style={[styles.button, style]} onPress={CustomerServiceHelper.open}>
-    <Image source={commonImages.module_common_ic_concat} style={styles.icon} />
+    <Image source={globalImages.module_common_ic_concat} style={styles.icon} />
     <Text style={styles.text}>{itnFormat('customerService')}</Text>
   </Touchable>
 );

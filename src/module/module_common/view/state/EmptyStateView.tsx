@@ -1,5 +1,5 @@
 import { itnFormat } from '@common/i18n/translations';
-import { commonImages } from '@common/res/images';
+import { globalImages } from '@common/res/globalImages';
 import { globalColors } from '@common/style/colors';
 import { StyleSheet } from '@common/style/ScaledStyleSheet';
 import { Text } from '@common/ui/Text';
@@ -23,7 +23,7 @@ interface EmptyStateViewProps {
 
 export const EmptyStateView = ({ emptyImage, emptyText, emptyStyle, imageStyle, textStyle }: EmptyStateViewProps) => (
   <View style={[styles.page, emptyStyle]}>
-    <Image source={emptyImage ?? commonImages.module_common_new_empty2} style={[styles.image, imageStyle]} />
+    <Image source={emptyImage ?? globalImages.module_common_new_empty2} style={[styles.image, imageStyle]} />
     <Text style={[styles.text, textStyle]}>{emptyText || itnFormat('noData')}</Text>
   </View>
 );

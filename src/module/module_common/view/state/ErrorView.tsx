@@ -1,5 +1,5 @@
 import { itnFormat } from '@common/i18n/translations';
-import { commonImages } from '@common/res/images';
+import { globalImages } from '@common/res/globalImages';
 import { globalColors } from '@common/style/colors';
 import { StyleSheet } from '@common/style/ScaledStyleSheet';
 import { Button } from '@common/ui/Button';
@@ -16,7 +16,7 @@ interface ErrorViewProps {
 export function ErrorView({ isNetError = true, errorText = '', onPress }: ErrorViewProps) {
   return (
     <View style={styles.page}>
-      <Image source={commonImages.module_common_ic_error} style={styles.image} />
+      <Image source={globalImages.module_common_ic_error} style={styles.image} />
       <Text style={styles.message}>{isNetError ? itnFormat('mobileNetError') : errorText}</Text>
       {isNetError && <Text style={styles.hint}>{itnFormat('checkNet')}</Text>}
       <Button type="primary" style={styles.button} fontStyle={styles.buttonText} onPress={onPress}>
