@@ -33,7 +33,12 @@ export const CampusList = observer(({ isFromRegister }: { isFromRegister: boolea
 });
 
 const styles = StyleSheet.create({
-  province: { height: 44, paddingHorizontal: 15, justifyContent: 'center', backgroundColor: '#F7F7F7' },
+  province: {
+    height: 44,
+    paddingHorizontal: 15,
+    justifyContent: 'center',
+    backgroundColor: globalColors.backgroundColor,
+  },
   provinceName: { fontSize: 16, fontWeight: '600' },
-  city: { marginHorizontal: 15, marginTop: 16, marginBottom: 12, fontSize: 16, color: '#333333' },
+  city: { marginHorizontal: 15, marginTop: 16, marginBottom: 12, fontSize: 16, color: globalColors.titleColor },
 });

@@ -33,7 +33,7 @@ export const RegisterBar = observer(() => {
 
 const styles = StyleSheet.create({
   strip: { height: 32, paddingHorizontal: 15, justifyContent: 'center', alignItems: 'center' },
-  text: { fontSize: 10, color: '#333333' },
+  text: { fontSize: 10, color: globalColors.titleColor },
   school: { fontWeight: 'bold', color: globalColors.mainColor },
   hint: { fontSize: 10, color: globalColors.supportColor },
   button: { height: 44, marginHorizontal: 14, marginBottom: 12, borderRadius: 5 },

@@ -10,7 +10,7 @@ export const SchoolName = ({ school, isChosen }: { school: CampusBean; isChosen?
 );
 
 const styles = StyleSheet.create({
-  name: { flex: 1, fontSize: 16, color: '#333333' },
-  district: { fontSize: 16, color: '#999999' },
+  name: { flex: 1, fontSize: 16, color: globalColors.titleColor },
+  district: { fontSize: 16, color: globalColors.supportColor },
 });
 const chosen = { color: globalColors.mainColor };

@@ -45,4 +45,4 @@ const frames = {
   ghost: { backgroundColor: 'transparent' },
 };
 
-const labels = { '': { color: '#333' }, primary: { color: 'white' }, ghost: {} };
+const labels = { '': { color: globalColors.titleColor }, primary: { color: 'white' }, ghost: {} };

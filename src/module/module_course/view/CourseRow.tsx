@@ -48,11 +48,11 @@ export const CourseRow = ({ cover, title, tags = [], isBought, hasLine, ...props
 /** The rows' measures; the price area takes its own from here too. */
 export const CourseItemStyles = StyleSheet.create({
   row: { flexDirection: 'row', minHeight: 120, paddingTop: 16, paddingHorizontal: 18, backgroundColor: 'white' },
-  cover: { width: 109, height: 73, borderRadius: 4, backgroundColor: '#F7F7F7' },
+  cover: { width: 109, height: 73, borderRadius: 4, backgroundColor: globalColors.backgroundColor },
   right: { flex: 1, marginLeft: 12, paddingBottom: 16 },
-  title: { fontSize: 15, fontWeight: 'bold', color: '#333333' },
+  title: { fontSize: 15, fontWeight: 'bold', color: globalColors.titleColor },
   besideBadge: { marginRight: 50 },
-  count: { fontSize: 12, color: '#999999' },
+  count: { fontSize: 12, color: globalColors.supportColor },
   line: { position: 'absolute', left: 0, right: 0, bottom: 0, height: 1, backgroundColor: '#f8f8f8' },
   badge: { position: 'absolute', top: 0, right: 17, width: 45, height: 34.5 },
 });

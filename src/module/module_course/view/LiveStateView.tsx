@@ -65,9 +65,9 @@ export function LiveStateView({ teacherName, start_play_date, end_play_date }: L
 }
 
 const styles = StyleSheet.create({
-  teacher: { maxWidth: 75, marginRight: 6, fontSize: 13, color: '#666666' },
+  teacher: { maxWidth: 75, marginRight: 6, fontSize: 13, color: globalColors.contentColor },
   chip: { height: 17, paddingHorizontal: 6, borderRadius: 9, ...globalStyles.rowItemCenter },
   icon: { width: 9, height: 9 },
   state: { fontSize: 11, color: 'white' },
-  time: { marginTop: 5, fontSize: 11, color: '#999999' },
+  time: { marginTop: 5, fontSize: 11, color: globalColors.supportColor },
 });

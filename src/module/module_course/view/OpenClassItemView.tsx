@@ -30,6 +30,6 @@ export function OpenClassItemView({ data: lesson }: { data: OpenClassBean }) {
 const styles = StyleSheet.create({
   card: { flexDirection: 'row', width: 294, height: 104, borderRadius: 5, backgroundColor: 'white' },
   left: { flex: 1, paddingVertical: 12, paddingHorizontal: 12 },
-  title: { fontSize: 15, lineHeight: 21, fontWeight: 'bold', color: '#333333' },
+  title: { fontSize: 15, lineHeight: 21, fontWeight: 'bold', color: globalColors.titleColor },
   portrait: { width: 104, height: 104, borderTopRightRadius: 5, borderBottomRightRadius: 5 },
 });

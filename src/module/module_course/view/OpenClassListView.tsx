@@ -22,6 +22,6 @@ export const OpenClassListView = ({ data }: { data: { list?: Partial<OpenClassBe
 );
 
 const styles = StyleSheet.create({
-  strip: { backgroundColor: '#F7F7F7' },
+  strip: { backgroundColor: globalColors.backgroundColor },
   row: { gap: 12.5, paddingTop: 20, paddingBottom: 10, paddingHorizontal: 18 },
 });

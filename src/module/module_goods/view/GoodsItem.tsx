@@ -52,10 +52,10 @@ export function GoodsItem({ data, style, contentView }: GoodsItemProps) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', paddingVertical: 15, paddingHorizontal: 18, backgroundColor: 'white' },
-  cover: { width: 85, height: 119, marginRight: 18, backgroundColor: '#F7F7F7' },
+  cover: { width: 85, height: 119, marginRight: 18, backgroundColor: globalColors.backgroundColor },
   tag: { width: 17.5, height: 16 },
-  title: { fontSize: 15, fontWeight: 'bold', color: '#333333' },
-  instruction: { marginTop: 6, fontSize: 13, lineHeight: 17, color: '#999999' },
+  title: { fontSize: 15, fontWeight: 'bold', color: globalColors.titleColor },
+  instruction: { marginTop: 6, fontSize: 13, lineHeight: 17, color: globalColors.supportColor },
   prices: { flexDirection: 'row', alignItems: 'flex-end' },
   former: { marginLeft: 6.5 },
 });

@@ -67,7 +67,7 @@ const styles = StyleSheet.create({
   row: { marginTop: 30, marginBottom: 20 },
   heading: { flexDirection: 'row', justifyContent: 'center', alignItems: 'center' },
   line: { width: 100, height: 0.5, backgroundColor: '#ccc' },
-  title: { marginHorizontal: 12, fontSize: 14, color: '#999999' },
+  title: { marginHorizontal: 12, fontSize: 14, color: globalColors.supportColor },
   accounts: { marginTop: 28, flexDirection: 'row', justifyContent: 'center', gap: 40 },
   icon: { width: 35, height: 35 },
   apple: { width: 135, height: 35 },

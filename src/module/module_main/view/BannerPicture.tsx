@@ -15,4 +15,6 @@ export const BannerPicture = ({ data, height }: { data: BannerBean; height: numb
   </Touchable>
 );
 
-const styles = StyleSheet.create({ picture: { width: '100%', borderRadius: 12, backgroundColor: '#F7F7F7' } });
+const styles = StyleSheet.create({
+  picture: { width: '100%', borderRadius: 12, backgroundColor: globalColors.backgroundColor },
+});

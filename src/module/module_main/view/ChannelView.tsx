@@ -25,8 +25,8 @@ export const ChannelView = ({ data, moreClick }: ChannelViewProps) => (
 
 const styles = StyleSheet.create({
   white: { backgroundColor: 'white' },
-  grey: { backgroundColor: '#F7F7F7' },
-  separator: { height: 8, backgroundColor: '#F7F7F7' },
+  grey: { backgroundColor: globalColors.backgroundColor },
+  separator: { height: 8, backgroundColor: globalColors.backgroundColor },
   line: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -34,5 +34,12 @@ const styles = StyleSheet.create({
     paddingTop: 16,
     paddingHorizontal: 18,
   },
-  name: { flexShrink: 1, marginRight: 10, fontSize: 19, lineHeight: 26, fontWeight: 'bold', color: '#333333' },
+  name: {
+    flexShrink: 1,
+    marginRight: 10,
+    fontSize: 19,
+    lineHeight: 26,
+    fontWeight: 'bold',
+    color: globalColors.titleColor,
+  },
 });

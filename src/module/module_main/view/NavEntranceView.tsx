@@ -24,5 +24,5 @@ const styles = StyleSheet.create({
   grid: { flexDirection: 'row', flexWrap: 'wrap', paddingHorizontal: 8, paddingBottom: 10, backgroundColor: 'white' },
   entrance: { width: '20%', paddingTop: 14, alignItems: 'center' },
   icon: { width: 44, height: 44 },
-  name: { marginTop: 6, fontSize: 14, lineHeight: 20, color: '#333333' },
+  name: { marginTop: 6, fontSize: 14, lineHeight: 20, color: globalColors.titleColor },
 });

@@ -32,7 +32,7 @@ export function NewsItemView({ data }: { data: Partial<NewsItemBean> }) {
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', paddingVertical: 15, paddingHorizontal: 18, backgroundColor: 'white' },
   left: { flex: 1, justifyContent: 'space-between', marginRight: 18 },
-  title: { fontSize: 15, lineHeight: 21, fontWeight: 'bold', color: '#333333' },
-  small: { fontSize: 11, color: '#999999' },
-  picture: { width: 108, height: 72, borderRadius: 5, backgroundColor: '#F7F7F7' },
+  title: { fontSize: 15, lineHeight: 21, fontWeight: 'bold', color: globalColors.titleColor },
+  small: { fontSize: 11, color: globalColors.supportColor },
+  picture: { width: 108, height: 72, borderRadius: 5, backgroundColor: globalColors.backgroundColor },
 });

@@ -56,7 +56,7 @@ const styles = StyleSheet.create({
   photo: { width: 92, height: 137, borderRadius: 5, borderWidth: 1, borderColor: '#f3f3f3' },
   badge: { position: 'absolute', top: 0, right: 0, width: 31, height: 16 },
   right: { flex: 1, marginLeft: 10 },
-  name: { flexShrink: 1, fontSize: 15, fontWeight: 'bold', color: '#333333' },
+  name: { flexShrink: 1, fontSize: 15, fontWeight: 'bold', color: globalColors.titleColor },
   level: {
     flexShrink: 0,
     marginLeft: 8,
@@ -67,6 +67,6 @@ const styles = StyleSheet.create({
     fontSize: 12,
     color: '#c69c41',
   },
-  motto: { marginTop: 10, marginBottom: 13, fontSize: 13, color: 'rgba(102, 102, 102, 1)' },
-  introduction: { fontSize: 13, lineHeight: 15, color: '#999999' },
+  motto: { marginTop: 10, marginBottom: 13, fontSize: 13, color: globalColors.contentColor },
+  introduction: { fontSize: 13, lineHeight: 15, color: globalColors.supportColor },
 });

@@ -55,7 +55,7 @@ export const showConfirm = ({ title, cancelText, confirmText, autoClose = true, 
   new Promise<void>((resolve) => {
     const cancel: AlertButton = {
       text: cancelText ?? itnFormat('cancel'),
-      style: options.cancelStyle ?? createStyle({ color: '#666', fontSize: 16 }),
+      style: options.cancelStyle ?? createStyle({ color: globalColors.contentColor, fontSize: 16 }),
       onPress: options.onCancel,
     };
     const confirm: AlertButton = {

@@ -95,7 +95,7 @@ const styles = StyleSheet.create({
   right: { flex: 1 },
   row: { height: ROW, paddingLeft: 18, justifyContent: 'center' },
   shown: { backgroundColor: 'white' },
-  hidden: { backgroundColor: '#f7f7f7' },
+  hidden: { backgroundColor: globalColors.backgroundColor },
   above: { borderBottomRightRadius: 10 },
   below: { borderTopRightRadius: 10 },
   rest: { flexGrow: 1, height: 0 },

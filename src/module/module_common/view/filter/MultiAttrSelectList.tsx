@@ -94,10 +94,10 @@ const styles = StyleSheet.create({
     borderRadius: 4,
     justifyContent: 'center',
     alignItems: 'center',
-    backgroundColor: '#F7F7F7',
+    backgroundColor: globalColors.backgroundColor,
   },
   chosen: { backgroundColor: '#FFEFEB' },
-  chipText: { fontSize: 14, color: '#666666' },
+  chipText: { fontSize: 14, color: globalColors.contentColor },
   chosenText: { color: globalColors.mainColor },
   bar: {
     flexDirection: 'row',

@@ -46,8 +46,15 @@ const styles = StyleSheet.create({
   page: { padding: 15 },
   close: { width: 20, height: 20, justifyContent: 'center', alignItems: 'center' },
   cross: { width: 14, height: 14 },
-  title: { marginTop: 26, marginBottom: 46, fontSize: 18, fontWeight: 'bold', color: '#333', textAlign: 'center' },
+  title: {
+    marginTop: 26,
+    marginBottom: 46,
+    fontSize: 18,
+    fontWeight: 'bold',
+    color: globalColors.titleColor,
+    textAlign: 'center',
+  },
   pills: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 13, rowGap: 12 },
   pill: { maxWidth: '100%', borderWidth: 1, borderColor: '#e6e6e6', borderRadius: 18, paddingHorizontal: 16 },
-  text: { fontSize: 14, lineHeight: 36, color: '#333' },
+  text: { fontSize: 14, lineHeight: 36, color: globalColors.titleColor },
 });

@@ -1,6 +1,7 @@
 import { useGiven } from '@common/helper/useGiven';
 import { itnFormat } from '@common/i18n/translations';
 import { globalImages } from '@common/res/globalImages';
+import { globalColors } from '@common/style/colors';
 import { isWeb } from '@common/style/device';
 import { StyleSheet, Tabs, Touchable } from '@common/ui';
 import { showFullScreenModal } from '@common/ui/modal/dialogs';
@@ -79,7 +80,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     alignItems: 'center',
     borderBottomWidth: 0.5,
-    borderColor: '#EDEDED',
+    borderColor: globalColors.splitLine,
   },
   icon: { width: 16, height: 16 },
 });

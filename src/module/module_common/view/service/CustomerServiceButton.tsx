@@ -1,5 +1,6 @@
 import { itnFormat } from '@common/i18n/translations';
 import { globalImages } from '@common/res/globalImages';
+import { globalColors } from '@common/style/colors';
 import { StyleSheet, Text, Touchable } from '@common/ui';
 import { Image, type StyleProp, type ViewStyle } from 'react-native';
 import { CustomerServiceHelper } from './CustomerServiceHelper';
@@ -15,5 +16,5 @@ export const CustomerServiceButton = ({ style }: { style?: StyleProp<ViewStyle> 
 const styles = StyleSheet.create({
   button: { alignItems: 'center', justifyContent: 'center' },
   icon: { width: 23, height: 23 },
-  text: { fontSize: 12, color: '#666' },
+  text: { fontSize: 12, color: globalColors.contentColor },
 });
