@@ -15,7 +15,7 @@ const screen = lazyScreens(() => import('./screens'));
 
 export const CampusRoutes: RouteTable = {
   campus: {
-    screen: screen('CampusScreenContainer'),
+    screen: screen('CampusScreen'),
     path: 'campus',
     title: 'campus'.itn(),
     params: { source: text as ParamKind<Source> },

@@ -1,1 +1,1 @@
-export { CampusScreenContainer } from './screen/CampusScreenContainer';
+export { CampusScreen } from './screen/CampusScreen';

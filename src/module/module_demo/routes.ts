@@ -29,15 +29,15 @@ declare module '@common/navigation/routes' {
 const screen = lazyScreens(() => import('./screens'));
 
 export const DemoRoutes: RouteTable = {
-  useHookDemo: { screen: screen('UseHookDemo'), path: 'use_hook_demo', title: 'hook' },
+  useHookDemo: { screen: screen('UseHookScreen'), path: 'use_hook_demo', title: 'hook' },
   MobxTest: { screen: screen('MobxTestScreen'), path: 'demo_mobx_test', title: 'mobx' },
   demoList: { screen: screen('DemoMobxStoreScreen'), path: 'demo_list', title: '' },
   demoDetail: { screen: screen('DemoMobxDetailScreen'), path: 'demo_detail', title: '', params: { id: number } },
   demos: { screen: screen('DemoScreen'), path: 'demos', title: '' },
   tabs: { screen: screen('TabsDemoScreen'), path: 'tabs_demo', title: '' },
   datePicker: { screen: screen('DatePickerScreen'), path: 'datePicker' },
-  dropdown: { screen: screen('DropdownMenuWrapperDemo'), path: 'dropdown' },
-  dropdown_demo: { screen: screen('DropdownMenuDemo'), path: 'dropdown_demo' },
+  dropdown: { screen: screen('DropdownMenuWrapperScreen'), path: 'dropdown' },
+  dropdown_demo: { screen: screen('DropdownMenuScreen'), path: 'dropdown_demo' },
   demo: { screen: screen('ListDemoScreen'), path: 'demo', title: 'Demo' },
   simple: { screen: screen('SimpleListDemoScreen'), path: 'simple', title: '简单列表' },
   section: { screen: screen('SectionListDemoScreen'), path: 'section', title: '多样式' },

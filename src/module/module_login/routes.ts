@@ -18,14 +18,14 @@ const screen = lazyScreens(() => import('./screens'));
 
 export const LoginRoutes: RouteTable = {
   login: {
-    screen: screen('LoginScreenContainer'),
+    screen: screen('LoginScreen'),
     path: 'login',
     title: 'login'.itn(),
     gestureEnabled: true,
     params: { returnName: text, returnParams: text },
   },
   bindMobile: {
-    screen: screen('BindMobileScreenContainer'),
+    screen: screen('BindMobileScreen'),
     path: 'bind_mobile',
     title: 'bindMobile'.itn(),
     params: { type: number, openid: secret, unionid: secret, access_token: secret },

@@ -1,2 +1,2 @@
-export { BindMobileScreenContainer } from './screen/BindMobileScreenContainer';
-export { LoginScreenContainer } from './screen/LoginScreenContainer';
+export { BindMobileScreen } from './screen/BindMobileScreen';
+export { LoginScreen } from './screen/LoginScreen';

@@ -21,7 +21,7 @@ const createTabs = (): FilterTab[] => [
   { tabType: 'sort', title: '价格', queryKey: 'sortBy', selectIndex: SORT_STATUS.INIT },
 ];
 
-export function DropdownMenuWrapperDemo() {
+export function DropdownMenuWrapperScreen() {
   const [tabs] = useState(createTabs);
   return wrapWithSafe(<DropdownMenuWrapper data={tabs} onSelectCallBack={(_selection, query) => console.log(query)} />);
 }

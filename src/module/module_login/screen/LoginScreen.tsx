@@ -11,7 +11,7 @@ import { OauthLogin } from '../view/OauthLogin';
 import { SmsCodeInput } from '../view/SmsCodeInput';
 import { useSteadyHeight } from '../view/useSteadyHeight';
 
-export const LoginScreenContainer = observer(() => {
+export const LoginScreen = observer(() => {
   const { loginStore: store, configStore } = globalStore;
   // Before the first drawing, so that nothing typed on an earlier visit shows.
   useState(() => store.initLogin());

@@ -3,7 +3,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 
 /** How four kinds of value live through the drawings of a page. */
-export function UseHookDemo() {
+export function UseHookScreen() {
   let plain = 1;
   const kept = useRef(1);
   const [state, setState] = useState(11);

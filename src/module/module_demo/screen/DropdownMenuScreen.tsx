@@ -15,7 +15,7 @@ const subjects = Object.entries({
 }).map(([text, children]) => ({ text, children: children.map((child) => ({ text: child })) }));
 
 /** A menu put together by hand; a page that only filters a list takes a `DropdownMenuWrapper`. */
-export function DropdownMenuDemo() {
+export function DropdownMenuScreen() {
   const menu = useRef<DropdownMenuRef>(null);
   const [singleCheck, setSingleCheck] = useState(-1);
   const [doubleCheck, setDoubleCheck] = useState<Partial<CheckedInfo>>({ leftIndex: 0, rightIndex: -1 });

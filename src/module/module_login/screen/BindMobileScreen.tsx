@@ -10,7 +10,7 @@ import { BindMobileStore } from '../store/BindMobileStore';
 import { MobileInput } from '../view/MobileInput';
 import { SmsCodeInput } from '../view/SmsCodeInput';
 
-export const BindMobileScreenContainer = observer((screen: ScreenProps<'bindMobile'>) => {
+export const BindMobileScreen = observer((screen: ScreenProps<'bindMobile'>) => {
   const store = usePageStore(() => new BindMobileStore(screen));
   const isAccountKnown = store.bindMobileBean.openid !== '';
   useEffect(() => {

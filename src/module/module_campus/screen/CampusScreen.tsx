@@ -12,7 +12,7 @@ import { RegisterBar } from '../view/RegisterBar';
 import { SchoolName } from '../view/SchoolName';
 
 /** Changes the school that the app shows, or says which one a new user registers with. */
-export const CampusScreenContainer = observer((screen: ScreenProps<'campus'>) => {
+export const CampusScreen = observer((screen: ScreenProps<'campus'>) => {
   const { campusStore } = globalStore;
   const { campusList, currentSchool } = campusStore;
   const isFromRegister = globalRouter.getParamsByKey(screen, 'source') === 'register';
