@@ -1,8 +1,8 @@
 import { BottomNavItem } from '@common/bean/mainBeans';
 import { mapRecords } from '@common/helper/mapRecord';
 import type { ComponentType } from 'react';
-import { RouterMappingHelper } from './helper/RouterMappingHelper';
 import { IndexScreen } from './screen/IndexScreen';
+import { RouterMappingHelper } from './store/RouterMappingHelper';
 
 interface TabScreen {
   screen?: ComponentType<any>;

@@ -1,6 +1,6 @@
 import { Badge, Banner, StyleSheet, Text, Touchable } from '@common/ui';
 import { Image, View } from 'react-native';
-import { samplePicture } from '../samplePicture';
+import { samplePicture } from '../store/samplePicture';
 
 const grounds = ['red', 'blue', 'yellow', 'aqua', 'fuchsia'];
 const pictures = ['banners/season', 'banners/live', 'banners/group'];

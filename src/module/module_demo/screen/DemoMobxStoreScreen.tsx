@@ -1,8 +1,8 @@
 import { Text, Touchable } from '@common/ui';
 import { RefreshListView } from '@common/view/list/RefreshListView';
 import { observer } from 'mobx-react-lite';
-import { afterDelay } from '../afterDelay';
 import type { TestBean } from '../bean/TestBean';
+import { afterDelay } from '../store/afterDelay';
 
 const fetchRecords = () =>
   afterDelay(2000, [

@@ -5,7 +5,7 @@ import { MenuTabView } from '@common/view/filter/MenuTabView';
 import { MultiAttrSelectList } from '@common/view/filter/MultiAttrSelectList';
 import { SingleSelectList } from '@common/view/filter/SingleSelectList';
 import { useRef, useState } from 'react';
-import { attributes } from './attributes';
+import { attributes } from '../store/attributes';
 
 const words = ['test', 't2', 't4'];
 const subjects = Object.entries({

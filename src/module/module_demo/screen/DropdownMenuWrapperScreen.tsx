@@ -1,7 +1,7 @@
 import { DropdownMenuWrapper } from '@common/view/filter/DropdownMenuWrapper';
 import { type FilterTab, SORT_STATUS } from '@common/view/filter/FilterTab';
 import { useState } from 'react';
-import { attributes } from './attributes';
+import { attributes } from '../store/attributes';
 
 /** One tab of each kind. The menu keeps the user's choices in these records. */
 const createTabs = (): FilterTab[] => [

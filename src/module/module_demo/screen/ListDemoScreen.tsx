@@ -2,7 +2,7 @@ import { StyleSheet } from '@common/ui';
 import { RefreshControl } from '@common/view/list/RefreshControl';
 import { useState } from 'react';
 import { FlatList, View } from 'react-native';
-import { afterDelay } from '../afterDelay';
+import { afterDelay } from '../store/afterDelay';
 import { DemoRow } from '../view/DemoRow';
 import { TextButton } from '../view/TextButton';
 

@@ -1,8 +1,8 @@
 import { StyleSheet, Text } from '@common/ui';
 import { RefreshListView } from '@common/view/list/RefreshListView';
 import { View } from 'react-native';
+import { fetchMenu } from '../store/menu';
 import { DemoRow } from '../view/DemoRow';
-import { fetchMenu } from './menu';
 
 export const ListScreen = () => (
   <>

@@ -3,7 +3,7 @@ import { Portal } from '@common/ui/modal/Portal';
 import { LoadDataContainerView } from '@common/view/load/LoadDataContainerView';
 import { useEffect } from 'react';
 import { View } from 'react-native';
-import { afterDelay } from '../afterDelay';
+import { afterDelay } from '../store/afterDelay';
 
 const failLater = () => afterDelay(2000, { date: '7777', tv: '888' }).then((answer) => Promise.reject(answer));
 const Loading = () => <Text style={styles.loading}>is loading</Text>;

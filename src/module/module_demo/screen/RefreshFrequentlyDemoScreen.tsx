@@ -4,7 +4,7 @@ import { RefreshListView } from '@common/view/list/RefreshListView';
 import { setOpacity } from '@common/view/scroll/PositionStore';
 import { useRef } from 'react';
 import { Image, ScrollView, View } from 'react-native';
-import { samplePicture } from '../samplePicture';
+import { samplePicture } from '../store/samplePicture';
 
 const picture = samplePicture('news/campus');
 

@@ -1,7 +1,7 @@
 import { Text } from '@common/ui';
 import { RefreshListView } from '@common/view/list/RefreshListView';
+import { fetchMenu, type Menu } from '../store/menu';
 import { DemoRow } from '../view/DemoRow';
-import { fetchMenu, type Menu } from './menu';
 
 export const SectionListDemoScreen = () =>
   wrapWithSafe(

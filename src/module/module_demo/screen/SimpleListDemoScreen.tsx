@@ -1,7 +1,7 @@
 import { Text } from '@common/ui';
 import { RefreshListView } from '@common/view/list/RefreshListView';
 import { useState } from 'react';
-import { afterDelay } from '../afterDelay';
+import { afterDelay } from '../store/afterDelay';
 import { DemoRow } from '../view/DemoRow';
 import { TextButton } from '../view/TextButton';
 

@@ -3,7 +3,7 @@ import { HeaderView } from '@common/view/header/HeaderView';
 import { PositionHeader } from '@common/view/scroll/PositionHeader';
 import { COVER_HEIGHT } from '@common/view/scroll/PositionStore';
 import { Image, ScrollView, View } from 'react-native';
-import { samplePicture } from '../samplePicture';
+import { samplePicture } from '../store/samplePicture';
 
 /** The view below the cover stays at the top once the page has scrolled past it. */
 export const StickHeaderScreen = () =>

@@ -12,19 +12,19 @@ import { RefreshState } from '@common/view/list/RefreshState';
 import { useFocusEffect } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
 import { useCallback, useEffect } from 'react';
-import { blockKind, type HomeRow } from '../helper/convertIndexData';
-import { countInstallation } from '../helper/countInstallation';
-import { offerExamGoals } from '../helper/offerExamGoals';
-import { openMore } from '../helper/openMore';
-import { useAdvert } from '../helper/useAdvert';
-import { watchClipboard } from '../helper/watchClipboard';
+import { blockKind, type HomeRow } from '../store/convertIndexData';
+import { countInstallation } from '../store/countInstallation';
 import { HomePageStore } from '../store/HomePageStore';
+import { offerExamGoals } from '../store/offerExamGoals';
+import { openMore } from '../store/openMore';
 import { EmptyView } from '../view/EmptyView';
 import { FloatingService } from '../view/FloatingService';
 import { IndexHeader } from '../view/IndexHeader';
 import { IndexPlaceholder } from '../view/IndexPlaceholder';
 import { ItemTypeMap } from '../view/ItemTypeMap';
 import { SearchBarView } from '../view/SearchBarView';
+import { useAdvert } from '../view/useAdvert';
+import { watchClipboard } from '../view/watchClipboard';
 
 function welcome() {
   offerExamGoals();

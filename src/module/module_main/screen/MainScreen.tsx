@@ -8,10 +8,10 @@ import { LoadState } from '@common/view/state/LoadState';
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
-import { isLinkTab } from '../helper/isLinkTab';
-import { openShopLink } from '../helper/openShopLink';
-import { PushRouterHelper } from '../helper/PushRouterHelper';
+import { isLinkTab } from '../store/isLinkTab';
 import { mainStore } from '../store/MainStore';
+import { openShopLink } from '../store/openShopLink';
+import { PushRouterHelper } from '../store/PushRouterHelper';
 import { buildTabs } from '../tabs';
 import { MyTabBar } from '../view/MyTabBar';
 

@@ -2,7 +2,7 @@ import { MainApi } from '@common/api/MainApi';
 import { BannerBean, NavItem } from '@common/bean/mainBeans';
 import { mapRecords } from '@common/helper/mapRecord';
 import { observable, observableRef } from 'mobx';
-import { convertIndexData } from '../helper/convertIndexData';
+import { convertIndexData } from './convertIndexData';
 
 const bannersOf = (reply: unknown) => mapRecords(BannerBean, reply).filter(({ banner_img }) => banner_img);
 

@@ -2,7 +2,7 @@ import type { BannerBean } from '@common/bean/mainBeans';
 import { BannerLinkTypeEnum } from '@common/enum/BannerLink';
 import { StyleSheet, Touchable } from '@common/ui';
 import { Image } from 'react-native';
-import { openBanner } from '../helper/openBanner';
+import { openBanner } from '../store/openBanner';
 
 export const BannerPicture = ({ data, height }: { data: BannerBean; height: number }) => (
   <Touchable

@@ -1,7 +1,7 @@
 import type { BannerBean } from '@common/bean/mainBeans';
 import { isIOS } from '@common/style/device';
 import { type NativeSyntheticEvent, requireNativeComponent, type ViewProps } from 'react-native';
-import { openBanner } from '../helper/openBanner';
+import { openBanner } from '../store/openBanner';
 
 interface RCTBannerViewProps extends ViewProps {
   /** The pictures' addresses, as JSON text. */

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
-import { openEntrance } from '../helper/openEntrance';
 import type { HomePageStore } from '../store/HomePageStore';
+import { openEntrance } from '../store/openEntrance';
 import { BannerView } from './BannerView';
 import { ClockinBanner } from './ClockinBanner';
 import { NavEntranceView } from './NavEntranceView';

@@ -2,7 +2,7 @@ import { SafeAreaBottomView } from '@common/navigation/WrapWithSafe';
 import { StyleSheet, Text, Touchable } from '@common/ui';
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { Image, View } from 'react-native';
-import { isLinkTab } from '../helper/isLinkTab';
+import { isLinkTab } from '../store/isLinkTab';
 
 /** A picture of the app, or the address of one. */
 type Icon = number | string;

@@ -3,8 +3,8 @@ import { isPoneAvailable } from '@common/helper/isPoneAvailable';
 import { NativeAction } from '@common/host/NativeAction';
 import { isIOS } from '@common/style/device';
 import { getStringAsync } from 'expo-clipboard';
-import { ClipboardCardPopup } from '../view/ClipboardCardPopup';
-import { readStudyCard } from './readStudyCard';
+import { readStudyCard } from '../store/readStudyCard';
+import { ClipboardCardPopup } from './ClipboardCardPopup';
 
 const hasMobile = () => isPoneAvailable(globalStore.accountStore.userInfo.mobile);
 

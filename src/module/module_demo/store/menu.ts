@@ -1,4 +1,4 @@
-import { afterDelay } from '../afterDelay';
+import { afterDelay } from './afterDelay';
 
 export type Menu = (typeof menu)[number];
 

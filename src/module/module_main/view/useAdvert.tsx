@@ -6,7 +6,7 @@ import { AdvertPopup } from '@common/view/advert/AdvertPopup';
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef } from 'react';
 import { Image } from 'react-native';
-import { openBanner } from './openBanner';
+import { openBanner } from '../store/openBanner';
 
 async function loadAdvert() {
   const [advert] = mapRecords(BannerBean, await MainApi.getAdd());
