@@ -1,7 +1,7 @@
 import { mapRecord } from '@common/helper/mapRecord';
 import { globalImages } from '@common/res/globalImages';
 import { globalColors } from '@common/style/colors';
-import { isWeb } from '@common/style/device';
+import { isBrowser } from '@common/style/device';
 import { StyleSheet } from '@common/style/ScaledStyleSheet';
 import { Button } from '@common/ui/Button';
 import { closeModal } from '@common/ui/modal/dialogs';
@@ -46,7 +46,7 @@ export function SmsCodeVerify({ close, onConfirm }: SmsCodeVerifyProps) {
     setWrong(next !== '');
     if (!isSpinning) return void load();
     turn.setValue(0);
-    Animated.timing(turn, { toValue: 1, duration: SPIN, useNativeDriver: !isWeb() }).start(load);
+    Animated.timing(turn, { toValue: 1, duration: SPIN, useNativeDriver: !isBrowser }).start(load);
   };
 
   const type = (typed: string) => {

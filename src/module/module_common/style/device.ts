@@ -8,6 +8,9 @@ const { DESIGN_WIDTH } = CommonConstants;
 const appWindow = () => Dimensions.get('window');
 const display = () => Dimensions.get('screen');
 
+/** Whether a browser draws the page: also in the phone preview, where `isWeb` says no. */
+export const isBrowser = Platform.OS === 'web';
+
 export const isWeb = () => platformName() === 'web';
 export const isIOS = () => platformName() === 'ios';
 /** HarmonyOS runs the Android app and counts as Android. */

@@ -1,5 +1,6 @@
+import { isBrowser } from '@common/style/device';
 import { Children, type ReactNode, useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
-import { Animated, Dimensions, type NativeScrollEvent, Platform, ScrollView, StyleSheet, View } from 'react-native';
+import { Animated, Dimensions, type NativeScrollEvent, ScrollView, StyleSheet, View } from 'react-native';
 import { TabBar, type TabBarLook } from './TabBar';
 
 /** Callers add fields of their own and read them back in `onChange`. */
@@ -52,7 +53,7 @@ export function Tabs<Tab extends TabData>({
     if (next === page) return;
     setChosen(next);
     make(next);
-    Animated.timing(position, { toValue: next, duration: 250, useNativeDriver: Platform.OS !== 'web' }).start();
+    Animated.timing(position, { toValue: next, duration: 250, useNativeDriver: !isBrowser }).start();
     if (pages.length < 2) return;
     goal.current = next;
     pager.current?.scrollTo({ x: next * width, animated: animated && Math.abs(next - page) === 1 });

@@ -1,3 +1,4 @@
+import { isBrowser } from '@common/style/device';
 import { adapterSize, StyleSheet } from '@common/style/ScaledStyleSheet';
 import { Children, type ReactNode } from 'react';
 import { Platform, type TextProps, View, type ViewStyle } from 'react-native';
@@ -12,8 +13,6 @@ interface TagTextProps extends TextProps {
   /** How far phones move the tags down; by default to the middle of the letters. */
   topOffset?: number;
 }
-
-const isBrowser = Platform.OS === 'web';
 
 /** How far letters hang below the line that phones put the tags on. */
 export const getTextDescent = (lineHeight: number) => (20 * lineHeight) / 70 - 2;

@@ -1,5 +1,6 @@
+import { isBrowser } from '@common/style/device';
 import type { ReactNode, Ref } from 'react';
-import { Platform, Pressable, type PressableProps, type StyleProp, View, type ViewStyle } from 'react-native';
+import { Pressable, type PressableProps, type StyleProp, View, type ViewStyle } from 'react-native';
 
 export interface TouchableProps extends Omit<PressableProps, 'style' | 'disabled' | 'hitSlop' | 'children'> {
   ref?: Ref<View>;
@@ -13,9 +14,6 @@ export interface TouchableProps extends Omit<PressableProps, 'style' | 'disabled
   clickEnable?: boolean;
 }
 
-/** Browsers know neither selected buttons nor presses beside a view. */
-const isBrowser = Platform.OS === 'web';
-
 /** Whatever can be pressed. Its name is its text, or an `accessibilityLabel` where it shows only a picture. */
 export const Touchable = ({
   style,
@@ -27,6 +25,7 @@ export const Touchable = ({
 }: TouchableProps) => (
   <Pressable
     accessibilityRole="button"
+    // Browsers know neither selected buttons nor presses beside a view.
     {...(isBrowser && !props.accessibilityRole && { 'aria-pressed': props['aria-selected'] })}
     {...props}
     hitSlop={hitSlop}

@@ -1,5 +1,6 @@
+import { isBrowser } from '@common/style/device';
 import { type ReactNode, useEffect, useRef, useState } from 'react';
-import { Animated, Platform, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Animated, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Portal } from './Portal';
 import { useBackPress } from './useBackPress';
 
@@ -38,7 +39,7 @@ export function ModalLayer({ visible = false, children, ...props }: ModalProps) 
     const animation = Animated.timing(progress, {
       toValue: Number(visible),
       duration: DURATION,
-      useNativeDriver: Platform.OS !== 'web',
+      useNativeDriver: !isBrowser,
     });
     animation.start(({ finished }) => {
       if (!finished || visible) return;

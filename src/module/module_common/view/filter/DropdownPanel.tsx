@@ -1,7 +1,7 @@
-import { getWindowHeight } from '@common/style/device';
+import { getWindowHeight, isBrowser } from '@common/style/device';
 import { StyleSheet, Touchable } from '@common/ui';
 import { type ReactNode, useState } from 'react';
-import { Animated, Easing, type LayoutRectangle, Platform } from 'react-native';
+import { Animated, Easing, type LayoutRectangle } from 'react-native';
 
 export type PanelPosition = 'top' | 'bottom' | 'left' | 'right' | 'center';
 
@@ -11,7 +11,7 @@ export const slide = (progress: Animated.Value, toValue: 0 | 1, onEnd?: () => vo
     toValue,
     duration: 300,
     easing: Easing.inOut(Easing.ease),
-    useNativeDriver: Platform.OS !== 'web',
+    useNativeDriver: !isBrowser,
   }).start(({ finished }) => finished && onEnd?.());
 
 interface DropdownPanelProps {

@@ -1,8 +1,9 @@
 import { globalImages } from '@common/res/globalImages';
 import { globalColors } from '@common/style/colors';
+import { isBrowser } from '@common/style/device';
 import { StyleSheet, Text } from '@common/ui';
 import { useEffect, useState } from 'react';
-import { Animated, Easing, Image, Platform, type StyleProp, View, type ViewStyle } from 'react-native';
+import { Animated, Easing, Image, type StyleProp, View, type ViewStyle } from 'react-native';
 import { SORT_STATUS } from './FilterTab';
 
 export enum ARROW_UI_STATUS {
@@ -43,7 +44,7 @@ export function MenuTabView({ title, selectedValue, isChecked = false, sortStatu
 function Triangle({ isUp, color }: { isUp: boolean; color: string }) {
   const [turn] = useState(() => new Animated.Value(Number(isUp)));
   useEffect(() => {
-    const options = { duration: 300, easing: Easing.linear, useNativeDriver: Platform.OS !== 'web' };
+    const options = { duration: 300, easing: Easing.linear, useNativeDriver: !isBrowser };
     Animated.timing(turn, { toValue: Number(isUp), ...options }).start();
   }, [isUp, turn]);
   const rotate = turn.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '180deg'] });
