@@ -4,6 +4,7 @@ import { CourseType } from '@common/enum/CourseType';
 import { ShopType } from '@common/enum/ShopEnums';
 import { formatDate } from '@common/helper/date';
 import { mapRecord } from '@common/helper/mapRecord';
+import { warn } from '@common/helper/warn';
 import { NativeAction } from '@common/host/NativeAction';
 import { StorageHelper } from '@common/storage/StorageHelper';
 import { isWeb } from '@common/style/device';
@@ -50,7 +51,7 @@ export class ConfigStore {
     ]);
     const failed = results.filter((result) => result.status === 'rejected');
     if (failed.length === 0) return;
-    console.warn('the configuration is incomplete', ...failed.map(({ reason }) => reason));
+    for (const { reason } of failed) warn('the configuration is incomplete')(reason);
     showToast('加载配置失败');
   }
 

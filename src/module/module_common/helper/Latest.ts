@@ -1,3 +1,5 @@
+import { warn } from './warn';
+
 /**
  * Of several tasks only the newest counts: the result of one that was overtaken, or that outlived its view, is dropped.
  */
@@ -5,15 +7,15 @@ export class Latest {
   private newest = 0;
 
   /** A failure of `done` counts as a failure of the task. */
-  async run<Result>(task: () => Promise<Result>, done: (result: Result) => void, failed: (error: unknown) => void) {
+  async run<Result>(task: () => Promise<Result>, done: (result: Result) => void, failed?: (error: unknown) => void) {
     const number = ++this.newest;
     try {
       const result = await task();
       if (number === this.newest) done(result);
     } catch (error) {
       if (number !== this.newest) return;
-      console.warn('loading failed:', (error as { msg?: string; message?: string })?.msg ?? (error as Error)?.message);
-      failed(error);
+      warn('loading failed')(error);
+      failed?.(error);
     }
   }
 

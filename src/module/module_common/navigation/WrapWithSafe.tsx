@@ -1,4 +1,4 @@
-import { getStatusBarHeight, isAndroid, isIOS, isIphoneX, isWeb } from '@common/style/device';
+import { getStatusBarHeight, isAndroid, isIphoneX, isWeb } from '@common/style/device';
 import { useFocusEffect } from '@react-navigation/native';
 import { type ReactNode, useCallback } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
@@ -26,10 +26,10 @@ function useTopInset(): number {
   return isIphoneX() && top < 10 ? FIRST_NOTCH_INSET : top;
 }
 
-/** The white strip that keeps a bar above the home indicator. */
+/** The white strip that keeps a bar above the home indicator, or above the buttons of an Android phone. */
 export function SafeAreaBottomView({ isBottomSafe, style }: BottomSafeProps) {
   const { bottom } = useSafeAreaInsets();
-  return isIOS() && isBottomSafe ? <View style={[{ height: bottom }, styles.white, style]} /> : null;
+  return !isWeb() && isBottomSafe ? <View style={[{ height: bottom }, styles.white, style]} /> : null;
 }
 
 /** Every page draws itself in this. */
@@ -41,7 +41,7 @@ export function WrapWithSafeImpl({ component, isNeedSafe = true, style, bottomSa
     <View style={[styles.page, style]}>
       {isNeedSafe && <View style={[{ height: top }, styles.white]} />}
       {component}
-      {isIOS() && <SafeAreaBottomView {...bottomSafeProps} />}
+      <SafeAreaBottomView {...bottomSafeProps} />
     </View>
   );
 }

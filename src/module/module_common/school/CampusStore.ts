@@ -1,5 +1,6 @@
 import { TaskStartManager, TaskTypeEnum } from '@common/app/TaskStartManager';
 import { mapRecord } from '@common/helper/mapRecord';
+import { warn } from '@common/helper/warn';
 import { StorageHelper } from '@common/storage/StorageHelper';
 import { observable } from 'mobx';
 import { CampusApi, type ProvinceBean } from './CampusApi';
@@ -31,7 +32,7 @@ export class CampusStore {
       await this.loadCampusList();
       this.setCurrentSchool(saved.id ? saved : this.schools()[0]);
     } catch (failure) {
-      console.warn('the school list is missing', failure);
+      warn('the school list is missing')(failure);
       if (saved.id) this.currentSchool = saved;
     }
   }

@@ -4,8 +4,6 @@ import type { BannerBean } from '@common/bean/mainBeans';
 import { Latest } from '@common/helper/Latest';
 import { observable, observableRef, reaction } from 'mobx';
 
-const keepWhatIsKnown = () => undefined;
-
 /** What the home page remembers for as long as the app runs. */
 export class IndexStore {
   @observable accessor unReadMsgCount = 0;
@@ -41,7 +39,7 @@ export class IndexStore {
     if (!globalStore.accountStore.isLogin) return;
     const add = (categories: { not_read: number }[]) =>
       this.setUnReadMsgCount(categories.reduce((sum, { not_read }) => sum + (Number(not_read) || 0), 0));
-    this.unreadRequest.run(MainApi.getUnReadMsgList, add, keepWhatIsKnown);
+    this.unreadRequest.run(MainApi.getUnReadMsgList, add);
   }
 
   setUnReadMsgCount(count: number) {

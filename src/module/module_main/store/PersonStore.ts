@@ -7,8 +7,6 @@ import { Latest } from '@common/helper/Latest';
 import { mapRecord } from '@common/helper/mapRecord';
 import { observableRef, reaction } from 'mobx';
 
-const keepWhatIsKnown = () => undefined;
-
 /** What the user centre tells of the user. */
 export class PersonStore {
   @observableRef accessor userCenter = new UserCenterBean();
@@ -33,14 +31,14 @@ export class PersonStore {
     const set = (reply: unknown) => {
       this.userCenter = mapRecord(UserCenterBean, reply);
     };
-    return this.userCenterRequest.run(MainApi.getUserCenterInfo, set, keepWhatIsKnown);
+    return this.userCenterRequest.run(MainApi.getUserCenterInfo, set);
   }
 
   getVipInfo() {
     const set = (reply: unknown) => {
       this.vipInfo = mapRecord(VipInfoBean, reply);
     };
-    return this.vipRequest.run(VipApi.getVipInfo, set, keepWhatIsKnown);
+    return this.vipRequest.run(VipApi.getVipInfo, set);
   }
 
   /** The next user must not see the last one's, even when a reply is still on its way. */

@@ -42,11 +42,7 @@ export function AreaSelect({ provinceId = 0, cityId = 0, districtId = 0, ...prop
       setLoading(areas.length === 0);
       props.initFullName?.(wanted[0] === 0 ? '' : nameOf(areas));
     };
-    latest.run(
-      () => chooseAreas(country, wanted),
-      done,
-      () => {},
-    );
+    latest.run(() => chooseAreas(country, wanted), done);
   };
   const accept = useEffectEvent((given: number[]) => {
     ids.accepted = given;

@@ -1,4 +1,5 @@
 import { CommonApi } from '@common/api/CommonApi';
+import { warn } from '@common/helper/warn';
 import { StyleSheet } from '@common/ui';
 import { useVideoPlayer, VideoView } from 'expo-video';
 import { useEffect, useRef } from 'react';
@@ -29,7 +30,7 @@ export function LessonVideo({ address, chapterId, startAt, onFail }: LessonVideo
         chapter_id: chapterId,
         time: Math.floor(player.currentTime),
         current_time: watched,
-      }).catch((failure) => console.warn('the time watched was not saved:', failure?.msg ?? failure?.message));
+      }).catch(warn('the time watched was not saved'));
     };
 
     let isReady = false;

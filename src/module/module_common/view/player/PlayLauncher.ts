@@ -4,6 +4,7 @@ import { PlayTyepEnum, RoomTypeEnum } from '@common/enum/PlayEnums';
 import { ShopTypeEnum } from '@common/enum/ShopEnums';
 import { checkEmpty } from '@common/helper/checkEmpty';
 import { openLink } from '@common/helper/openLink';
+import { warn } from '@common/helper/warn';
 import { NativeAction } from '@common/host/NativeAction';
 import type { OnRoomClosed, PlayRecord } from '@common/host/rooms';
 import { isFastDoubleClick } from './isFastDoubleClick';
@@ -25,10 +26,6 @@ interface WebLesson {
 
 const VIDEO = 2;
 
-/** Never logs the whole failure: it may carry what was answered, and that opens a room. */
-const warn = (problem: string) => (failure: { msg?: string; message?: string }) =>
-  console.warn(`${problem}:`, failure?.msg ?? failure?.message);
-
 const shownPage = () => globalRouter.getCurrentRoute()?.key;
 
 let launches = 0;
@@ -42,7 +39,7 @@ async function whenAnswered<Answer>(request: Promise<Answer>, open: (answer: Ans
     const answer = await request;
     if (shownPage() === page && launch === launches) await open(answer);
   } catch (failure) {
-    warn('the lesson was not opened')(failure as Error);
+    warn('the lesson was not opened')(failure);
   }
 }
 
