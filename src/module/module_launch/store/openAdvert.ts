@@ -1,4 +1,5 @@
 import { BannerLinkTypeEnum } from '@common/enum/BannerLink';
+import { isWebAddress } from '@common/helper/openLink';
 import type { LaunchBean } from '../bean/LaunchBean';
 
 /** Opens what the advert is about; some are about nothing. */
@@ -6,7 +7,7 @@ export function openAdvert({ type, count_type, link, title }: LaunchBean) {
   const id = Number(link);
   switch (type === 3 ? count_type : type - 1) {
     case BannerLinkTypeEnum.LINK:
-      if (/^https?:/i.test(link)) globalRouter.push('web', { uri: link, title });
+      if (isWebAddress(link)) globalRouter.push('web', { uri: link, title });
       return;
     case BannerLinkTypeEnum.COURSE:
       return globalRouter.push('courseDetail', { id });

@@ -1,4 +1,5 @@
 import { MainApi } from '@common/api/MainApi';
+import { isWebAddress } from '@common/helper/openLink';
 import { showFailure } from '@common/helper/showFailure';
 import type { ScreenProps } from '@common/navigation/routes';
 import { isWeb } from '@common/style/device';
@@ -11,7 +12,7 @@ function follow(address = '') {
   if (!isWeb()) {
     globalRouter.goBack();
     openLink(address);
-  } else if (/^https?:/i.test(address)) window.location.replace(address);
+  } else if (isWebAddress(address)) window.location.replace(address);
   else globalRouter.replace('home');
 }
 

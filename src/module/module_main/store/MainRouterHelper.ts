@@ -1,3 +1,4 @@
+import { isWebAddress } from '@common/helper/openLink';
 import type { RouteName } from '@common/navigation/routes';
 import { isWeb } from '@common/style/device';
 import { isLinkTab } from './isLinkTab';
@@ -17,7 +18,7 @@ export class MainRouterHelper {
 
   /** `url`: a page's name as the server writes it, or a web address. */
   static mainRouter(url: string, params = {}) {
-    if (url.startsWith('http')) openLink(url);
+    if (isWebAddress(url)) openLink(url);
     else MainRouterHelper.route(RouterMappingHelper.getRouterByUrl(url), params);
   }
 

@@ -1,3 +1,4 @@
+import { isWebAddress } from '@common/helper/openLink';
 import { RouterTypeEnum } from '../enum/RouterTypeEnum';
 
 /** The server's name of a page, and the app's. */
@@ -52,7 +53,7 @@ const typeToRouterDict = new Map([
 export class RouterMappingHelper {
   /** A web address has a tab of its own kind. */
   static getRouterByUrl(url = ''): string {
-    return url.startsWith('http') ? 'url' : (urlToRouterDict.get(url) ?? '');
+    return isWebAddress(url) ? 'url' : (urlToRouterDict.get(url) ?? '');
   }
 
   static getRouterByType(type: RouterTypeEnum): string {

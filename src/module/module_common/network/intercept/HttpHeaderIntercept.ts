@@ -1,3 +1,4 @@
+import { isWebAddress } from '@common/helper/openLink';
 import { NativeAction } from '@common/host/NativeAction';
 import { isIOS, isWeb } from '@common/style/device';
 import type { RequestOptions } from '../HttpRequest';
@@ -8,7 +9,7 @@ export class HttpHeaderIntercept implements Interceptor {
   async intercept(chain: RealTaskChain) {
     const { request } = chain;
     const server = NativeAction.getBaseUrl();
-    if (!/^https?:/i.test(request.input)) request.input = server + request.input.replace(/^\/+/, '');
+    if (!isWebAddress(request.input)) request.input = server + request.input.replace(/^\/+/, '');
     // Whole origins: an address that merely begins like the server's may be anybody's.
     const isSchoolServer = new URL(request.input).origin === new URL(server).origin;
     request.init.headers = {
