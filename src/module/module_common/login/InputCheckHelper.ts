@@ -1,4 +1,5 @@
 import { CommonApi } from '@common/api/CommonApi';
+import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
 import { itnFormat } from '@common/i18n/translations';
 import { closeModal, showModal, showToast } from '@common/ui/modal/dialogs';
@@ -13,7 +14,8 @@ function pass(problem: string | false): boolean {
 
 /** Checks what the user typed. */
 export class InputCheckHelper {
-  private static isSending = false;
+  /** A second code would make the first one worthless. */
+  private static readonly sending = new Once();
 
   static isMobilePass(mobile: string) {
     return pass(mobile ? mobile.length !== 11 && '手机号格式不正确' : '请输入手机号');
@@ -54,20 +56,17 @@ export class InputCheckHelper {
     Keyboard.dismiss();
     if (!InputCheckHelper.isMobilePass(mobile)) return start(false);
 
-    const send = async (captcha: object | undefined, onRefusal?: () => void) => {
-      // A second code would make the first one worthless.
-      if (InputCheckHelper.isSending) return;
-      InputCheckHelper.isSending = true;
-      try {
-        await CommonApi.sendSmsCode(mobile, smsType, captcha);
-        start(true);
-        closeModal();
-      } catch (failure) {
-        showFailure(failure);
-        onRefusal?.();
-      }
-      InputCheckHelper.isSending = false;
-    };
+    const send = (captcha: object | undefined, onRefusal?: () => void) =>
+      InputCheckHelper.sending.run(async () => {
+        try {
+          await CommonApi.sendSmsCode(mobile, smsType, captcha);
+          start(true);
+          closeModal();
+        } catch (failure) {
+          showFailure(failure);
+          onRefusal?.();
+        }
+      });
     if (globalStore.configStore.isShowSendSmsVerify()) {
       showModal(smsCodeVerify((refresh, captcha) => send(captcha, refresh)));
     } else await send(undefined, onFailure);

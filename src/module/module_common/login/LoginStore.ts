@@ -1,6 +1,7 @@
 import { EventListenerHelper } from '@common/event/EventListenerHelper';
 import { COURSE_LIST_KEY } from '@common/event/eventNames';
 import { mapRecord } from '@common/helper/mapRecord';
+import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
 import { StorageKeyConstant } from '@common/host/constants';
 import { isRouteName } from '@common/navigation/navigationRef';
@@ -34,7 +35,7 @@ export class LoginStore {
   isLoginShow = false;
   /** The pages that load again when they come to the front. */
   loginBackRouteName: OpenRoute[] = [];
-  @observable accessor isSending = false;
+  @observable accessor sending = new Once();
 
   @action initLogin() {
     this.setMobile('');
@@ -44,7 +45,7 @@ export class LoginStore {
     this.captcha = new CaptchaBean();
     this.isPwdPage = false;
     this.isCheckProtocolPass = isIOS();
-    this.isSending = false;
+    this.sending = new Once();
     this.setLoginShow(true);
   }
 
@@ -103,11 +104,10 @@ export class LoginStore {
   }
 
   /** The login button. A second press while it works would log in, and go back, twice. */
-  async login() {
-    if (this.isSending || !this.checkProtocolPass()) return;
-    this.isSending = true;
-    await (this.isPwdPage ? this.loginByPwd() : this.loginByCode());
-    this.isSending = false;
+  login() {
+    return this.sending.run(async () => {
+      if (this.checkProtocolPass()) await (this.isPwdPage ? this.loginByPwd() : this.loginByCode());
+    });
   }
 
   async loginByPwd() {
@@ -125,18 +125,20 @@ export class LoginStore {
   async checkNewUser() {
     try {
       const reply = await LoginApi.checkNewUser(this.mobile);
-      if (reply?.is_new_user !== 1 || globalStore.campusStore.isSingleSchool) await this.loginRequest();
+      if (reply?.is_new_user !== 1 || globalStore.campusStore.isSingleSchool) await this.sendCodeLogin();
       else globalRouter.push('campus', { source: 'register' });
     } catch (failure) {
       showFailure(failure);
     }
   }
 
-  async loginRequest() {
+  loginRequest() {
+    return this.sending.run(() => this.sendCodeLogin());
+  }
+
+  private sendCodeLogin() {
     const { mobile, smsCode, captchaText, captcha } = this;
-    this.isSending = true;
-    await this.requestApi(LoginApi.loginByCode(mobile, smsCode, { captcha: captchaText, key: captcha.key }));
-    this.isSending = false;
+    return this.requestApi(LoginApi.loginByCode(mobile, smsCode, { captcha: captchaText, key: captcha.key }));
   }
 
   async requestApi(request: Promise<LoginReply>) {

@@ -33,7 +33,7 @@ export const BindMobileScreen = observer((screen: ScreenProps<'bindMobile'>) => 
         />
         <Button
           type="primary"
-          style={[styles.button, store.isSending && styles.sending]}
+          style={[styles.button, store.sending.isRunning && styles.sending]}
           onPress={() => store.bindMobile()}
         >
           确定

@@ -69,7 +69,7 @@ export const LoginScreen = observer(() => {
             <Text style={styles.hint}>{'registerHint'.itn()}</Text>
           </>
         )}
-        <Button type="primary" style={store.isSending && styles.sending} onPress={login}>
+        <Button type="primary" style={store.sending.isRunning && styles.sending} onPress={login}>
           {(store.isPwdPage ? 'login' : 'loginOrRegister').itn()}
         </Button>
         <Button type="ghost" onPress={() => store.switchLoginPage()}>

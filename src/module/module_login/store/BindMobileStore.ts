@@ -1,3 +1,4 @@
+import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
 import { InputCheckHelper } from '@common/login/InputCheckHelper';
 import { LoginApi } from '@common/login/LoginApi';
@@ -10,7 +11,7 @@ import { BindMobileBean } from '../bean/BindMobileBean';
 export class BindMobileStore {
   @observable accessor mobile = '';
   @observable accessor smsCode = '';
-  @observable accessor isSending = false;
+  readonly sending = new Once();
   bindMobileBean = new BindMobileBean();
 
   constructor(screen: ScreenProps<'bindMobile'>) {
@@ -32,16 +33,14 @@ export class BindMobileStore {
     this.smsCode = code;
   }
 
-  async bindMobile() {
-    const { mobile, smsCode, bindMobileBean } = this;
-    if (this.isSending || !InputCheckHelper.isMobileAndSmsCodePass(mobile, smsCode)) return;
-    Object.assign(bindMobileBean, { mobile, sms_code: smsCode });
-    this.isSending = true;
-    try {
-      LoginStore.loginSuccessHandler(await LoginApi.bindMobile(bindMobileBean));
-    } catch (failure) {
-      showFailure(failure);
-    }
-    this.isSending = false;
+  bindMobile() {
+    return this.sending.run(async () => {
+      const { mobile, smsCode, bindMobileBean } = this;
+      if (!InputCheckHelper.isMobileAndSmsCodePass(mobile, smsCode)) return;
+      Object.assign(bindMobileBean, { mobile, sms_code: smsCode });
+      await LoginApi.bindMobile(bindMobileBean)
+        .then((reply) => LoginStore.loginSuccessHandler(reply))
+        .catch(showFailure);
+    });
   }
 }

@@ -1,4 +1,5 @@
 import { CommonApi } from '@common/api/CommonApi';
+import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
 import { smsCodeVerify } from '@common/login/SmsCodeVerify';
 import { closeModal, showModal, showToast } from '@common/ui/modal/dialogs';
@@ -6,27 +7,24 @@ import { SMS_CODE_VERIFY } from '@common/ui/modal/modalEvents';
 
 const WRONG_CAPTCHA = '图形验证码错误，请重新输入';
 
-let isSending = false;
+/** A second code would make the first one worthless. */
+const sending = new Once();
 
 /** Sends a code, after a picture captcha where the school wants one. The promise waits for ever when none is sent. */
 export const sendSmsCode = (mobile: string, smsType: string) =>
   new Promise<void>((resolve) => {
-    const send = async (captcha: { captcha: string; key: string }, onFailure?: (message?: string) => void) => {
-      // A second code would make the first one worthless.
-      if (isSending) return;
-      isSending = true;
-      try {
-        await CommonApi.sendSmsCode(mobile, smsType, captcha);
-      } catch (failure) {
-        showFailure(failure);
-        return onFailure?.((failure as { msg?: string }).msg);
-      } finally {
-        isSending = false;
-      }
-      showToast('验证码已成功发送！');
-      closeModal(SMS_CODE_VERIFY);
-      resolve();
-    };
+    const send = (captcha: { captcha: string; key: string }, onFailure?: (message?: string) => void) =>
+      sending.run(async () => {
+        try {
+          await CommonApi.sendSmsCode(mobile, smsType, captcha);
+        } catch (failure) {
+          showFailure(failure);
+          return onFailure?.((failure as { msg?: string }).msg);
+        }
+        showToast('验证码已成功发送！');
+        closeModal(SMS_CODE_VERIFY);
+        resolve();
+      });
     if (!globalStore.configStore.isShowSendSmsVerify()) return void send({ captcha: '', key: '' });
     const dialog = smsCodeVerify(
       (refresh, answer) => send(answer, (message) => message === WRONG_CAPTCHA && refresh(false, message)),

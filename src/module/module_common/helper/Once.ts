@@ -1,0 +1,17 @@
+import { observable } from 'mobx';
+
+/** Lets one action run at a time: a second press while the first works does nothing. */
+export class Once {
+  /** Views show by it that the press has arrived. */
+  @observable accessor isRunning = false;
+
+  async run(action: () => Promise<unknown>) {
+    if (this.isRunning) return;
+    this.isRunning = true;
+    try {
+      await action();
+    } finally {
+      this.isRunning = false;
+    }
+  }
+}
