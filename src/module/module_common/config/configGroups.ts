@@ -1,16 +1,15 @@
 import { NativeAction } from '@common/host/NativeAction';
 import type { Configs } from './Configs';
-import { ConfigType } from './ConfigType';
 import { CommonSettingBean, CommunitySettingBean, CourseSettingBean, ProjectCommonSettingBean } from './settingBeans';
 
-const GROUPS = [
-  ConfigType.SYSTEM_WEB_CONFIG,
-  ConfigType.PROJECT_COMMON_SETTING,
-  ConfigType.OTHER_SETTING,
-  ConfigType.POINT_INFO,
-  ConfigType.COMMON_SETTING,
-  ConfigType.COURSE_SETTING,
-  ConfigType.APP_DOWNLOAD,
+const GROUPS: (keyof Configs)[] = [
+  'system_webConfig',
+  'project_common_setting',
+  'other_setting',
+  'point_info',
+  'common_setting',
+  'course_setting',
+  'app_download',
   'community_setting',
   'vip_setting',
 ];
