@@ -1,8 +1,8 @@
 import { CLASS_PACKAGE_LIST_KEY, COURSE_LIST_KEY, INDEXSCREEN_REFRESH } from '@common/event/eventNames';
 import { refreshPage } from '@common/event/refresh';
 import type { CampusBean } from '@common/school/CampusBean';
-import { SCHOOL } from '@common/school/CampusStore';
 import { StorageHelper } from '@common/storage/StorageHelper';
+import { StorageKeyConstant } from '@common/storage/StorageKeyConstant';
 
 /** While the page slides away it can still be pressed; a second way back would leave the next page too. */
 const isClosing = () => globalRouter.getCurrentRoute()?.name !== 'campus';
@@ -20,7 +20,7 @@ export function visitSchool(school: CampusBean) {
 
 /** A new user starts from the saved school. */
 export async function proposeSavedSchool() {
-  const saved = await StorageHelper.get<{ currentSchool?: CampusBean }>(SCHOOL);
+  const saved = await StorageHelper.get<{ currentSchool?: CampusBean }>(StorageKeyConstant.SCHOOL);
   if (saved?.currentSchool?.id) globalStore.campusStore.setRegisterCurrentSchool(saved.currentSchool);
 }
 

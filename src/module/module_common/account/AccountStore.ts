@@ -1,14 +1,11 @@
 import { CommonApi } from '@common/api/CommonApi';
 import { TaskStartManager, TaskTypeEnum } from '@common/app/TaskStartManager';
 import { mapRecord } from '@common/helper/mapRecord';
-import { StorageKeyConstant } from '@common/host/constants';
 import { NativeAction } from '@common/host/NativeAction';
 import { StorageHelper } from '@common/storage/StorageHelper';
+import { StorageKeyConstant } from '@common/storage/StorageKeyConstant';
 import { action, observable } from 'mobx';
 import { UserInfoBean } from './UserInfoBean';
-
-/** The record of who is logged in, with the token. */
-export const LOGIN = 'login';
 
 /** How the login page opens. */
 export type LoginOpening = 'push' | 'replace' | 'navigate';
@@ -24,7 +21,7 @@ interface LoginRecord {
 const userRecord = (info: unknown): UserInfoBean => ({ ...mapRecord(UserInfoBean, info) });
 
 async function savedLogin(): Promise<LoginRecord | undefined> {
-  const login = await StorageHelper.get<LoginRecord>(LOGIN);
+  const login = await StorageHelper.get<LoginRecord>(StorageKeyConstant.LOGIN);
   // A token that no header can carry would keep every request from being sent.
   return typeof login?.token === 'string' && /^[!-~]+$/.test(login.token) ? login : undefined;
 }
@@ -132,6 +129,6 @@ export class AccountStore {
   }
 
   private save(login: LoginRecord) {
-    StorageHelper.save(LOGIN, login);
+    StorageHelper.save(StorageKeyConstant.LOGIN, login);
   }
 }

@@ -4,6 +4,7 @@ import type { RouteEntry } from '@common/navigation/routes';
 import { screenLayout } from '@common/navigation/screenLayout';
 import { forFade, forSlide } from '@common/navigation/transitions';
 import { StorageHelper } from '@common/storage/StorageHelper';
+import { StorageKeyConstant } from '@common/storage/StorageKeyConstant';
 import { isWeb } from '@common/style/device';
 import { ModalManager } from '@common/ui/modal/ModalManager';
 import { DefaultTheme, NavigationContainer, type NavigationState } from '@react-navigation/native';
@@ -35,7 +36,7 @@ const onReady = () => ModalManager.setRouteKeys([navigationRef.getCurrentRoute()
 function onStateChange(state: NavigationState | undefined) {
   if (!state) return;
   ModalManager.setRouteKeys(state.routes.map((route) => route.key));
-  StorageHelper.save('NAVIGATION_STATE', withoutSecrets(state));
+  StorageHelper.save(StorageKeyConstant.NAVIGATION_STATE, withoutSecrets(state));
 }
 
 export function AppNavigationContainer() {

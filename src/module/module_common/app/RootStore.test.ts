@@ -1,10 +1,8 @@
-import { LOGIN } from '@common/account/AccountStore';
-import { APP_DOWNLOAD_INFO } from '@common/config/configKeys';
 import { CourseType } from '@common/enum/CourseType';
 import { ShopType } from '@common/enum/ShopEnums';
 import { NativeAction } from '@common/host/NativeAction';
-import { SCHOOL } from '@common/school/CampusStore';
 import { StorageHelper } from '@common/storage/StorageHelper';
+import { StorageKeyConstant } from '@common/storage/StorageKeyConstant';
 import * as dialogs from '@common/ui/modal/dialogs';
 import { RootStore } from './RootStore';
 import { TaskStartManager } from './TaskStartManager';
@@ -69,7 +67,7 @@ describe('who is logged in', () => {
   const login = { isLogin: true, isGuest: true, user_id: 7, token: 'token' };
 
   test('comes from the last run', async () => {
-    StorageHelper.save(LOGIN, login);
+    StorageHelper.save(StorageKeyConstant.LOGIN, login);
     const { accountStore } = await startApp();
     expect(accountStore).toMatchObject({ isLogin: true, isGuest: true, user_id: 7, userInfo: { nickname: '小明' } });
     expect(sent.every(({ headers }) => headers.Authorization === 'Bearer token')).toBe(true);
@@ -78,7 +76,7 @@ describe('who is logged in', () => {
   test.each(['text', [], { isLogin: true }, { ...login, token: 5 }, { ...login, token: '登录' }])(
     'a damaged record %j is none',
     async (record) => {
-      StorageHelper.save(LOGIN, record);
+      StorageHelper.save(StorageKeyConstant.LOGIN, record);
       const { accountStore } = await startApp();
       expect(accountStore).toMatchObject({ isLogin: false, isGuest: false, user_id: 0 });
       expect(accountStore.token).toBeUndefined();
@@ -86,14 +84,14 @@ describe('who is logged in', () => {
   );
 
   test('a logout forgets the user, and the school only when told to', async () => {
-    StorageHelper.save(LOGIN, login);
+    StorageHelper.save(StorageKeyConstant.LOGIN, login);
     const { accountStore, campusStore } = await startApp();
     accountStore.loginOut(false);
     expect(accountStore).toMatchObject({ isLogin: false, isGuest: false, user_id: 0, token: '', userInfo: { id: 0 } });
-    expect(await StorageHelper.get(LOGIN)).toEqual({ isLogin: false, isGuest: false, token: '' });
-    expect(await StorageHelper.get(SCHOOL)).not.toBeNull();
+    expect(await StorageHelper.get(StorageKeyConstant.LOGIN)).toEqual({ isLogin: false, isGuest: false, token: '' });
+    expect(await StorageHelper.get(StorageKeyConstant.SCHOOL)).not.toBeNull();
     accountStore.loginOut();
-    expect(await StorageHelper.get(SCHOOL)).toBeNull();
+    expect(await StorageHelper.get(StorageKeyConstant.SCHOOL)).toBeNull();
     expect(campusStore.getSchoolId()).toBe(3);
   });
 
@@ -120,7 +118,7 @@ describe('the school', () => {
   ])('%s', async (_, list, record, id, isSingle) => {
     if (list) data['api/app/getSchool'] = list;
     else delete data['api/app/getSchool'];
-    if (record) StorageHelper.save(SCHOOL, record);
+    if (record) StorageHelper.save(StorageKeyConstant.SCHOOL, record);
     const { campusStore } = await startApp();
     expect(campusStore.getSchoolId()).toBe(id);
     expect(campusStore.isSingleSchool).toBe(isSingle);
@@ -129,7 +127,9 @@ describe('the school', () => {
   test('goes back to the one where the user registered, or to none', async () => {
     const { campusStore } = await startApp();
     campusStore.setCurrentSchoolById(4);
-    expect(await StorageHelper.get(SCHOOL)).toMatchObject({ currentSchool: { id: 4, school: '4校' } });
+    expect(await StorageHelper.get(StorageKeyConstant.SCHOOL)).toMatchObject({
+      currentSchool: { id: 4, school: '4校' },
+    });
     campusStore.setCurrentSchoolById(99);
     expect(campusStore.currentSchool).toMatchObject({ id: 0, school: '4校' });
   });
@@ -188,7 +188,7 @@ describe('the configuration', () => {
     expect(configStore.isShowAppDownload()).toBe(true);
     configStore.closeAppDownload();
     expect(configStore.isShowAppDownload()).toBe(false);
-    expect(await StorageHelper.get(APP_DOWNLOAD_INFO)).toEqual({ date: '2027/03/01' });
+    expect(await StorageHelper.get(StorageKeyConstant.APP_DOWNLOAD_INFO)).toEqual({ date: '2027/03/01' });
     expect((await startApp()).configStore.isShowAppDownload()).toBe(false);
     jest.setSystemTime(new Date('2027-03-02T00:00:00'));
     expect(configStore.isShowAppDownload()).toBe(true);

@@ -7,13 +7,13 @@ import { mapRecord } from '@common/helper/mapRecord';
 import { warn } from '@common/helper/warn';
 import { NativeAction } from '@common/host/NativeAction';
 import { StorageHelper } from '@common/storage/StorageHelper';
+import { StorageKeyConstant } from '@common/storage/StorageKeyConstant';
 import { isWeb } from '@common/style/device';
 import { showToast } from '@common/ui/modal/dialogs';
 import { observableRef } from 'mobx';
 import { AppDownloadInfoBean } from './AppDownloadInfoBean';
 import type { Configs } from './Configs';
 import { builtInGroups, configGroups } from './configGroups';
-import { APP_DOWNLOAD_INFO, CONFIG_SYSTEM_WEB_CONFIG } from './configKeys';
 import { OauthConfigBean } from './OauthConfigBean';
 import { ShareAvailableBean } from './ShareAvailableBean';
 import { showPageIcon } from './showPageIcon';
@@ -45,7 +45,7 @@ export class ConfigStore {
       CommonApi.getConfigs(configGroups()).then((reply) => this.setConfigs(reply)),
       CommonApi.oauthConfig().then((reply) => this.setOAutoConfig(reply)),
       CommonApi.shareConfig().then((reply) => this.setShareConfig(reply)),
-      StorageHelper.get(APP_DOWNLOAD_INFO).then((saved) =>
+      StorageHelper.get(StorageKeyConstant.APP_DOWNLOAD_INFO).then((saved) =>
         this.setAppDownloadInfo(mapRecord(AppDownloadInfoBean, saved)),
       ),
     ]);
@@ -100,7 +100,7 @@ export class ConfigStore {
   closeAppDownload() {
     const info = { date: today() };
     this.setAppDownloadInfo(info);
-    StorageHelper.save(APP_DOWNLOAD_INFO, info);
+    StorageHelper.save(StorageKeyConstant.APP_DOWNLOAD_INFO, info);
   }
 
   /** Whether users may buy from other schools. */
@@ -120,7 +120,7 @@ export class ConfigStore {
   setConfigs(reply: Configs) {
     this.configs = { ...reply, ...builtInGroups() };
     const { system_webConfig, common_setting } = this.configs;
-    StorageHelper.save(CONFIG_SYSTEM_WEB_CONFIG, system_webConfig ?? null);
+    StorageHelper.save(StorageKeyConstant.CONFIG_SYSTEM_WEB_CONFIG, system_webConfig ?? null);
     if (isWeb() && system_webConfig?.web_ico) showPageIcon(system_webConfig.web_ico);
     for (const [type, name] of Object.entries(common_setting?.course_name ?? {})) {
       for (const names of [CourseType, ShopType]) if (Object.hasOwn(names, type)) names[Number(type)] = name;

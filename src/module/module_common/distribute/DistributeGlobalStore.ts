@@ -1,8 +1,6 @@
 import { StorageHelper } from '@common/storage/StorageHelper';
+import { StorageKeyConstant } from '@common/storage/StorageKeyConstant';
 import { DistributeApi } from './DistributeApi';
-
-/** The distributor whose link led here, until the server has noted it. */
-const INVITER = 'distribute_uid';
 
 type UserId = number | string;
 
@@ -15,12 +13,12 @@ export class DistributeGlobalStore {
 
   /** Without an id, tries again what failed before. A failure reaches the caller. */
   async bindDistribute(inviterId?: UserId) {
-    const savedInviter = () => StorageHelper.get<UserId>(INVITER);
+    const savedInviter = () => StorageHelper.get<UserId>(StorageKeyConstant.INVITER);
     const id = inviterId || (await savedInviter());
     if (!id) return;
-    StorageHelper.save(INVITER, id);
+    StorageHelper.save(StorageKeyConstant.INVITER, id);
     await DistributeApi.bindDistribute(id);
     // Another link may have been opened meanwhile.
-    if ((await savedInviter()) === id) StorageHelper.save(INVITER, '');
+    if ((await savedInviter()) === id) StorageHelper.save(StorageKeyConstant.INVITER, '');
   }
 }

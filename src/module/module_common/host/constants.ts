@@ -57,10 +57,3 @@ export enum DOWNLOAD_USER_INFO {
   QVN_COURSEPACKAGE_FILE_NAME = 'QVNCoursePackageFileName',
   QVN_FILE_CLASSIFY = 'QVNFileClassify',
 }
-
-export const StorageKeyConstant = {
-  /** The last login reply. */
-  LOGIN_INFO: 'login_info',
-  /** Whom the customer service's outside chat talks to, which looks for it under this name. */
-  CHAT_VISITOR: 'mantisFormLeaveMsg',
-} as const;

@@ -1,7 +1,6 @@
-import { LOGIN } from '@common/account/AccountStore';
-import { StorageKeyConstant } from '@common/host/constants';
 import { navigationRef } from '@common/navigation/navigationRef';
 import { StorageHelper } from '@common/storage/StorageHelper';
+import { StorageKeyConstant } from '@common/storage/StorageKeyConstant';
 import * as device from '@common/style/device';
 import { Provider } from '@common/ui';
 import * as dialogs from '@common/ui/modal/dialogs';
@@ -260,7 +259,12 @@ test('a school that wants the profile first gets it before the login counts', as
   const saved = await StorageHelper.get(StorageKeyConstant.LOGIN_INFO);
   await act(async () => LoginStore.loginSuccessHandler(saved, true));
   expect(names()).toEqual(['home', 'detail']);
-  expect(await StorageHelper.get(LOGIN)).toEqual({ isLogin: true, isGuest: false, user_id: 7, token: 'token' });
+  expect(await StorageHelper.get(StorageKeyConstant.LOGIN)).toEqual({
+    isLogin: true,
+    isGuest: false,
+    user_id: 7,
+    token: 'token',
+  });
 });
 
 test('a second press while the first works sends nothing', async () => {

@@ -2,12 +2,10 @@ import { TaskStartManager, TaskTypeEnum } from '@common/app/TaskStartManager';
 import { mapRecord } from '@common/helper/mapRecord';
 import { warn } from '@common/helper/warn';
 import { StorageHelper } from '@common/storage/StorageHelper';
+import { StorageKeyConstant } from '@common/storage/StorageKeyConstant';
 import { observable } from 'mobx';
 import { CampusApi, type ProvinceBean } from './CampusApi';
 import { CampusBean } from './CampusBean';
-
-/** The saved school. */
-export const SCHOOL = 'currentSchool';
 
 const row = (fields: Partial<CampusBean>) => mapRecord(CampusBean, fields);
 const listOf = <Item>(list?: Item[]): Item[] => (Array.isArray(list) ? list : []);
@@ -26,7 +24,7 @@ export class CampusStore {
 
   /** Settles the school before any other request: the saved one, else the first of the list. */
   async task() {
-    const record = await StorageHelper.get<{ currentSchool?: unknown }>(SCHOOL);
+    const record = await StorageHelper.get<{ currentSchool?: unknown }>(StorageKeyConstant.SCHOOL);
     const saved = mapRecord(CampusBean, record?.currentSchool);
     try {
       await this.loadCampusList();
@@ -39,7 +37,7 @@ export class CampusStore {
 
   /** The school stays until the app closes; the next start chooses again. */
   clearLocalSchool() {
-    StorageHelper.deleteItem(SCHOOL);
+    StorageHelper.deleteItem(StorageKeyConstant.SCHOOL);
   }
 
   getSchoolId(): number {
@@ -90,7 +88,7 @@ export class CampusStore {
 
   setCurrentSchool(school?: CampusBean) {
     this.currentSchool = school;
-    StorageHelper.save(SCHOOL, { currentSchool: school ?? null });
+    StorageHelper.save(StorageKeyConstant.SCHOOL, { currentSchool: school ?? null });
   }
 
   /** A school that the list lacks leaves the app without one, so that the server decides. */

@@ -1,7 +1,7 @@
-import { StorageKeyConstant } from '@common/host/constants';
 import { NativeAction } from '@common/host/NativeAction';
 import { globalServer } from '@common/settings';
 import { StorageHelper } from '@common/storage/StorageHelper';
+import { StorageKeyConstant } from '@common/storage/StorageKeyConstant';
 import { isWeb } from '@common/style/device';
 import { closeModal, showModal, showToast } from '@common/ui/modal/dialogs';
 import { ServerSelectPopup } from './ServerSelectPopup';

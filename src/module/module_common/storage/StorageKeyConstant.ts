@@ -1,0 +1,17 @@
+/** Under which names the app keeps its records on the device. */
+export const StorageKeyConstant = {
+  /** Who is logged in, with the token. */
+  LOGIN: 'login',
+  /** The last login reply. */
+  LOGIN_INFO: 'login_info',
+  SCHOOL: 'currentSchool',
+  /** The configuration group of the same name as last received. */
+  CONFIG_SYSTEM_WEB_CONFIG: 'system_webConfig',
+  /** The day on which the user closed the download banner. */
+  APP_DOWNLOAD_INFO: 'app_download_info',
+  /** The distributor whose link led here, until the server has noted it. */
+  INVITER: 'distribute_uid',
+  NAVIGATION_STATE: 'NAVIGATION_STATE',
+  /** Whom the customer service's outside chat talks to, which looks for it under this name. */
+  CHAT_VISITOR: 'mantisFormLeaveMsg',
+} as const;
