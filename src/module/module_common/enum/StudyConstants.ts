@@ -9,14 +9,6 @@ export const MY_STUDY_COURSE_TYPE_CALENDAR = 3;
 /** The height of the lesson player as a share of the screen's width. */
 export const MY_STUDY_COURSE_PLAY_SCALE = 0.5625;
 
-/** `{ refresh: true }`: my courses load again. */
-export const UPDATE_COURSE_STUDY_LIST = 'update_study_list';
-/** A course was bought: my study shows the QR picture `{ code_img, headerTitle }`, or the poster for an empty text. */
-export const UPDATE_COURSE__PAY_SUCCESS = 'update_course_pay_success';
-/** The pages that show these load again. */
-export const UPDATE_COURSE_STUDY_DETAIL = 'update_study_detail';
-export const UPDATE_COURSE_CALENDAR_LIST = 'update_calendar_list';
-
 /** Whether a bought course can still be studied (`valid_status`). */
 export enum ValidStatusEnum {
   NOTYETDUE = 1,

@@ -1,3 +1,10 @@
+export const LoginEvent = {
+  /** Somebody has logged in: pages load again. */
+  LoginSuccess: 'LoginSuccess',
+  /** The login page has closed without leading to another page. */
+  HomeLoginSuccess: 'HomeLoginSuccess',
+} as const;
+
 /** A popover's entry was pressed: `{ visible: false }` closes the popover. */
 export const HIDE_POPOVER_ALERT = 'HIDE_POPOVER_ALERT';
 /** The school changed: the home page loads again. */
@@ -13,6 +20,12 @@ export const OPACITY_CHANGED = 'opacityChanged';
 export const COURSEDETAILKEY = 'courseDetailKey';
 export const COURSE_LIST_KEY = 'COURSE_LIST_KEY';
 export const CLASS_PACKAGE_LIST_KEY = 'CLASS_PACKAGE_LIST_KEY';
+export const UPDATE_COURSE_STUDY_DETAIL = 'update_study_detail';
+export const UPDATE_COURSE_CALENDAR_LIST = 'update_calendar_list';
+/** `{ refresh: true }`: my courses load again. */
+export const UPDATE_COURSE_STUDY_LIST = 'update_study_list';
+/** A course was bought: my study shows the QR picture `{ code_img, headerTitle }`, or the poster for an empty text. */
+export const UPDATE_COURSE__PAY_SUCCESS = 'update_course_pay_success';
 
 /** An account for withdrawals was added: their list loads again. */
 export const DistributePayChooseRefresh = 'distributePayChooseRefresh';

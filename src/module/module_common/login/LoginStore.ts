@@ -1,5 +1,5 @@
 import { EventListenerHelper } from '@common/event/EventListenerHelper';
-import { COURSE_LIST_KEY } from '@common/event/eventNames';
+import { COURSE_LIST_KEY, LoginEvent } from '@common/event/eventNames';
 import { mapRecord } from '@common/helper/mapRecord';
 import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
@@ -14,7 +14,6 @@ import { CaptchaBean } from './CaptchaBean';
 import { handleNewUser } from './handleNewUser';
 import { InputCheckHelper } from './InputCheckHelper';
 import { LoginApi } from './LoginApi';
-import { LoginEvent } from './LoginEvent';
 import type { LoginReply } from './LoginReply';
 import { LoginType } from './LoginType';
 import { type OpenRoute, openRoutes, openTab, openTarget, type ReturnTarget } from './wayBack';

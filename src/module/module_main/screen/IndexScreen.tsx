@@ -1,7 +1,6 @@
 import { EventListenerHelper } from '@common/event/EventListenerHelper';
-import { INDEXSCREEN_REFRESH } from '@common/event/eventNames';
+import { INDEXSCREEN_REFRESH, LoginEvent } from '@common/event/eventNames';
 import { usePageStore } from '@common/helper/usePageStore';
-import { LoginEvent } from '@common/login/LoginEvent';
 import { isWeb } from '@common/style/device';
 import { ModalView } from '@common/ui/modal/ModalView';
 import { ADVERT_KEY } from '@common/ui/modal/modalEvents';

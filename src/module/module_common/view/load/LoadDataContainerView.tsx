@@ -1,4 +1,5 @@
 import { EventListenerHelper } from '@common/event/EventListenerHelper';
+import { LoginEvent } from '@common/event/eventNames';
 import { type RefreshKeys, RefreshListenerDelegate } from '@common/event/refresh';
 import { Latest } from '@common/helper/Latest';
 import { StyleSheet } from '@common/ui';
@@ -74,7 +75,7 @@ export function LoadDataContainerView<Data>({ ref, ...props }: LoadDataContainer
     const refresh = new RefreshListenerDelegate();
     loadData();
     refresh.registerListeners(latestProps.current.refreshKeys, (isShowLoading) => loadData(isShowLoading !== false));
-    const login = EventListenerHelper.addEventListener('LoginSuccess', () =>
+    const login = EventListenerHelper.addEventListener(LoginEvent.LoginSuccess, () =>
       loadData(!latestProps.current.keepsContent),
     );
     return () => {
