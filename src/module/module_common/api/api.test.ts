@@ -1,18 +1,7 @@
+import { answerRequests } from '@common/network/answerRequests';
 import { path } from '@common/network/path';
 import { CommonApi } from './CommonApi';
 import { VipApi } from './VipApi';
-
-const sent = jest.fn();
-let data: unknown;
-
-beforeEach(() => {
-  jest.spyOn(console, 'log').mockImplementation();
-  sent.mockReset();
-  globalThis.fetch = async (url, init) => {
-    sent(String(url).replace('http://localhost:8080/', ''), init);
-    return new Response(JSON.stringify({ code: 200, data }));
-  };
-});
 
 test.each([
   [() => CommonApi.getConfigs('other_setting,share'), 'api/app/config/other_setting,share'],
@@ -23,8 +12,9 @@ test.each([
   ],
   [() => CommonApi.deleteComment({ type_name: '../user?', id: 4 }), 'api/app/..%2Fuser%3F/comment/4'],
 ])('%s', async (send, address) => {
+  const sent = answerRequests({ '*': {} });
   await send();
-  expect(sent.mock.lastCall?.[0]).toBe(address);
+  expect(sent.map((request) => request.address)).toEqual([address]);
 });
 
 test('no inserted value leads to another endpoint', () => {
@@ -35,12 +25,13 @@ test('no inserted value leads to another endpoint', () => {
 });
 
 test('pictures travel as parts of one form; without any nothing is sent', async () => {
+  const sent = answerRequests({});
   expect(CommonApi.uploadImages([])).toBeUndefined();
   expect(CommonApi.uploadImages()).toBeUndefined();
-  expect(sent).not.toHaveBeenCalled();
+  expect(sent).toEqual([]);
 });
 
 test("a VIP level's courses are taken out of the reply", async () => {
-  data = { vipCourse: { total: 1, list: [{}] } };
+  answerRequests({ 'api/app/vip/vip_info/3': { data: { vipCourse: { total: 1, list: [{}] } } } });
   expect(await VipApi.getVipCourseInfo(3)).toEqual({ total: 1, list: [{}] });
 });

@@ -1,6 +1,7 @@
 import { CourseType } from '@common/enum/CourseType';
 import { ShopType } from '@common/enum/ShopEnums';
 import { NativeAction } from '@common/host/NativeAction';
+import { type Answers, answerRequests, type SentRequest } from '@common/network/answerRequests';
 import { StorageHelper } from '@common/storage/StorageHelper';
 import { StorageKeyConstant } from '@common/storage/StorageKeyConstant';
 import * as dialogs from '@common/ui/modal/dialogs';
@@ -15,9 +16,8 @@ const city = (...ids: number[]) => ({
 const ALL_GROUPS =
   'system_webConfig,project_common_setting,other_setting,point_info,common_setting,course_setting,app_download,community_setting,vip_setting';
 
-const sent: { path: string; headers: Record<string, string> }[] = [];
-/** The data of each reply by path; a path without one cannot be reached. */
-let data: Record<string, unknown>;
+let answers: Answers;
+let sent: SentRequest[];
 let showToast: jest.SpyInstance;
 
 async function startApp() {
@@ -30,24 +30,17 @@ async function startApp() {
 beforeEach(() => {
   TaskStartManager.getInstance().initTasks();
   StorageHelper.clear();
-  sent.length = 0;
-  jest.spyOn(console, 'log').mockImplementation();
   jest.spyOn(console, 'warn').mockImplementation();
   jest.spyOn(NativeAction, 'isAppCompareStatus').mockReturnValue(true);
   showToast = jest.spyOn(dialogs, 'showToast').mockImplementation();
-  data = {
-    'api/app/getSchool': [province([city(3, 4)])],
-    [`api/app/config/${ALL_GROUPS}`]: { other_setting: { price_svg: '<svg/>' } },
-    'api/app/systemSet/available/oauthConfig': { qqLogin: { is_available: 1 } },
-    'api/app/systemSet/available/shareConfig': { wxShare: { is_available: 1 } },
-    'api/app/userInfo': { id: 7, nickname: '小明' },
+  answers = {
+    'api/app/getSchool': { data: [province([city(3, 4)])] },
+    [`api/app/config/${ALL_GROUPS}`]: { data: { other_setting: { price_svg: '<svg/>' } } },
+    'api/app/systemSet/available/oauthConfig': { data: { qqLogin: { is_available: 1 } } },
+    'api/app/systemSet/available/shareConfig': { data: { wxShare: { is_available: 1 } } },
+    'api/app/userInfo': { data: { id: 7, nickname: '小明' } },
   };
-  globalThis.fetch = async (url, init) => {
-    const path = new URL(String(url)).pathname.slice(1);
-    sent.push({ path, headers: init?.headers as Record<string, string> });
-    if (!(path in data)) throw new TypeError('Network request failed');
-    return new Response(JSON.stringify({ code: 200, msg: '', data: data[path] }));
-  };
+  sent = answerRequests(answers);
 });
 
 afterEach(() => jest.restoreAllMocks());
@@ -116,8 +109,8 @@ describe('the school', () => {
     ['not a damaged record', [province([city(3)])], 'text', 3, true],
     ['none when the reply is no list', { message: 'closed' }, null, 0, true],
   ])('%s', async (_, list, record, id, isSingle) => {
-    if (list) data['api/app/getSchool'] = list;
-    else delete data['api/app/getSchool'];
+    if (list) answers['api/app/getSchool'] = { data: list };
+    else delete answers['api/app/getSchool'];
     if (record) StorageHelper.save(StorageKeyConstant.SCHOOL, record);
     const { campusStore } = await startApp();
     expect(campusStore.getSchoolId()).toBe(id);
@@ -137,11 +130,11 @@ describe('the school', () => {
 
 describe('the configuration', () => {
   const configure = (groups: object) => {
-    data[`api/app/config/${ALL_GROUPS}`] = groups;
+    answers[`api/app/config/${ALL_GROUPS}`] = { data: groups };
   };
 
   test('what arrives counts although another part fails', async () => {
-    delete data['api/app/systemSet/available/shareConfig'];
+    delete answers['api/app/systemSet/available/shareConfig'];
     const { configStore } = await startApp();
     expect(showToast.mock.calls).toEqual([['加载配置失败']]);
     expect(configStore.getOtherPriceText()).toBe('<svg/>');
@@ -163,7 +156,7 @@ describe('the configuration', () => {
 
   test('a reduced configuration asks for fewer groups and fills the others', async () => {
     jest.spyOn(NativeAction, 'isAppCompareStatus').mockReturnValue(false);
-    data['api/app/config/system_webConfig,other_setting,point_info,app_download,vip_setting'] = {};
+    answers['api/app/config/system_webConfig,other_setting,point_info,app_download,vip_setting'] = { data: {} };
     const { configStore } = await startApp();
     expect(showToast).not.toHaveBeenCalled();
     const on = ['integral', 'coupon', 'cert', 'grade', 'classify', 'contract', 'offline'].filter((name) =>

@@ -1,3 +1,4 @@
+import { answerRequests } from '@common/network/answerRequests';
 import { StorageHelper } from '@common/storage/StorageHelper';
 import { school } from '../../../../demo/school';
 import { DistributeApi } from './DistributeApi';
@@ -6,23 +7,9 @@ import { DistributeRouterHelper } from './DistributeRouterHelper';
 import { DistributeCustomerBean } from './distributeBeans';
 
 const SAVED = 'distribute_uid';
-const sent: string[] = [];
-let reply: () => Promise<Response>;
-const accept = async (data: unknown = null) => Response.json({ code: 200, data });
+const bind = 'api/distribute/item/bind/';
 
-beforeEach(() => {
-  jest.spyOn(console, 'log').mockImplementation();
-  sent.length = 0;
-  reply = accept;
-  StorageHelper.clear();
-  globalThis.fetch = async (url) => {
-    sent.push(new URL(String(url)).pathname);
-    return reply();
-  };
-});
-
-const bind = '/api/distribute/item/bind/';
-const fail = () => Promise.reject(new TypeError('Network request failed'));
+beforeEach(() => StorageHelper.clear());
 
 test.each<{ id?: string | number; saved?: unknown; isDown?: boolean; asks: string[]; keeps: unknown }>([
   { asks: [], keeps: null },
@@ -35,18 +22,18 @@ test.each<{ id?: string | number; saved?: unknown; isDown?: boolean; asks: strin
   { id: '../../user?', asks: [`${bind}..%2F..%2Fuser%3F`], keeps: '' },
 ])('the inviter of %j', async ({ id, saved, isDown, asks, keeps }) => {
   if (saved !== undefined) StorageHelper.save(SAVED, saved);
-  if (isDown) reply = fail;
+  const sent = answerRequests(isDown ? {} : { [`${bind}*`]: {} });
   const binding = new DistributeGlobalStore().bindDistribute(id);
   if (isDown) await expect(binding).rejects.toBeTruthy();
   else await binding;
-  expect(sent).toEqual(asks);
+  expect(sent.map(({ path }) => path)).toEqual(asks);
   expect(await StorageHelper.get(SAVED)).toBe(keeps);
 });
 
 test('a later link is not forgotten when the earlier one is noted', async () => {
+  answerRequests({ [`${bind}7`]: {} });
   const store = new DistributeGlobalStore();
   const earlier = store.bindDistribute(7);
-  reply = fail;
   await expect(store.bindDistribute(8)).rejects.toBeTruthy();
   await earlier;
   expect(await StorageHelper.get(SAVED)).toBe(8);
@@ -54,7 +41,7 @@ test('a later link is not forgotten when the earlier one is noted', async () => 
 
 test('a visitor who is not logged in is neither bound nor sent to the login', async () => {
   const goLogin = jest.spyOn(globalStore.accountStore, 'goLogin');
-  reply = async () => school.request(`${bind}7`);
+  jest.spyOn(globalThis, 'fetch').mockImplementation(async (url) => school.request(String(url)));
   await expect(new DistributeGlobalStore().bindDistribute(7)).rejects.toMatchObject({ msg: '' });
   expect(goLogin).not.toHaveBeenCalled();
 });
@@ -67,7 +54,7 @@ test.each<[unknown, string, object?]>([
   [{ status: 4 }, 'distribute', { status: 4 }],
 ])('an application %j leads to %s', async (data, ...page) => {
   const push = jest.spyOn(globalRouter, 'push').mockReturnValue();
-  reply = () => accept(data);
+  answerRequests({ 'api/app/distribute/apply/result': { data } });
   await DistributeRouterHelper.enter();
   expect(push).toHaveBeenLastCalledWith(...page);
 });
@@ -84,8 +71,9 @@ test('a customer is shown without the middle of the number', () => {
 });
 
 test('a school without the setting takes no applications', async () => {
-  reply = () => accept([]);
+  const setting = { data: [] as unknown };
+  answerRequests({ 'api/app/config/distribute_setting': setting });
   expect(await DistributeApi.isOpenApply()).toBe(false);
-  reply = () => accept({ distribute_setting: { is_distribute: 1 } });
+  setting.data = { distribute_setting: { is_distribute: 1 } };
   expect(await DistributeApi.isOpenApply()).toBe(true);
 });

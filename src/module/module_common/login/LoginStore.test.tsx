@@ -1,4 +1,5 @@
 import { navigationRef } from '@common/navigation/navigationRef';
+import { type Answers, answerRequests, type SentRequest } from '@common/network/answerRequests';
 import { StorageHelper } from '@common/storage/StorageHelper';
 import { StorageKeyConstant } from '@common/storage/StorageKeyConstant';
 import * as device from '@common/style/device';
@@ -33,11 +34,9 @@ function Login() {
 
 const store = () => globalStore.loginStore;
 const user = { remember_token: 'token', id: 7, mobile: '13800000000' };
-const envelope = (data: unknown, code = 200, msg = '') => ({ code, msg, data });
 
-/** What the school answers, by path; a path without an answer cannot be reached. */
-let answers: Record<string, ReturnType<typeof envelope>>;
-const sent: { path: string; body?: any }[] = [];
+let answers: Answers;
+let sent: SentRequest[];
 let toast: jest.SpyInstance;
 const toasts = () => toast.mock.calls.flat();
 const logins = () => sent.filter(({ path }) => path === 'api/app/login').map(({ body }) => body);
@@ -78,21 +77,14 @@ async function login({ mobile = '13800000000', smsCode = '123456', passWord = ''
 
 beforeEach(() => {
   jest.useFakeTimers();
-  jest.spyOn(console, 'log').mockImplementation();
   toast = jest.spyOn(dialogs, 'showToast').mockImplementation();
-  sent.length = 0;
   answers = {
-    'api/app/login': envelope(user),
-    'api/app/checkUser/13800000000': envelope({ is_new_user: 0 }),
-    'api/app/captcha': envelope({ img: 'data:image/png;base64,AA', key: 'k1' }),
-    'api/app/userInfo': envelope({ id: 7, nickname: '小明' }),
+    'api/app/login': { data: user },
+    'api/app/checkUser/13800000000': { data: { is_new_user: 0 } },
+    'api/app/captcha': { data: { img: 'data:image/png;base64,AA', key: 'k1' } },
+    'api/app/userInfo': { data: { id: 7, nickname: '小明' } },
   };
-  globalThis.fetch = async (url, init) => {
-    const path = new URL(String(url)).pathname.slice(1);
-    sent.push({ path, body: init?.body && JSON.parse(String(init.body)) });
-    if (!answers[path]) throw new TypeError('Network request failed');
-    return new Response(JSON.stringify(answers[path]));
-  };
+  sent = answerRequests(answers);
 });
 
 afterEach(async () => {
@@ -178,12 +170,12 @@ test('open pages are told of the login, and noted until they come to the front',
 
 test('a wrong code brings a captcha, which the next try needs', async () => {
   await start('home', ['login']);
-  answers['api/app/login'] = envelope(null, 400, '验证码错误');
+  answers['api/app/login'] = { code: 400, msg: '验证码错误' };
   await login();
   expect(toasts()).toEqual(['验证码错误']);
   expect(store().captcha).toMatchObject({ key: 'k1' });
 
-  answers['api/app/login'] = envelope(user);
+  answers['api/app/login'] = { data: user };
   await login();
   expect(logins()).toHaveLength(1);
   await login({ captcha: 'ab12' });
@@ -192,13 +184,13 @@ test('a wrong code brings a captcha, which the next try needs', async () => {
 });
 
 test.each([
-  ['a refusal that has been shown', envelope(null, 201, '账号已停用'), ['账号已停用']],
+  ['a refusal that has been shown', { code: 201, msg: '账号已停用' }, ['账号已停用']],
   ['no network', undefined, ['你的手机网络出问题啦~']],
-  ['a success without a user', envelope(null), ['你的手机网络出问题啦~']],
+  ['a success without a user', {}, ['你的手机网络出问题啦~']],
 ])('%s is told once and logs nobody in', async (_, answer, messages) => {
   await start('home', ['login']);
   if (answer) answers['api/app/login'] = answer;
-  else answers = {};
+  else delete answers['api/app/login'];
   await login({ passWord: 'secret1' });
   expect(toasts()).toEqual(messages);
   expect(globalStore.accountStore.isLogin).toBe(false);
@@ -206,8 +198,8 @@ test.each([
 });
 
 test('a new number chooses among several schools, then reads its initial password', async () => {
-  answers['api/app/checkUser/13800000000'] = envelope({ is_new_user: 1 });
-  answers['api/app/login'] = envelope({ ...user, first_login: 1, default_pass: 'abc999' });
+  answers['api/app/checkUser/13800000000'] = { data: { is_new_user: 1 } };
+  answers['api/app/login'] = { data: { ...user, first_login: 1, default_pass: 'abc999' } };
   globalStore.campusStore.setIsSingleSchool(false);
   await start('home', ['login']);
   await login();
@@ -232,7 +224,7 @@ test('a new number chooses among several schools, then reads its initial passwor
 });
 
 test('whoever goes back instead of confirming the initial password is logged in too', async () => {
-  answers['api/app/login'] = envelope({ ...user, first_login: 1, default_pass: 'abc999' });
+  answers['api/app/login'] = { data: { ...user, first_login: 1, default_pass: 'abc999' } };
   await start('home', ['detail'], ['login']);
   await login();
   expect(screen.getByText('abc999')).toBeTruthy();
@@ -249,7 +241,7 @@ test('whoever goes back instead of confirming the initial password is logged in 
 });
 
 test('a school that wants the profile first gets it before the login counts', async () => {
-  answers['api/app/login'] = envelope({ ...user, need_collect_data: 1 });
+  answers['api/app/login'] = { data: { ...user, need_collect_data: 1 } };
   await start('home', ['detail', { id: 5 }]);
   await act(async () => globalStore.accountStore.goLogin('replace'));
   await login({ passWord: 'secret1' });
