@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
-import { journey } from './journey';
+import { button, journey, press } from './journey';
 
 /** Notes which pages are opened instead of opening them. */
 const watchRouter = (page: Page) =>
@@ -25,8 +25,6 @@ async function scrollTo(page: Page, block: string) {
   return head;
 }
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
-
 journey('the home page shows the school, and everything on it leads on', async ({ page, school }) => {
   const banner = { banner_img: '/pictures/banners/live.svg', link_type: 2, link_content: '1' };
   await school.next({ path: 'api/app/banner', body: { code: 200, msg: '', data: [banner] } });
@@ -35,8 +33,8 @@ journey('the home page shows the school, and everything on it leads on', async (
   await watchRouter(page);
 
   await button(page, '活动').first().click();
-  await button(page, '全部课程').click();
-  await button(page, '搜索课程').click();
+  await press(page, '全部课程');
+  await press(page, '搜索课程');
   await button(page, '更多').first().click();
   assert.deepEqual(await opened(page), [
     ['courseDetail', { id: 1 }],
@@ -55,7 +53,7 @@ journey('a part of the home page that fails leaves the others, and can be tried 
   await school.next({ path: 'api/app/banner', drop: true });
   await page.goto('/');
   await button(page, '全部课程').waitFor();
-  await button(page, '点击重新加载').click();
+  await press(page, '点击重新加载');
   await page.getByRole('heading', { name: '今日直播' }).waitFor();
 });
 
@@ -65,7 +63,7 @@ journey('the advert pops up once and closes', async ({ page }) => {
   await button(page, '查看活动').waitFor();
   await button(page, '关闭').last().click();
   await button(page, '查看活动').waitFor({ state: 'detached' });
-  await button(page, '全部课程').click();
+  await press(page, '全部课程');
 });
 
 journey('a copied study card is offered once, with its number and password', async ({ page, host }) => {
@@ -76,7 +74,7 @@ journey('a copied study card is offered once, with its number and password', asy
   await page.reload();
   await button(page, '兑换学习卡').waitFor();
   await watchRouter(page);
-  await button(page, '兑换学习卡').click();
+  await press(page, '兑换学习卡');
   assert.deepEqual(await opened(page), [['studyCardExchange', { card: '10086', psw: 'abc123' }]]);
   await button(page, '兑换学习卡').waitFor({ state: 'detached' });
   assert.equal(await page.evaluate(() => navigator.clipboard.readText()), '');
@@ -88,7 +86,7 @@ journey('whoever comes back from another page finds the same spot', async ({ pag
   const teachers = await scrollTo(page, '名师推荐');
   await page.waitForTimeout(300);
   const spot = await teachers.boundingBox();
-  await button(page, '消息').click();
+  await press(page, '消息');
   await page.getByRole('textbox').first().waitFor();
   await page.goBack();
   await teachers.waitFor();
@@ -101,5 +99,5 @@ journey('two quick taps open the next page once', async ({ page }) => {
   await button(page, '体育西校区').click({ clickCount: 2, delay: 40 });
   await page.getByText('文三路校区').first().waitFor();
   await page.goBack();
-  await button(page, '全部课程').click();
+  await press(page, '全部课程');
 });

@@ -73,6 +73,14 @@ export const phone = (page: Page) => ({
     page.evaluate((event) => (globalThis as any).nativeHost.send(...event), [name, payload]),
 });
 
+/** Users find things by the names that a screen reader says. */
+export const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+export const press = (page: Page, name: string) => button(page, name).click();
+export const type = (page: Page, field: string, text: string) => page.getByRole('textbox', { name: field }).fill(text);
+
+/** Waits for the main page. */
+export const seeHome = (page: Page) => page.getByRole('tab', { name: '首页' }).waitFor();
+
 interface Actors {
   page: Page;
   school: typeof school;

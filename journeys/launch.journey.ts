@@ -1,9 +1,6 @@
 import assert from 'node:assert/strict';
-import type { Page } from 'playwright-core';
 import type { Plan } from '../demo/controls';
-import { journey } from './journey';
-
-const isHome = (page: Page) => page.getByRole('tab', { name: '首页' }).waitFor();
+import { journey, press, seeHome } from './journey';
 
 const advert = {
   status: 1,
@@ -21,15 +18,15 @@ journey('the advert leads to its page, and after the way back to the main page',
   await page.getByRole('timer').getByText('2').waitFor();
   const picture = await page.getByRole('button', { name: '文库' }).locator('img').first().boundingBox();
   assert.deepEqual([picture?.width, Math.round(picture?.height ?? 0)], [375, 667]);
-  await page.getByRole('button', { name: '文库' }).click();
+  await press(page, '文库');
 
   // Only members read in the library.
-  await page.getByRole('button', { name: '微信登录' }).click();
+  await press(page, '微信登录');
   await page.getByRole('heading', { name: '绑定手机号' }).waitFor();
   await page.waitForTimeout(3500);
-  await page.getByRole('button', { name: '返回' }).click();
+  await press(page, '返回');
   await page.getByRole('timer').waitFor();
-  await isHome(page);
+  await seeHome(page);
   assert.equal((await host.calls('appLinkToMainSuccess')).length, 1);
 });
 
@@ -44,6 +41,6 @@ for (const [trouble, plan] of troubles) {
     await school.next({ path: 'api/app/startApp', ...plan });
     await page.goto('/');
     if (!plan.delay) await page.getByText('网络加载中...').waitFor();
-    await isHome(page);
+    await seeHome(page);
   });
 }

@@ -1,9 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
-import { journey } from './journey';
-
-const type = (page: Page, name: string, text: string) => page.getByRole('textbox', { name }).fill(text);
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
+import { journey, press, type } from './journey';
 
 /** The app asks for the user's data as soon as it knows who that is, and leaves the form. */
 async function isLoggedIn(page: Page, button: string, token: string) {

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
-import { journey } from './journey';
+import { journey, seeHome } from './journey';
 
 const entry = (id: number, name: string, url: string) => ({ id, name, url, nav_img: '', nav_img_checked: '' });
 
@@ -16,14 +16,14 @@ journey('the school chooses the tabs, and the shown one survives a reload', asyn
   const reply = { path: 'api/app/nav/bottom', body: { code: 200, msg: '', data: { index, style: [] } } };
   await school.next(reply);
   await page.goto('/');
-  await page.getByRole('tab').first().waitFor();
+  await seeHome(page);
   assert.deepEqual(await page.getByRole('tab').allTextContents(), ['首页', '咨询', '发现']);
 
   await page.getByRole('tab', { name: '发现' }).click();
   assert.equal(await shownTab(page), '发现');
   await school.next(reply);
   await page.reload();
-  await page.getByRole('tab').first().waitFor();
+  await seeHome(page);
   assert.equal(await shownTab(page), '发现');
 
   await page.getByRole('tab', { name: '首页' }).click();
@@ -45,13 +45,13 @@ journey('a short link leads to its page, an unknown one to the first', async ({ 
   await school.next({ path: 'api/app/links/gone', code: 400, msg: '链接已失效' });
   await page.goto('/s/gone');
   await page.getByText('链接已失效').waitFor();
-  await page.getByRole('tab', { name: '首页' }).waitFor();
+  await seeHome(page);
 });
 
 journey('a short link whose page was left opens nothing', async ({ page, host, school }) => {
   await host.use('android');
   await page.goto('/');
-  await page.getByRole('tab').first().waitFor();
+  await seeHome(page);
   await page.evaluate(() => (globalThis as any).globalRouter.push('list'));
   await page.getByText('Hello World!').waitFor();
   await school.next({ path: 'api/app/links/live', delay: 1000 });
@@ -68,7 +68,7 @@ for (const platform of ['ios', 'android'] as const) {
   journey(`a push message leads back to the first tab on ${platform}`, async ({ page, host, school }) => {
     await host.use(platform);
     await page.goto('/');
-    await page.getByRole('tab').first().waitFor();
+    await seeHome(page);
     await page.evaluate(() => (globalThis as any).globalRouter.push('list'));
     await page.getByText('Hello World!').waitFor();
     await host.send('pushMessageRouter', { template_type: 'open_index' });

@@ -1,13 +1,13 @@
 import assert from 'node:assert/strict';
-import { journey } from './journey';
+import { journey, press, type } from './journey';
 
 journey('a recorded lesson goes on where the student stopped', async ({ page }) => {
   await page.goto('/video?chapter_id=1402&course_id=14&title=循环');
-  await page.getByRole('button', { name: '密码登录' }).click();
-  await page.getByRole('textbox', { name: '请输入手机号' }).fill('13800000001');
-  await page.getByRole('textbox', { name: '请输入密码' }).fill('study123');
+  await press(page, '密码登录');
+  await type(page, '请输入手机号', '13800000001');
+  await type(page, '请输入密码', 'study123');
   await page.getByRole('checkbox').click();
-  await page.getByRole('button', { name: '登录', exact: true }).click();
+  await press(page, '登录');
 
   const video = page.locator('video');
   const position = () => video.evaluate((film: HTMLVideoElement) => film.currentTime);
