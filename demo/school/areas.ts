@@ -25,12 +25,12 @@ const cities = provinces.flatMap(({ id, area_name }) => below(id, Object.keys(CH
 const districts = cities.flatMap(({ id, parent, area_name }) =>
   below(id, CHINA[provinces[parent - 1].area_name][area_name].split(' ').filter(Boolean)),
 );
-const areas = [...provinces, ...cities, ...districts];
+const known = [...provinces, ...cities, ...districts];
 
-export const areaName = (id: number | string) => areas.find((area) => area.id === Number(id))?.area_name ?? '';
+export const areaName = (id: number | string) => known.find((area) => area.id === Number(id))?.area_name ?? '';
 
-export const china = new Hono().get('/api/app/sonArea/:id', (c) =>
+export const areas = new Hono().get('/api/app/sonArea/:id', (c) =>
   ok(
-    areas.filter(({ parent }) => parent === Number(c.req.param('id'))).map(({ id, area_name }) => ({ id, area_name })),
+    known.filter(({ parent }) => parent === Number(c.req.param('id'))).map(({ id, area_name }) => ({ id, area_name })),
   ),
 );

@@ -1,83 +1,174 @@
-import { CourseTypeEnum } from '@common/enum/CourseType';
-import { type Context, Hono } from 'hono';
-import { fail, ok, page, visitor } from '../kit';
-import { type Course, catalogue, outline, owns, rowFor, type Subject, subjects } from './courses';
-import { packages, periodPackages } from './packages';
+import { CourseTypeEnum as Type } from '@common/enum/CourseType';
+import { now, seed } from '../kit';
+import { pictures } from './pictures';
 import { teacherOf } from './teachers';
+import type { User } from './users';
 
-/** The categories of the filter menu, by number. */
-const groups: Record<string, Subject[]> = {
-  升学考研: ['math', 'postgraduate', 'english'],
-  职业考证: ['accounting', 'teaching', 'civil', 'coding'],
-  中小学同步: ['physics', 'chemistry', 'writing'],
-  兴趣素养: ['painting', 'calligraphy'],
-};
+const MINUTE = 60;
+const DAY = 24 * 60 * MINUTE;
 
-const find = (id: string | number) => catalogue.courses.find((course) => course.id === Number(id));
+/** What is taught: the teacher, and the outline of every course on it. */
+export const subjects = {
+  math: { teacher: 'li', topics: '函数与极限 导数与微分 中值定理 不定积分 定积分及其应用 微分方程' },
+  english: { teacher: 'wang', topics: '听力场景词 短对话技巧 长篇阅读 仔细阅读 翻译句型 写作模板与避坑' },
+  physics: { teacher: 'zhang', topics: '匀变速直线运动 牛顿运动定律 机械能守恒 静电场 恒定电流 电磁感应' },
+  coding: { teacher: 'he', topics: '认识变量 条件与循环 函数 列表与字典 读写文件 做一个记账小程序' },
+  calligraphy: { teacher: 'feng', topics: '坐姿与执笔 横与竖 撇与捺 间架结构 临摹入门 写一幅作品' },
+  accounting: { teacher: 'chen', topics: '会计要素 借贷记账法 存货 固定资产 收入与利润 财务报表' },
+  teaching: { teacher: 'zhou', topics: '职业理念 教育法律法规 教师职业道德 教学设计 结构化面试 试讲与答辩' },
+  civil: { teacher: 'wu', topics: '言语理解 数量关系 判断推理 资料分析 申论概括题 申论大作文' },
+  writing: { teacher: 'zhao', topics: '读懂题目 搭好结构 写活人物 写景有层次 开头与结尾 修改自己的作文' },
+  chemistry: { teacher: 'sun', topics: '实验室安全 物质的变化 酸与碱 会变色的溶液 燃烧与灭火 自制净水器' },
+  painting: { teacher: 'zheng', topics: '认识颜色 点线面 画一棵树 我的家人 海底世界 布置一场小画展' },
+  postgraduate: { teacher: 'liu', topics: '唯物论与辩证法 认识论 唯物史观 毛中特框架 史纲时间轴 时政热点' },
+} as const;
 
-const has = (c: Context, name: string) => Boolean(Number(c.req.query(name)));
+export type Subject = keyof typeof subjects;
 
-/** Every filter that the request names. */
-function fits(c: Context) {
-  const number = (name: string) => Number(c.req.query(name));
-  const keywords = c.req.query('keywords') ?? '';
-  const group = Object.values(groups)[number('classify_id') - 1];
-  return (course: Course) =>
-    course.title.includes(keywords) &&
-    (!has(c, 'course_type') || course.course_type === number('course_type')) &&
-    (!has(c, 'is_public') || course.course_type === CourseTypeEnum.PUBLIC_CLASS) &&
-    (!has(c, 'is_vip') || course.is_vip === 1) &&
-    (!group || group.includes(course.subject));
+/** Type, subject, title, price and former price in yuan, what else the row says. */
+type Entry = [Type, Subject, string, number, number?, Partial<typeof extras>?];
+
+const extras = { is_has_coupon: 0, is_discount: 0, is_join_spell: 0, is_has_cert: 0, is_vip: 0, discount: '' };
+
+const entries: Entry[] = [
+  [Type.PUBLIC_CLASS, 'postgraduate', '考研政治公开课：三个月怎么背才不慌', 0],
+  [Type.PUBLIC_CLASS, 'chemistry', '周末实验室：厨房里的化学反应', 0],
+  [Type.PUBLIC_CLASS, 'english', '四级真题直播精讲：阅读提速的三个习惯', 0],
+  [Type.PUBLIC_CLASS, 'coding', '一小时写出你的第一个小游戏', 0],
+  [Type.BIG_CLASS, 'math', '考研数学高等数学全程班（直播+回放）', 1280, 1680, { is_has_coupon: 1 }],
+  [Type.BIG_CLASS, 'postgraduate', '考研政治全程直播班', 899, 1099, { is_join_spell: 1 }],
+  [Type.BIG_CLASS, 'civil', '国考行测申论系统班', 1980, 2480, { is_discount: 1, discount: '8' }],
+  [Type.BIG_CLASS, 'english', '大学英语四级 30 天冲刺班', 299, 399, { is_has_coupon: 1, is_join_spell: 1 }],
+  [Type.SMALL_CLASS, 'writing', '五年级作文小班：从流水账到好文章', 1200, 1500],
+  [Type.SMALL_CLASS, 'physics', '高一物理同步提高小班', 1680],
+  [Type.SMALL_CLASS, 'painting', '少儿创意绘画小班（6–8 岁）', 960, 1200, { is_join_spell: 1 }],
+  [Type.OTO_CLASS, 'english', '英语口语一对一：雅思 6.5 分计划', 3600],
+  [Type.OTO_CLASS, 'math', '大学数学期末一对一答疑', 480],
+  [Type.VIDEO_CLASS, 'coding', 'Python 编程从零到项目实战', 399, 599, { is_has_cert: 1, is_vip: 1 }],
+  [Type.VIDEO_CLASS, 'accounting', '初级会计实务考点精讲', 268, 368, { is_has_coupon: 1, is_has_cert: 1 }],
+  [Type.VIDEO_CLASS, 'math', '线性代数 20 讲', 0],
+  [Type.VIDEO_CLASS, 'teaching', '教师资格证笔试：综合素质高频考点', 199, 299, { is_vip: 1 }],
+  [Type.VIDEO_CLASS, 'physics', '高中物理力学专题突破', 129.9],
+  [Type.AUDIO_CLASS, 'english', '每天十分钟听懂新闻英语', 59, 99],
+  [Type.AUDIO_CLASS, 'writing', '睡前听古诗：唐诗里的四季', 0],
+  [Type.PICTURE_CLASS, 'accounting', '经济法基础图文速记手册', 39.9, 59],
+  [Type.PICTURE_CLASS, 'civil', '申论金句与素材卡片', 19.9],
+  [Type.FACE_CLASS, 'teaching', '教师资格面试面授集训营（广州）', 2680, 3280, { is_has_cert: 1 }],
+  [Type.FACE_CLASS, 'calligraphy', '成人硬笔书法周末面授班', 1580],
+  [
+    Type.SYSTEM_CLASS,
+    'accounting',
+    '初级会计取证系统课',
+    1280,
+    1880,
+    { is_discount: 1, discount: '7.5', is_has_cert: 1 },
+  ],
+  [Type.SYSTEM_CLASS, 'coding', '少儿编程系统课（一年）', 4980, 5980],
+  [Type.VIP_CLASS, 'postgraduate', '会员专享：考研复试面试指导', 199, 299, { is_vip: 1 }],
+  [Type.GROUP_CLASS, 'english', '四级口语分组练习营', 360],
+  [Type.GROUP_CLASS, 'civil', '结构化面试分组演练', 680, 880],
+  [Type.DOUBLE_TEACHER_CLASS, 'math', '初升高数学衔接双师课', 1380, 1680, { is_has_coupon: 1 }],
+  [Type.DOUBLE_TEACHER_CLASS, 'chemistry', '趣味化学双师实验课', 680],
+  [Type.MULTIPLE_CLASS, 'teaching', '教师资格证笔试面试一站通关', 1980, 2580, { is_discount: 1, discount: '8.5' }],
+  [Type.MULTIPLE_CLASS, 'calligraphy', '书法入门：录播+直播点评', 499, 699, { is_join_spell: 1 }],
+  [Type.VIDEO_CLASS, 'painting', '亲子水彩：一起画四季', 89, 129],
+];
+
+/** When the first lesson of each begins, in minutes from now: one runs, others come later today or are over. */
+const STARTS = [-20, 90, -180, 240];
+
+export const catalogue = seed(() => {
+  const start = Math.floor(now() / 1000 / (5 * MINUTE)) * 5 * MINUTE;
+  return {
+    courses: entries.map(([course_type, subject, title, price, former = 0, more], index) => {
+      const id = index + 1;
+      const { teacher_id, teacher_name, avatar, teacher_avatar } = teacherOf(subjects[subject].teacher);
+      const teachers = [{ teacher_id, teacher_name, avatar, teacher_avatar }];
+      const start_play_date = start + STARTS[index % STARTS.length] * MINUTE;
+      return {
+        ...extras,
+        ...more,
+        id,
+        course_id: id,
+        course_basis_id: id,
+        course_type,
+        subject,
+        title,
+        cover_img: pictures.courses[subject],
+        price: Math.round(price * 100),
+        underlined_price: Math.round(former * 100),
+        is_free: price ? 0 : 1,
+        is_show_discount: more?.discount ? 1 : 0,
+        sales_num: (id * 7919) % 2600,
+        sales_base: 100,
+        browse_num: (id * 104_729) % 24_000,
+        browse_base: 200,
+        brows_num: (id * 104_729) % 24_000,
+        teachers,
+        teachers_list: teachers,
+        start_play_date,
+        end_play_date: start_play_date + 90 * MINUTE,
+        created_at: start - index * DAY,
+      };
+    }),
+    /** The courses that users own, by user. */
+    bought: { 1: [5, 14, 16, 19], 2: [9, 12, 27] } as Record<number, number[]>,
+  };
+});
+
+export type Course = (typeof catalogue.courses)[number];
+
+/** 1 not begun, 2 running, 4 over and recorded. */
+export function playType(start: number, end: number) {
+  const time = now() / 1000;
+  if (time < start) return 1;
+  return time <= end ? 2 : 4;
 }
 
-function detail(course: Course, c: Context) {
-  const mine = owns(visitor(c), course);
-  const { topics, ...taught } = subjects[course.subject];
-  const teacher = teacherOf(taught.teacher);
+export const owns = (who: User | undefined, { id }: { id: number }) =>
+  who && catalogue.bought[who.id]?.includes(id) ? 1 : 0;
+
+/** A course as lists show it to a visitor. */
+export const rowFor = (who?: User) => (course: Course) => {
+  const play_type = playType(course.start_play_date, course.end_play_date);
   return {
     ...course,
-    course_details: `<p><img src="${course.cover_img}" style="width:100%"></p><h3>课程介绍</h3><p>${course.title}，由${teacher.real_name}老师主讲。${teacher.introduction}</p><h3>你将学到</h3><p>${topics.replaceAll(' ', '、')}。</p>`,
-    total_periods: 6,
-    status: 1,
-    is_buy: mine,
-    is_join_study: mine,
-    is_go_to_study: 1,
-    store_num: 0,
-    stock: 0,
-    valid_type: 1,
-    valid_time: 0,
-    valid_end_days: '',
-    valid_end_time: 0,
-    service: [{ name: '随时回放', description: '直播结束后 24 小时内提供回放。' }],
-    enter_end_date: course.end_play_date,
-    province_name: '广东省',
-    city_name: '广州市',
-    district_name: '天河区',
-    address: '体育西路 100 号 8 楼',
-    code_img: '',
-    code_title: '',
-    is_allow_sold: 0,
-    vipData: course.is_vip ? { is_vip_course: 1, firstVip: { name: '月度会员' } } : [],
+    play_type,
+    live_status: play_type === 2 ? 1 : 0,
+    periods_id: course.id * 100 + 1,
+    has_buy: owns(who, course),
   };
-}
+};
 
-export const courses = new Hono()
-  .get('/api/app/courseBasis', (c) => page(catalogue.courses.filter(fits(c)).map(rowFor(visitor(c))), c))
-  .get('/api/app/courseClassify', () =>
-    ok({
-      classify: Object.keys(groups).map((name, index) => ({ id: index + 1, name, children: [] })),
-      attrclassify: [],
-    }),
-  )
-  .get('/api/app/courseInfo/:basis', (c) => {
-    const course = find(c.req.param('basis').replace('basis_id=', ''));
-    if (!course) return ok([]);
-    const distribute_item = { commission_type: 1, commission_rate: 10, commission: 0 };
-    return ok({ info: detail(course, c), teachers: course.teachers, couponList: [], distribute_item });
-  })
-  .post('/api/app/courseChapter', async (c) => {
-    const course = find((await c.req.json()).id);
-    return course ? ok(outline(course)) : fail(201, '没有找到这门课程');
-  })
-  .get('/api/app/packageCourse', (c) => page(packages(), c))
-  .get('/api/app/classpack/packlist/index', (c) => page(periodPackages, c));
+/** Two chapters of three lessons; those of a live course follow each other day by day. */
+export function outline(course: Course) {
+  const lessons = subjects[course.subject].topics.split(' ').map((periods_title, index) => {
+    const start = course.start_play_date + index * DAY;
+    return {
+      id: course.id * 100 + index + 1,
+      periods_id: course.id * 100 + index + 1,
+      course_id: course.id,
+      course_basis_id: course.id,
+      course_type: course.course_type,
+      periods_type: course.course_type === Type.MULTIPLE_CLASS ? [Type.VIDEO_CLASS, Type.BIG_CLASS][index % 2] : 0,
+      periods_title,
+      periods_length: 90,
+      play_type: playType(start, start + 90 * MINUTE),
+      live_status: playType(start, start + 90 * MINUTE) === 2 ? 1 : 0,
+      start_play: new Date(start * 1000).toLocaleString('zh-CN', {
+        timeZone: 'Asia/Shanghai',
+        dateStyle: 'short',
+        timeStyle: 'short',
+      }),
+      is_try_see: index === 0 ? 1 : 0,
+      teachers: course.teachers,
+      datum: index === 0 ? [{ datum_id: course.id, file_name: `${periods_title}讲义.pdf` }] : [],
+      content: `<p>本节学习${periods_title}。</p>`,
+    };
+  });
+  return ['基础篇', '提高篇'].map((title, index) => ({
+    id: course.id * 10 + index,
+    title,
+    child: lessons.slice(index * 3, index * 3 + 3),
+  }));
+}

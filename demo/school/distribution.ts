@@ -1,6 +1,6 @@
 import { Hono } from 'hono';
 import { fail, now, ok, page, seed, takeCode, user, visitor } from '../kit';
-import { catalogue } from './courses';
+import { catalogue } from './catalogue';
 import { classes } from './packages';
 import { pictures } from './pictures';
 import { goods } from './shop';

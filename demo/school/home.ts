@@ -2,7 +2,7 @@ import { BannerLinkTypeEnum as Link } from '@common/enum/BannerLink';
 import { CourseTypeEnum } from '@common/enum/CourseType';
 import { type Context, Hono } from 'hono';
 import { ok, page, visitor } from '../kit';
-import { type Course, catalogue, rowFor } from './courses';
+import { type Course, catalogue, rowFor } from './catalogue';
 import { classes, packages, periodPackages } from './packages';
 import { pictures } from './pictures';
 import { library } from './reading';

@@ -3,10 +3,10 @@ import { cors } from 'hono/cors';
 import { controls, watch } from '../controls';
 import { fail, now } from '../kit';
 import { pictures } from '../pictures';
-import { china } from './areas';
+import { areas } from './areas';
 import { captcha } from './captcha';
-import { courses } from './catalogue';
 import { configuration } from './configuration';
+import { courses } from './courses';
 import { distribution } from './distribution';
 import { home } from './home';
 import { login } from './login';
@@ -19,16 +19,16 @@ import { services } from './services';
 import { shop } from './shop';
 import { student } from './student';
 import { teaching } from './teachers';
-import { storage } from './uploads';
+import { uploads } from './uploads';
 
 const subjects = [
   schools,
   configuration,
-  china,
+  areas,
   captcha,
   login,
   profile,
-  storage,
+  uploads,
   navigation,
   home,
   courses,

@@ -1,4 +1,4 @@
-import { catalogue } from './courses';
+import { catalogue } from './catalogue';
 import { pictures } from './pictures';
 import { teachers } from './teachers';
 

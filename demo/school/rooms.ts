@@ -2,7 +2,7 @@ import { CourseTypeEnum as Type } from '@common/enum/CourseType';
 import { serveStatic } from '@hono/node-server/serve-static';
 import { type Context, Hono } from 'hono';
 import { fail, ok, seed, user } from '../kit';
-import { type Course, catalogue, outline, owns } from './courses';
+import { type Course, catalogue, outline, owns } from './catalogue';
 
 /** Where each user stopped watching, in seconds. */
 const watched = seed(() => ({ times: {} as Record<string, number> }));

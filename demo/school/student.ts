@@ -1,6 +1,6 @@
 import { Hono } from 'hono';
 import { now, ok, seed, user, visitor } from '../kit';
-import { catalogue, rowFor } from './courses';
+import { catalogue, rowFor } from './catalogue';
 
 const DAY = 86_400;
 

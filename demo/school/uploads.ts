@@ -1,14 +1,14 @@
 import { type Context, Hono } from 'hono';
 import { fail, ok, seed } from '../kit';
 
-const uploads = seed(() => ({ files: [] as File[] }));
+const kept = seed(() => ({ files: [] as File[] }));
 
 /** Keeps the files that came under a name of the form. */
 async function keep(c: Context, name: string) {
   const form = await c.req.parseBody({ all: true });
   const files = [form[name]].flat().filter((part) => part instanceof File);
   return files.map((file) => ({
-    path: new URL(`/uploads/${uploads.files.push(file)}`, c.req.url).href,
+    path: new URL(`/uploads/${kept.files.push(file)}`, c.req.url).href,
     originalName: file.name,
   }));
 }
@@ -19,12 +19,12 @@ const keepOne = async (c: Context) => {
 };
 
 /** What users send in is kept until the server ends. */
-export const storage = new Hono()
+export const uploads = new Hono()
   .post('/api/app/public/img', keepOne)
   .post('/api/public/file', keepOne)
   .post('/api/app/public/images', async (c) => ok(await keep(c, 'file[]')))
   .get('/uploads/:number', async (c) => {
-    const file = uploads.files[Number(c.req.param('number')) - 1];
+    const file = kept.files[Number(c.req.param('number')) - 1];
     if (!file) return c.notFound();
     // Anybody's file comes from the app's own address: it may be shown, but not run there.
     const headers = {
