@@ -15,7 +15,7 @@ const project = (platform, testMatch, testPathIgnorePatterns = []) => ({
     '^@feature/(.*)$': '<rootDir>/src/module/module_$1',
   },
   transformIgnorePatterns: [
-    '/node_modules/(?!(.pnpm|react-native|@react-native|expo|@expo|@react-navigation|@ant-design|@shopify|@bang88|mobx|hono|@hono))',
+    '/node_modules/(?!(react-native|@react-native|expo|@expo|@react-navigation|@shopify|mobx|hono|@hono))',
   ],
 });
 
