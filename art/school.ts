@@ -1,6 +1,5 @@
 import { mkdirSync, rmSync, writeFileSync } from 'node:fs';
-import { Resvg } from '@resvg/resvg-js';
-import { type Picture, toSvg } from './draw';
+import { type Picture, resvg, toSvg } from './draw';
 import { adverts, banners } from './school/adverts';
 import { courses } from './school/courses';
 import { goods } from './school/goods';
@@ -24,7 +23,7 @@ const shorter = (numbers: string, digits: number) =>
 
 /** Letters become shapes, so the pictures look the same without the fonts. */
 const outlined = (picture: Picture) =>
-  new Resvg(toSvg(picture), { font: { loadSystemFonts: picture.content.includes('<text') } })
+  resvg(toSvg(picture))
     .toString()
     .replace(/ d="[^"]+"/g, (path) => shorter(path, 2))
     .replace(/matrix\([^)]+\)/g, (matrix) => shorter(matrix, 4))

@@ -32,8 +32,11 @@ function fingerprint() {
   return hash.update(JSON.stringify(settings.sort())).digest('hex');
 }
 
-export const bundle = (platforms: string, folder: string) =>
-  tool(`npx expo export ${platforms} --output-dir ${folder}`, { CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' });
+/** Without questions, neither to whoever started it nor to the internet. */
+export const expo = (command: string) =>
+  tool(`npx expo ${command}`, { CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' });
+
+export const bundle = (platforms: string, folder: string) => expo(`export ${platforms} --output-dir ${folder}`);
 
 /** Compresses once, so that no request waits for it. */
 async function compress(folder: string) {

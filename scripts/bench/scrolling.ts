@@ -1,7 +1,8 @@
 import { readFileSync } from 'node:fs';
 import type { Page } from 'playwright-core';
 import type { Bench, Measured } from '../bench';
-import { Problem, tool } from '../tool';
+import { expo } from '../build';
+import { Problem } from '../tool';
 
 const BUNDLE = 'build/bench/longLists.js';
 
@@ -47,10 +48,7 @@ async function scroll(page: Page, list: 'app' | 'toolkit'): Promise<Frames> {
 /** How smooth a list of 5,000 courses stays while it is scrolled fast, next to the toolkit's own list. */
 export default async function scrolling({ measure }: Bench): Promise<Measured[]> {
   const page = `--entry-file scripts/bench/longLists.tsx --bundle-output ${BUNDLE}`;
-  const { ok, output } = await tool(`npx expo export:embed --platform web --dev false ${page}`, {
-    CI: '1',
-    EXPO_OFFLINE: '1',
-  });
+  const { ok, output } = await expo(`export:embed --platform web --dev false ${page}`);
   if (!ok) throw new Problem('The page with the long lists could not be built: see above.', output);
   const runs: Frames[] = [];
   const app = await measure(async (page) => {
