@@ -7,7 +7,7 @@ import { observer } from 'mobx-react-lite';
 import { View } from 'react-native';
 import { ClassesBean } from '../bean/ClassesBean';
 
-export const ClassesItem = observer(function ClassesItem({ data }: { data: Partial<ClassesBean> }) {
+export const ClassesItem = observer(({ data }: { data: Partial<ClassesBean> }) => {
   const group = mapRecord(ClassesBean, data);
   return (
     <CourseRow

@@ -15,19 +15,17 @@ interface ButtonProps {
   children?: ReactNode;
 }
 
-export function Button({ type = '', size = 'large', disabled, onPress, style, fontStyle, children }: ButtonProps) {
-  return (
-    <Touchable
-      clickEnable={!disabled}
-      onPress={() => onPress?.()}
-      style={[styles.frame, sizes[size], { borderColor: globalColors.mainColor }, frames[type], style]}
-    >
-      <Text numberOfLines={1} style={[labelSizes[size], { color: globalColors.mainColor }, labels[type], fontStyle]}>
-        {children}
-      </Text>
-    </Touchable>
-  );
-}
+export const Button = ({ type = '', size = 'large', disabled, onPress, style, fontStyle, children }: ButtonProps) => (
+  <Touchable
+    clickEnable={!disabled}
+    onPress={() => onPress?.()}
+    style={[styles.frame, sizes[size], { borderColor: globalColors.mainColor }, frames[type], style]}
+  >
+    <Text numberOfLines={1} style={[labelSizes[size], { color: globalColors.mainColor }, labels[type], fontStyle]}>
+      {children}
+    </Text>
+  </Touchable>
+);
 
 const styles = StyleSheet.create({ frame: { borderWidth: 1, justifyContent: 'center', alignItems: 'center' } });
 

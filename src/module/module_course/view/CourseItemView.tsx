@@ -25,14 +25,8 @@ interface CourseItemViewProps {
   isShowQ?: boolean;
 }
 
-export const CourseItemView = observer(function CourseItemView({
-  data,
-  showBottomLine = true,
-  contentView,
-  isOpenClass = false,
-  isShowQ = false,
-  ...layout
-}: CourseItemViewProps) {
+export const CourseItemView = observer(({ data, showBottomLine = true, ...props }: CourseItemViewProps) => {
+  const { contentView, isOpenClass = false, isShowQ, ...layout } = props;
   const course = mapRecord(CourseItemBean, data);
   const isBought = course.isBuy() || course.packageCourseStatus === 1;
   return (

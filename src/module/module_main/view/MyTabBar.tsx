@@ -21,46 +21,44 @@ interface MyTabBarProps extends Pick<BottomTabBarProps, 'state' | 'navigation'> 
   tabList: MyTabBean[];
 }
 
-export function MyTabBar({ state, navigation, showLabel, tabList }: MyTabBarProps) {
-  return (
-    <View style={styles.bar} accessibilityRole="tablist">
-      {state.routes.map(({ key, name, params }, index) => {
-        const { text, route, icon, iconChecked } = tabList[index];
-        const isFocused = index === state.index;
-        const picture = isFocused ? iconChecked : icon;
-        const onPress = () => {
-          if (isLinkTab(name)) return openLink(route);
-          const { defaultPrevented } = navigation.emit({ type: 'tabPress', target: key, canPreventDefault: true });
-          if (!isFocused && !defaultPrevented) navigation.navigate(name, params);
-        };
-        return (
-          <Touchable
-            key={key}
-            accessibilityRole="tab"
-            accessibilityLabel={text}
-            aria-selected={isFocused}
-            activeOpacity={1}
-            style={styles.tab}
-            onPress={onPress}
-          >
-            <View style={styles.content}>
-              <Image
-                source={typeof picture === 'number' ? picture : { uri: picture }}
-                style={showLabel ? styles.icon : styles.largeIcon}
-              />
-              {showLabel && (
-                <Text numberOfLines={1} style={[styles.label, isFocused && styles.focused]}>
-                  {text}
-                </Text>
-              )}
-            </View>
-            <SafeAreaBottomView isBottomSafe />
-          </Touchable>
-        );
-      })}
-    </View>
-  );
-}
+export const MyTabBar = ({ state, navigation, showLabel, tabList }: MyTabBarProps) => (
+  <View style={styles.bar} accessibilityRole="tablist">
+    {state.routes.map(({ key, name, params }, index) => {
+      const { text, route, icon, iconChecked } = tabList[index];
+      const isFocused = index === state.index;
+      const picture = isFocused ? iconChecked : icon;
+      const onPress = () => {
+        if (isLinkTab(name)) return openLink(route);
+        const { defaultPrevented } = navigation.emit({ type: 'tabPress', target: key, canPreventDefault: true });
+        if (!isFocused && !defaultPrevented) navigation.navigate(name, params);
+      };
+      return (
+        <Touchable
+          key={key}
+          accessibilityRole="tab"
+          accessibilityLabel={text}
+          aria-selected={isFocused}
+          activeOpacity={1}
+          style={styles.tab}
+          onPress={onPress}
+        >
+          <View style={styles.content}>
+            <Image
+              source={typeof picture === 'number' ? picture : { uri: picture }}
+              style={showLabel ? styles.icon : styles.largeIcon}
+            />
+            {showLabel && (
+              <Text numberOfLines={1} style={[styles.label, isFocused && styles.focused]}>
+                {text}
+              </Text>
+            )}
+          </View>
+          <SafeAreaBottomView isBottomSafe />
+        </Touchable>
+      );
+    })}
+  </View>
+);
 
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row', backgroundColor: 'white' },

@@ -10,7 +10,7 @@ interface TeacherItemProps {
   style?: StyleProp<ViewStyle>;
 }
 
-export const TeacherItem = observer(function TeacherItem({ data, style }: TeacherItemProps) {
+export const TeacherItem = observer(({ data, style }: TeacherItemProps) => {
   const teacher = mapRecord(TeacherRowBean, data);
   const name = teacher.real_name || teacher.teacher_name;
   const level = teacher.level || teacher.level_name;

@@ -30,26 +30,17 @@ interface PriceViewProps {
   containerStyle?: StyleProp<ViewStyle>;
 }
 
-function getMark(unit: string, isEntityPrice: boolean): string {
+function getMark(unit: string, isEntityPrice = false): string {
   const { configStore } = globalStore;
   if (isIOS() && !isEntityPrice) return configStore.getIosPriceText();
   const mark = configStore.getOtherPriceText();
   return mark.length > 1 ? mark : unit;
 }
 
-export const PriceView = observer(function PriceView({
-  price,
-  isMidLinePrice = false,
-  isAlwaysShowPrice = false,
-  isNeedShowFree = true,
-  unit = '¥',
-  isUnitEnd = false,
-  isEntityPrice = false,
-  fontSize = isMidLinePrice ? 12 : 17,
-  ...look
-}: PriceViewProps) {
+export const PriceView = observer(({ price, isMidLinePrice, ...look }: PriceViewProps) => {
+  const { isNeedShowFree = true, unit = '¥', fontSize = isMidLinePrice ? 12 : 17 } = look;
   const amount = Number(price) || 0;
-  if (amount === 0 && isMidLinePrice && !isAlwaysShowPrice) return null;
+  if (amount === 0 && isMidLinePrice && !look.isAlwaysShowPrice) return null;
   if (amount === 0 && isNeedShowFree) return <Text style={[styles.free, look.freeStyle]}>{itnFormat('free')}</Text>;
 
   const [yuan, fen] = (amount / 100).toFixed(2).split('.');
@@ -61,7 +52,7 @@ export const PriceView = observer(function PriceView({
   const ownSize = StyleSheet.flatten(look.style)?.fontSize;
   const fenSize = isMidLinePrice ? text.fontSize : (ownSize ?? adapterSize(13));
 
-  const mark = getMark(unit, isEntityPrice);
+  const mark = getMark(unit, look.isEntityPrice);
   const unitStyle = StyleSheet.flatten([styles.unit, { color: text.color }, look.unitStyle]) as TextStyle;
   const unitView = /<svg/i.test(mark) ? (
     <PriceSvg color={String(unitStyle.color)} style={[styles.mark, unitStyle as ViewStyle]} />
@@ -72,12 +63,12 @@ export const PriceView = observer(function PriceView({
   return (
     <View style={[styles.row, look.containerStyle]}>
       <View style={styles.row}>
-        {!isUnitEnd && unitView}
+        {!look.isUnitEnd && unitView}
         <Text style={text}>
           {yuan}
           {fen !== '00' && <Text style={[{ fontSize: fenSize }, look.decimalStyle]}>.{fen}</Text>}
         </Text>
-        {isUnitEnd && unitView}
+        {look.isUnitEnd && unitView}
         {isMidLinePrice && <View style={[styles.strike, { backgroundColor: text.color }]} />}
       </View>
     </View>

@@ -13,18 +13,16 @@ interface ErrorViewProps {
   onPress?(): void;
 }
 
-export function ErrorView({ isNetError = true, errorText = '', onPress }: ErrorViewProps) {
-  return (
-    <View style={styles.page}>
-      <Image source={globalImages.module_common_ic_error} style={styles.image} />
-      <Text style={styles.message}>{isNetError ? itnFormat('mobileNetError') : errorText}</Text>
-      {isNetError && <Text style={styles.hint}>{itnFormat('checkNet')}</Text>}
-      <Button type="primary" style={styles.button} fontStyle={styles.buttonText} onPress={onPress}>
-        {itnFormat('reload')}
-      </Button>
-    </View>
-  );
-}
+export const ErrorView = ({ isNetError = true, errorText = '', onPress }: ErrorViewProps) => (
+  <View style={styles.page}>
+    <Image source={globalImages.module_common_ic_error} style={styles.image} />
+    <Text style={styles.message}>{isNetError ? itnFormat('mobileNetError') : errorText}</Text>
+    {isNetError && <Text style={styles.hint}>{itnFormat('checkNet')}</Text>}
+    <Button type="primary" style={styles.button} fontStyle={styles.buttonText} onPress={onPress}>
+      {itnFormat('reload')}
+    </Button>
+  </View>
+);
 
 const styles = StyleSheet.create({
   page: { flex: 1, justifyContent: 'center', alignItems: 'center' },
