@@ -25,7 +25,7 @@ export const RegisterBar = observer(() => {
         style={[styles.button, !school && styles.disabled]}
         onPress={registerWithSchool}
       >
-        确定
+        {'confirm'.itn()}
       </Button>
     </>
   );

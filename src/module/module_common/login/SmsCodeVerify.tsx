@@ -1,4 +1,5 @@
 import { mapRecord } from '@common/helper/mapRecord';
+import { itnFormat } from '@common/i18n/translations';
 import { globalImages } from '@common/res/globalImages';
 import { globalColors } from '@common/style/colors';
 import { isBrowser } from '@common/style/device';
@@ -97,7 +98,7 @@ export function SmsCodeVerify({ close, onConfirm }: SmsCodeVerifyProps) {
         {isWrong && (message || '图形验证码不足4位，请重新输入')}
       </Text>
       <Button type="primary" onPress={confirm}>
-        确定
+        {itnFormat('confirm')}
       </Button>
     </View>
   );

@@ -1,3 +1,4 @@
+import { itnFormat } from '@common/i18n/translations';
 import { globalColors } from '@common/style/colors';
 import { StyleSheet } from '@common/style/ScaledStyleSheet';
 import { Button } from '@common/ui/Button';
@@ -29,7 +30,7 @@ function InitialPassword({ password, onRead }: { password?: string; onRead(): vo
       <Text style={[styles.text, styles.password]}>{password}</Text>
       <Text style={styles.text}>请及时前往个人中心更换密码</Text>
       <Button type="primary" style={styles.button} onPress={close}>
-        确定
+        {itnFormat('confirm')}
       </Button>
     </View>
   );

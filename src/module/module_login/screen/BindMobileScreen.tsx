@@ -36,7 +36,7 @@ export const BindMobileScreen = observer((screen: ScreenProps<'bindMobile'>) => 
           style={[styles.button, store.sending.isRunning && styles.sending]}
           onPress={() => store.bindMobile()}
         >
-          确定
+          {'confirm'.itn()}
         </Button>
       </ScrollView>
     </>,

@@ -1,5 +1,6 @@
 import { CommonApi } from '@common/api/CommonApi';
 import { HttpCodeEnum } from '@common/enum/CommonEnums';
+import { itnFormat } from '@common/i18n/translations';
 import type { ScreenProps } from '@common/navigation/routes';
 import { wrapWithSafe } from '@common/navigation/WrapWithSafe';
 import { HeaderView } from '@common/view/header/HeaderView';
@@ -25,7 +26,7 @@ export function VideoScreen(screen: ScreenProps<'video'>) {
 
   return wrapWithSafe(
     <>
-      <HeaderView isShowHeadForce title="视频" />
+      <HeaderView isShowHeadForce title={itnFormat('video')} />
       <LoadDataContainerView
         ref={container}
         onFetch={load}

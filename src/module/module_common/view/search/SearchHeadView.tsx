@@ -1,3 +1,4 @@
+import { itnFormat } from '@common/i18n/translations';
 import type { RouteName } from '@common/navigation/routes';
 import { globalImages } from '@common/res/globalImages';
 import { globalColors } from '@common/style/colors';
@@ -25,7 +26,12 @@ export const SearchHeadView = ({ url, placeholder, isServer, clickServer, style 
       </Text>
     </Touchable>
     {isServer && (
-      <Touchable accessibilityLabel="客服" hitSlop={10} style={styles.server} onPress={() => clickServer?.()}>
+      <Touchable
+        accessibilityLabel={itnFormat('customerService')}
+        hitSlop={10}
+        style={styles.server}
+        onPress={() => clickServer?.()}
+      >
         <Image source={globalImages.module_common_server} style={styles.serverIcon} />
       </Touchable>
     )}
