@@ -1,9 +1,7 @@
 import { itnFormat } from '@common/i18n/translations';
 import { globalColors } from '@common/style/colors';
-import { StyleSheet } from '@common/style/ScaledStyleSheet';
-import { Button } from '@common/ui/Button';
+import { Button, StyleSheet, Text } from '@common/ui';
 import { closeModal, showModal } from '@common/ui/modal/dialogs';
-import { Text } from '@common/ui/Text';
 import { useEffect } from 'react';
 import { View } from 'react-native';
 import type { LoginReply } from './LoginReply';

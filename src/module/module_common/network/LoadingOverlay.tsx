@@ -1,5 +1,5 @@
 import { isWeb } from '@common/style/device';
-import { StyleSheet } from '@common/style/ScaledStyleSheet';
+import { StyleSheet } from '@common/ui';
 import { LoadingView } from '@common/view/state/LoadingView';
 import { observer } from 'mobx-react-lite';
 import { LoadingIntercept } from './intercept/LoadingIntercept';

@@ -14,6 +14,7 @@ export { Provider } from './Provider';
 export { DatePicker, DatePicker as QvnDatePicker } from './picker/DatePicker';
 export { Picker } from './picker/Picker';
 export { type PickerItem, PickerView } from './picker/PickerView';
+export { SvgXml } from './SvgXml';
 export { Switch } from './Switch';
 export { type TabData, Tabs } from './Tabs';
 export { TagText } from './TagText';

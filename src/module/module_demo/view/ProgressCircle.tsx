@@ -1,5 +1,4 @@
-import { Text } from '@common/ui';
-import { SvgXml } from '@common/ui/SvgXml';
+import { SvgXml, Text } from '@common/ui';
 import { View } from 'react-native';
 
 const RADIUS = 50;

@@ -1,5 +1,4 @@
-import { StyleSheet, Text } from '@common/ui';
-import { SvgXml } from '@common/ui/SvgXml';
+import { StyleSheet, SvgXml, Text } from '@common/ui';
 import { View } from 'react-native';
 
 const SIZE = 46;

@@ -1,8 +1,6 @@
 import { globalImages } from '@common/res/globalImages';
 import { globalColors } from '@common/style/colors';
-import { StyleSheet } from '@common/style/ScaledStyleSheet';
-import { TextInput } from '@common/ui/Text';
-import { Touchable } from '@common/ui/Touchable';
+import { StyleSheet, TextInput, Touchable } from '@common/ui';
 import { type ReactNode, useState } from 'react';
 import { Image, type StyleProp, type TextInputProps, type TextStyle, View, type ViewStyle } from 'react-native';
 import { INPUT_TYPE_PROP_CONFIG } from './inputTypes';

@@ -1,8 +1,8 @@
 import { globalImages } from '@common/res/globalImages';
 import { globalColors } from '@common/style/colors';
 import { isWeb } from '@common/style/device';
-import { adapterSize, StyleSheet } from '@common/style/ScaledStyleSheet';
-import { Text, Touchable } from '@common/ui';
+import { adapterSize } from '@common/style/ScaledStyleSheet';
+import { StyleSheet, Text, Touchable } from '@common/ui';
 import { SplitLinePosition } from '@common/view/bar/SplitLine';
 import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
 import { type ReactNode, type Ref, useContext } from 'react';

@@ -1,4 +1,4 @@
-import { SvgXml } from '@common/ui/SvgXml';
+import { SvgXml } from '@common/ui';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 
 interface PriceSvgProps {

@@ -1,8 +1,8 @@
 import { itnFormat } from '@common/i18n/translations';
 import { globalColors } from '@common/style/colors';
 import { isIOS } from '@common/style/device';
-import { adapterSize, StyleSheet } from '@common/style/ScaledStyleSheet';
-import { Text } from '@common/ui';
+import { adapterSize } from '@common/style/ScaledStyleSheet';
+import { StyleSheet, Text } from '@common/ui';
 import { observer } from 'mobx-react-lite';
 import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
 import { PriceSvg } from './PriceSvg';

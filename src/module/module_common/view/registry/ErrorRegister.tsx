@@ -1,5 +1,5 @@
 import { globalStyles } from '@common/style/globalStyles';
-import { Text } from '@common/ui/Text';
+import { Text } from '@common/ui';
 import { View } from 'react-native';
 
 /** Stands where a view should be that no feature registered. */

@@ -1,8 +1,7 @@
 import { itnFormat } from '@common/i18n/translations';
 import { globalImages } from '@common/res/globalImages';
 import { globalColors } from '@common/style/colors';
-import { StyleSheet } from '@common/style/ScaledStyleSheet';
-import { Text } from '@common/ui/Text';
+import { StyleSheet, Text } from '@common/ui';
 import {
   Image,
   type ImageSourcePropType,

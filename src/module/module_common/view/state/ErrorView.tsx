@@ -1,9 +1,7 @@
 import { itnFormat } from '@common/i18n/translations';
 import { globalImages } from '@common/res/globalImages';
 import { globalColors } from '@common/style/colors';
-import { StyleSheet } from '@common/style/ScaledStyleSheet';
-import { Button } from '@common/ui/Button';
-import { Text } from '@common/ui/Text';
+import { Button, StyleSheet, Text } from '@common/ui';
 import { Image, View } from 'react-native';
 
 interface ErrorViewProps {

@@ -1,5 +1,5 @@
 import { globalColors } from '@common/style/colors';
-import { StyleSheet } from '@common/style/ScaledStyleSheet';
+import { StyleSheet } from '@common/ui';
 import { ActivityIndicator, type StyleProp, View, type ViewStyle } from 'react-native';
 
 export const LoadingView = ({ style }: { style?: StyleProp<ViewStyle> }) => (
