@@ -3,7 +3,6 @@ import { TaskStartManager, TaskTypeEnum } from './TaskStartManager';
 test('phases follow one another, and a failing task holds none of them up', async () => {
   const error = jest.spyOn(console, 'error').mockImplementation();
   const manager = new TaskStartManager();
-  manager.initTasks();
   const steps: string[] = [];
   const later = (step: string) => async () => {
     steps.push(`${step} begins`);

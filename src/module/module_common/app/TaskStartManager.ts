@@ -15,11 +15,12 @@ export class TaskStartManager {
   tasks: Record<number, Task[]> = {};
 
   static getInstance() {
-    if (!TaskStartManager.instance) {
-      TaskStartManager.instance = new TaskStartManager();
-      TaskStartManager.instance.initTasks();
-    }
+    TaskStartManager.instance ??= new TaskStartManager();
     return TaskStartManager.instance;
+  }
+
+  constructor() {
+    this.initTasks();
   }
 
   initTasks() {

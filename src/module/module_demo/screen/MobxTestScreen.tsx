@@ -1,10 +1,11 @@
+import { usePageStore } from '@common/helper/usePageStore';
 import { StyleSheet, Text } from '@common/ui';
 import { observer } from 'mobx-react-lite';
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { MobxTestStore } from '../store/MobxTestStore';
 
 export const MobxTestScreen = observer(() => {
-  const [store] = useState(() => new MobxTestStore());
+  const store = usePageStore(() => new MobxTestStore());
   useEffect(() => {
     store.setTime();
     return () => store.clearTime();

@@ -1,8 +1,9 @@
+import { useGiven } from '@common/helper/useGiven';
 import { globalImages } from '@common/res/globalImages';
 import { globalColors } from '@common/style/colors';
 import { isWeb } from '@common/style/device';
 import { StyleSheet, Text, Touchable } from '@common/ui';
-import { type ReactNode, useEffect, useState } from 'react';
+import type { ReactNode } from 'react';
 import { Image, View } from 'react-native';
 import { TAB_HEIGHT } from './PositionStore';
 
@@ -25,8 +26,7 @@ export function HeadPositionTabs({
   isAudition,
   renderTabOther,
 }: HeadPositionTabsProps) {
-  const [selected, setSelected] = useState(index);
-  useEffect(() => setSelected(index), [index]);
+  const [selected, setSelected] = useGiven(index);
 
   const press = (tab: number) => {
     setSelected(tab);
