@@ -1,5 +1,4 @@
 import type { ProtocolType } from '@common/enum/CommonEnums';
-import type { RouteTable } from '@common/navigation/routes';
 
 declare module '@common/navigation/routes' {
   interface RouteParams {
@@ -8,5 +7,3 @@ declare module '@common/navigation/routes' {
     passWord: { mobile?: string };
   }
 }
-
-export const SettingRoutes: RouteTable = {};

@@ -21,6 +21,10 @@ export function convertSize(bytes: number): string {
   return shorten(size) + units[0];
 }
 
+/** How many took part: 已领9999份, from ten thousand on 已领1.2万份+. */
+export const getPersonNumber = (count: number) =>
+  count < 10_000 ? `已领${count}份` : `已领${(count / 10_000).toFixed(1).replace('.0', '')}万份+`;
+
 export const minToHour = (minutes: number) => shorten(minutes / 60);
 
 /** Stars in place of the middle. */

@@ -1,4 +1,4 @@
-import { getPersonNumber } from '@common/helper/getPersonNumber';
+import { getPersonNumber } from '@common/helper/format';
 import { mapRecord } from '@common/helper/mapRecord';
 import { StyleSheet, Text } from '@common/ui';
 import { PriceView } from '@common/view/price/PriceView';

@@ -1,5 +1,5 @@
 import { isPublic } from '@common/enum/CourseType';
-import { getPersonNumber } from '@common/helper/getPersonNumber';
+import { getPersonNumber } from '@common/helper/format';
 import { mapRecord } from '@common/helper/mapRecord';
 import { GradientView, StyleSheet, Text } from '@common/ui';
 import { PlayerHelper } from '@common/view/player/PlayerHelper';
