@@ -17,7 +17,7 @@ interface LoginRecord {
   user_id?: number;
 }
 
-/** A plain record: only of such a one MobX also watches the fields. */
+/** Plain, because MobX watches the fields of plain records only. */
 const userRecord = (info: unknown): UserInfoBean => ({ ...mapRecord(UserInfoBean, info) });
 
 async function savedLogin(): Promise<LoginRecord | undefined> {

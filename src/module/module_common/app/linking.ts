@@ -39,7 +39,7 @@ function readParams(name: string, texts: Params = {}): Params | undefined {
   return values.length > 0 ? limitWayBack(Object.fromEntries(values)) : undefined;
 }
 
-/** As far as links tell, a login leads back only to pages that a link could open as well, without their secrets. */
+/** A login that a link opens leads back only to pages that links may open, and without their secrets. */
 function limitWayBack({ returnName, returnParams, ...others }: Params): Params {
   const name = String(returnName);
   const params = record<Params>().parse(String(returnParams));

@@ -11,7 +11,7 @@ export const refreshList = (key: string, keepRows = false) => EventListenerHelpe
 /** The pages under this key load again, with their content left standing if asked. */
 export const refreshPage = (key: string, keepContent = false) => EventListenerHelper.sendEvent(key, !keepContent);
 
-/** A view's ears for refresh events, from its first showing to its end. */
+/** Lets a view hear refresh events while it is mounted. */
 export class RefreshListenerDelegate {
   private listeners: EventHandle[] = [];
 

@@ -1,4 +1,4 @@
-/** Tells whether a call comes too soon after the one before it, which also counts when it came too soon itself. */
+/** Tells whether a tap follows the one before it too soon, whatever came of that one. */
 export function tapGuard(usualInterval: number) {
   let last = 0;
   return (interval = usualInterval) => {

@@ -12,12 +12,12 @@ type HostModule =
   | 'GrowingIO'
   | 'Bugly';
 
-/** What the app does by itself. A browser has no host: there nothing happens, and there is no answer. */
+/** For what the app does by itself: in a browser, which has no host, nothing happens. */
 export function callHost<Answer = void>(module: HostModule, method: string, ...values: unknown[]): Answer | undefined {
   return nativeModules[module]?.[method](...values);
 }
 
-/** What the user asked for: where no host can do it, a message says so. */
+/** For what the user asked for: a browser says that it can't do it. */
 export function callHostForUser<Answer = void>(module: HostModule, method: string, ...values: unknown[]) {
   if (nativeModules[module]) return callHost<Answer>(module, method, ...values);
   showToast('当前环境不支持此功能，请在App中使用');

@@ -181,7 +181,7 @@ export class LoginStore {
   closeLogin(isCollected = false) {
     this.setLoginShow(false);
     const { name = '', params } = globalRouter.getCurrentRoute() ?? {};
-    // Set by `goLogin`, or by a link as far as links may lead there.
+    // Set by `goLogin` or by a link.
     const target: ReturnTarget = params ?? {};
     if (target.returnName && target.returnParams) {
       // The login page stands below the profile page and goes with it.
@@ -199,7 +199,7 @@ export class LoginStore {
     EventListenerHelper.sendEvent(LoginEvent.HomeLoginSuccess);
   }
 
-  /** Notes which open pages were drawn for nobody. */
+  /** Notes the open pages: they were drawn for a visitor, and load again when they come to the front. */
   signBack(withStack = true) {
     this.loginBackRouteName = openRoutes(withStack);
   }

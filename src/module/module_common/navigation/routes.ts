@@ -25,7 +25,7 @@ export interface RouteEntry<Params = any> {
   gestureEnabled?: boolean;
   /** Fades in instead of sliding. */
   disableSlider?: boolean;
-  /** After a login: true reopens a page of the stack, an event name is sent by a tab page. */
+  /** How a page that was open during a login is refreshed: true opens it anew, a tab page sends the event of this name. */
   loginBackRefresh?: true | string;
   params?: ParamKinds<Params>;
 }

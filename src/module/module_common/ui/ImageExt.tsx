@@ -23,7 +23,7 @@ export function ImageExt({
   ...props
 }: ImageExtProps) {
   const [failed, setFailed] = useState<string>();
-  // A picture of the app itself is known by another sign than an address.
+  // The app's own pictures have no address.
   const isSent = typeof source === 'object' && source !== null && 'uri' in source;
   const isThere = isSent ? source.uri && source.uri !== failed : Boolean(source);
   const side = adapterSize(size);

@@ -22,5 +22,5 @@ export class MainStore {
   }
 }
 
-/** It outlives the main page, which is opened anew by some pages. */
+/** Outlives the main page, which some pages open anew. */
 export const mainStore = new MainStore();
