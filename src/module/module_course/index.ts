@@ -1,14 +1,9 @@
-import type { Pictures } from '@common/res/globalImages';
 import { courseImages } from './res/images';
 import { courseTexts } from './res/texts';
 import { ClassPackageView } from './view/ClassPackageView';
 import { CourseItemView } from './view/CourseItemView';
 import { CoursePackageView } from './view/CoursePackageView';
 import { OpenClassListView } from './view/OpenClassListView';
-
-declare module '@common/res/globalImages' {
-  interface ImageTable extends Pictures<typeof courseImages> {}
-}
 
 export function CourseModuleIndex() {
   addTranslations(courseTexts);

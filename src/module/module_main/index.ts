@@ -1,9 +1,4 @@
-import type { Pictures } from '@common/res/globalImages';
 import { mainImages } from './res/images';
-
-declare module '@common/res/globalImages' {
-  interface ImageTable extends Pictures<typeof mainImages> {}
-}
 
 export function MainModuleIndex() {
   addTranslations({

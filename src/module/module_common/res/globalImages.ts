@@ -1,13 +1,10 @@
 import type { ImageRequireSource } from 'react-native';
-import type { commonImages } from './images';
 
 export type Pictures<Table> = Record<keyof Table, ImageRequireSource>;
 
-/**
- * Every picture by key. A feature that registers its own names them in its `index.ts`:
- * `declare module '@common/res/globalImages' { interface ImageTable extends Pictures<typeof courseImages> {} }`
- */
-export interface ImageTable extends Pictures<typeof commonImages> {}
+/** Every picture by key. Each feature's `res/images.ts` adds its own. */
+// biome-ignore lint/suspicious/noEmptyInterface: the features fill it
+export interface ImageTable {}
 
 export const globalImages = {} as ImageTable;
 
