@@ -1,9 +1,7 @@
 import { mainImages } from './res/images';
+import { mainTexts } from './res/texts';
 
 export function MainModuleIndex() {
-  addTranslations({
-    en: { login: 'login', count: '{{count}}test' },
-    zh: { test: '测试', count: '{{count}}test' },
-  });
+  addTranslations(mainTexts);
   registerImages(mainImages);
 }

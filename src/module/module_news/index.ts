@@ -1,9 +1,9 @@
 import { newsImages } from './res/images';
+import { newsTexts } from './res/texts';
 import { NewsItemView } from './view/NewsItemView';
 
 export function NewsModuleIndex() {
-  // Also what courses say of their views: news come later than they.
-  addTranslations({ zh: { browser_fmt: '{{number}}次浏览' } });
+  addTranslations(newsTexts);
   registerImages(newsImages);
   globalComponentManager.register('news_item', NewsItemView);
 }

@@ -1,0 +1,4 @@
+export const mainTexts = {
+  en: { login: 'login', count: '{{count}}test' },
+  zh: { test: '测试', count: '{{count}}test' },
+};
