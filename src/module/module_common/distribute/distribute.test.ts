@@ -53,7 +53,7 @@ test.each<[unknown, string, object?]>([
   [{ status: 2 }, 'distribute', { status: 2 }],
   [{ status: 4 }, 'distribute', { status: 4 }],
 ])('an application %j leads to %s', async (data, ...page) => {
-  const push = jest.spyOn(globalRouter, 'push').mockReturnValue();
+  const push = jest.spyOn(globalRouter, 'push').mockImplementation();
   answerRequests({ 'api/app/distribute/apply/result': { data } });
   await DistributeRouterHelper.enter();
   expect(push).toHaveBeenLastCalledWith(...page);

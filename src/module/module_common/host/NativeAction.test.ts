@@ -70,7 +70,7 @@ test('a payment request that is not JSON never reaches WeChat', async () => {
 
 test('WeChat opens after its message, and only where it is installed', () => {
   jest.useFakeTimers();
-  const toast = jest.spyOn(dialogs, 'showToast').mockReturnValue(undefined as never);
+  const toast = jest.spyOn(dialogs, 'showToast').mockImplementation();
   const without = recordHostCalls({ isWeChatAppInstalled: '0' });
   NativeAction.gotoNavWx();
   jest.runAllTimers();

@@ -16,7 +16,7 @@ test.each([
   jest.spyOn(File, 'downloadFileAsync').mockImplementation(answer('download'));
   jest.mocked(requestPermissionsAsync).mockImplementation(answer('permission'));
   jest.mocked(Asset.create).mockImplementation(answer('saving'));
-  const toast = jest.spyOn(dialogs, 'showToast').mockReturnValue(undefined as never);
+  const toast = jest.spyOn(dialogs, 'showToast').mockImplementation();
   toast.mockClear();
   await NativeAction.saveToCameraRoll('https://school.example/poster.png');
   expect(toast.mock.calls).toEqual([[message]]);

@@ -1,4 +1,5 @@
-import { ADVERT_KEY, closeModal } from '@common/ui/modal/modalEvents';
+import { closeModal } from '@common/ui/modal/dialogs';
+import { ADVERT_KEY } from '@common/ui/modal/modalEvents';
 import { PicturePopup } from './PicturePopup';
 
 interface AdvertPopupProps {

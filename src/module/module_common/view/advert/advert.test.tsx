@@ -7,8 +7,8 @@ import { AdvertPopup } from './AdvertPopup';
 import { AppDownloadHeader } from './AppDownloadHeader';
 
 const landing_url = 'https://school.example/app';
-const push = jest.spyOn(globalRouter, 'push').mockReturnValue();
-const gotoWeb = jest.spyOn(NativeAction, 'gotoWeb').mockReturnValue(undefined);
+const push = jest.spyOn(globalRouter, 'push').mockImplementation();
+const gotoWeb = jest.spyOn(NativeAction, 'gotoWeb').mockImplementation();
 
 const openBar = (download_type = 1) => {
   globalStore.configStore.configs = { app_download: { h5_banner_open: 1, download_type, landing_url } };

@@ -7,8 +7,8 @@ const CHAT_VISITOR = 'mantisFormLeaveMsg';
 const { beforUrl, afterUrl, beforAppUrl, afterAppUrl } = globalServer;
 const page = globalThis as { mantis?: object };
 const platform = jest.spyOn(host, 'platformName');
-const push = jest.spyOn(globalRouter, 'push').mockReturnValue();
-const toast = jest.spyOn(dialogs, 'showToast').mockReturnValue();
+const push = jest.spyOn(globalRouter, 'push').mockImplementation();
+const toast = jest.spyOn(dialogs, 'showToast').mockImplementation();
 const mantis = { pageparam: '', requestChat: jest.fn(), switchProbe: jest.fn() };
 
 function become(isLogin: boolean, mobile = '') {
