@@ -1,3 +1,4 @@
+import { SafeAreaBottomView } from '@common/navigation/WrapWithSafe';
 import { globalColors } from '@common/style/colors';
 import { StyleSheet } from '@common/style/ScaledStyleSheet';
 import { View } from 'react-native';
@@ -33,6 +34,7 @@ function showActionSheetWithOptions(
           <Text style={[styles.text, i === destructiveButtonIndex && styles.destructive]}>{option}</Text>
         </Touchable>
       ))}
+      <SafeAreaBottomView isBottomSafe />
     </View>,
   );
 }

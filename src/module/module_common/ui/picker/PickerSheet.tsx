@@ -1,4 +1,5 @@
 import { itnFormat } from '@common/i18n/translations';
+import { SafeAreaBottomView } from '@common/navigation/WrapWithSafe';
 import { globalColors } from '@common/style/colors';
 import { StyleSheet } from '@common/style/ScaledStyleSheet';
 import { type ReactNode, useState } from 'react';
@@ -47,6 +48,7 @@ export function PickerSheet({ children, wheels, onOpen, onOk, onDismiss, ...text
           </Touchable>
         </View>
         {wheels}
+        <SafeAreaBottomView isBottomSafe />
       </Modal>
     </>
   );

@@ -1,3 +1,4 @@
+import { SafeAreaBottomView } from '@common/navigation/WrapWithSafe';
 import { globalColors } from '@common/style/colors';
 import { StyleSheet, Text, Touchable } from '@common/ui';
 import { closeModal } from '@common/ui/modal/dialogs';
@@ -21,6 +22,7 @@ export const PopupView = ({ content, confirmOnPress }: PopupViewProps) => (
       </Touchable>
     </View>
     {content}
+    <SafeAreaBottomView isBottomSafe />
   </View>
 );
 
