@@ -2,12 +2,13 @@ import { MainApi } from '@common/api/MainApi';
 import { EventListenerHelper } from '@common/event/EventListenerHelper';
 import { LoginBackRefreshKey } from '@common/navigation/loginBackRefresh';
 import { screenLayout } from '@common/navigation/screenLayout';
-import { isWeb } from '@common/style/device';
+import { isBrowser, isWeb } from '@common/style/device';
 import { LoadDataContainerView } from '@common/view/load/LoadDataContainerView';
 import { LoadState } from '@common/view/state/LoadState';
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
+import { BackHandler } from 'react-native';
 import { isLinkTab } from '../store/isLinkTab';
 import { mainStore } from '../store/MainStore';
 import { openShopLink } from '../store/openShopLink';
@@ -17,17 +18,27 @@ import { MyTabBar } from '../view/MyTabBar';
 
 const Tab = createBottomTabNavigator();
 
+/** Below the main page lies the advert of the start: Android's back button leaves the app instead of showing it again. */
+function leaveApp() {
+  const pages = globalRouter.getNavigation()?.getRootState()?.routes ?? [];
+  if (pages.at(-1)?.name !== 'home' || pages.at(-2)?.name !== 'launch') return false;
+  BackHandler.exitApp();
+  return true;
+}
+
 /** On phones: opens what a push message or a live room leads to. */
 function listenToHost() {
   if (isWeb()) return;
   const listeners = [
     EventListenerHelper.addNativeEventListener('pushMessageRouter', PushRouterHelper.handlePushMessageRouter),
     EventListenerHelper.addNativeEventListener<{ url?: string }>('liveToShop', ({ url }) => openShopLink(url)),
+    // Browsers have no such button, and the toolkit complains when they are asked for it.
+    isBrowser ? undefined : BackHandler.addEventListener('hardwareBackPress', () => leaveApp()),
   ];
-  return () => listeners.forEach((listener) => listener.remove());
+  return () => listeners.forEach((listener) => listener?.remove());
 }
 
-const MainTabs = observer(function MainTabs() {
+const MainTabs = observer(() => {
   const tabs = buildTabs(mainStore.getNavList());
   if (!tabs.length) return null;
   const tabList = tabs.map(({ item: { name, url, nav_img, nav_img_checked } }) => ({
