@@ -1,4 +1,4 @@
-import { isBrowser } from '@common/style/device';
+import { getWindowHeight, isBrowser } from '@common/style/device';
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { Animated, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Portal } from './Portal';
@@ -30,7 +30,8 @@ export function ModalLayer({ visible = false, children, ...props }: ModalProps) 
   const afterClose = useRef(props.afterClose);
   afterClose.current = props.afterClose;
   const [isDrawn, setDrawn] = useState(visible);
-  const [height, setHeight] = useState(0);
+  /** Phones tell the content's own a moment after they have drawn it: until then it must be out of sight. */
+  const [height, setHeight] = useState(getWindowHeight);
   const shownAt = useRef(0);
   if (visible && !isDrawn) setDrawn(true);
 
