@@ -1,5 +1,6 @@
 import { CommonApi } from '@common/api/CommonApi';
 import { warn } from '@common/helper/warn';
+import { isBrowser } from '@common/style/device';
 import { StyleSheet } from '@common/ui';
 import { useVideoPlayer, VideoView } from 'expo-video';
 import { useEffect, useRef } from 'react';
@@ -42,7 +43,7 @@ export function LessonVideo({ address, chapterId, startAt, onFail }: LessonVideo
         // A lesson watched to its end begins anew.
         if (startAt < Math.floor(player.duration)) player.currentTime = startAt;
         // Browsers start no film before the user has touched the page.
-        if (navigator.userActivation?.hasBeenActive) player.play();
+        if (!isBrowser || navigator.userActivation?.hasBeenActive) player.play();
       }),
       player.addListener('playingChange', ({ isPlaying }) => {
         report();

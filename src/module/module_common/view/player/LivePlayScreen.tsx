@@ -1,9 +1,11 @@
 import { CommonApi } from '@common/api/CommonApi';
+import { isWebAddress } from '@common/helper/openLink';
 import type { ScreenProps } from '@common/navigation/routes';
 import { wrapWithSafe } from '@common/navigation/WrapWithSafe';
 import { HeaderView } from '@common/view/header/HeaderView';
 import { LoadDataContainerView } from '@common/view/load/LoadDataContainerView';
 import { useState } from 'react';
+import { WebRoom } from './WebRoom';
 
 /** The school's web room. */
 export function LivePlayScreen(screen: ScreenProps<'livePlay'>) {
@@ -13,21 +15,15 @@ export function LivePlayScreen(screen: ScreenProps<'livePlay'>) {
   const load = async () => {
     const { type, arrange_id, meeting_id } = room;
     const { web_url = '' } = await CommonApi.getPcRoomCode(course_id, chapter_id, { type, arrange_id, meeting_id });
-    // A script in place of an address would run with the user's login.
-    if (!/^https?:/i.test(web_url)) throw new Error('the school named no room');
+    if (!isWebAddress(web_url)) throw new Error('the school named no room');
     return web_url;
   };
 
   return wrapWithSafe(
     <>
       <HeaderView isShowHeadForce title="直播" />
-      <LoadDataContainerView onFetch={load} onLoadSuccess={setAddress}>
-        <iframe
-          title="直播教室"
-          src={address || undefined}
-          allow="autoplay; camera; microphone; fullscreen; display-capture"
-          style={{ flex: 1, border: 0 }}
-        />
+      <LoadDataContainerView onFetch={load} onLoadSuccess={(url) => setAddress(url)}>
+        <WebRoom address={address} />
       </LoadDataContainerView>
     </>,
   );
