@@ -62,6 +62,9 @@ export function Banner({ children, infinite = false, autoplay = true, autoplayIn
           onTouchStart={hold(true)}
           onTouchEnd={hold(false)}
           onTouchCancel={hold(false)}
+          // Android's touch counts as cancelled once it scrolls.
+          onScrollBeginDrag={hold(true)}
+          onScrollEndDrag={hold(false)}
         >
           {(infinite ? [...slides, slides[0]] : slides).map((slide, index) => (
             <View key={index} style={{ width }} aria-hidden={index % count !== page}>

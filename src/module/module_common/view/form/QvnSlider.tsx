@@ -34,9 +34,8 @@ export function QvnSlider({
   accessibilityLabel,
 }: QvnSliderProps) {
   const [value, setValue] = useGiven(given ?? min);
-  /** How far the thumb can move, and where on the screen its middle starts. */
-  const room = useRef({ width: 1, left: 0 }).current;
-  const touch = useRef({ start: 0, isSliding: false }).current;
+  /** How far the thumb can move, and where on the screen its middle and the touch start. */
+  const room = useRef({ width: 1, left: 0, touch: 0 }).current;
 
   const change = (wanted: number) => {
     const next = Math.max(min, Math.min(min + Math.round((wanted - min) / step) * step, max));
@@ -64,17 +63,12 @@ export function QvnSlider({
       aria-valuemax={max}
       aria-valuenow={value}
       style={[styles.slider, disabled && styles.disabled]}
-      onStartShouldSetResponder={() => !disabled}
-      onResponderTerminationRequest={() => !touch.isSliding}
-      onResponderGrant={({ nativeEvent: { pageX, locationX } }) => {
-        room.left = pageX - locationX + adapterSize(THUMB) / 2;
-        Object.assign(touch, { start: pageX, isSliding: false });
-      }}
-      onResponderMove={(event) => {
-        // A finger that moves up or down scrolls the page.
-        touch.isSliding ||= Math.abs(event.nativeEvent.pageX - touch.start) > 5;
-        if (touch.isSliding) change(valueAt(event));
-      }}
+      // A finger that moves up or down scrolls the page.
+      onMoveShouldSetResponder={({ nativeEvent }) => !disabled && Math.abs(nativeEvent.pageX - room.touch) > 5}
+      // One that moves the thumb does not: with true, Android's page stands still too.
+      onResponderGrant={() => true}
+      onResponderTerminationRequest={() => false}
+      onResponderMove={(event) => change(valueAt(event))}
       onResponderRelease={(event) => finish(valueAt(event))}
     >
       <View pointerEvents="none" style={[styles.track, { backgroundColor: maximumTrackTintColor }]}>
@@ -92,6 +86,14 @@ export function QvnSlider({
           style={[styles.thumb, value / max > 0.7 && styles.nearEnd, { left: place }]}
         />
       </View>
+      <View
+        style={StyleSheet.absoluteFill}
+        onStartShouldSetResponder={() => !disabled}
+        onResponderGrant={({ nativeEvent: { pageX, locationX } }) => {
+          Object.assign(room, { left: pageX - locationX + adapterSize(THUMB) / 2, touch: pageX });
+        }}
+        onResponderRelease={(event) => finish(valueAt(event))}
+      />
     </View>
   );
 }
