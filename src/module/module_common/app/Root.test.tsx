@@ -1,0 +1,50 @@
+import './AppModules';
+import { recordHostCalls } from '@common/host/recordHostCalls';
+import type { RouteEntry } from '@common/navigation/routes';
+import { isAndroid } from '@common/style/device';
+import { act, render, screen } from '@testing-library/react-native';
+import { BackHandler, DeviceEventEmitter, Image } from 'react-native';
+import { school } from '../../../../demo/school';
+import { NavigatorRoutes } from './AppRoutes';
+import { Root } from './Root';
+
+// Its classes need the phone's own code already while they load.
+jest.mock('expo-video', () => ({
+  useVideoPlayer: () => ({ addListener: () => ({ remove() {} }) }),
+  VideoView: () => null,
+}));
+
+const pause = (milliseconds: number) => act(() => new Promise<void>((done) => setTimeout(done, milliseconds)));
+
+/** Names in small letters are those of a web page's elements, which phones cannot draw. */
+const webElements = () => screen.container.queryAll(({ type }) => /^[a-z]/.test(type)).map(({ type }) => type);
+
+test('the app starts with the advert, leads to the home page, and opens every page', async () => {
+  const errors = jest.spyOn(console, 'error').mockImplementation();
+  for (const method of ['log', 'warn'] as const) jest.spyOn(console, method).mockImplementation();
+  jest.spyOn(globalThis, 'fetch').mockImplementation(async (address, init) => school.request(String(address), init));
+  jest.spyOn(Image, 'getSize').mockImplementation((_address, onSize) => onSize?.(750, 1334) as never);
+  recordHostCalls({ getAppNetworkHost: 'http://school.example/', isNeedAppleView: '1', isNeedGuestView: '1' });
+
+  await render(<Root />);
+  await screen.findByRole('timer');
+  await screen.findByText('热门好课', undefined, { timeout: 30_000 });
+
+  const leave = jest.spyOn(BackHandler, 'exitApp').mockImplementation();
+  await act(async () => DeviceEventEmitter.emit('hardwareBackPress'));
+  expect(leave).toHaveBeenCalledTimes(isAndroid() ? 1 : 0);
+  expect(globalRouter.isCurrentRouteTop()).toBe(true);
+
+  globalStore.accountStore.loginSuccess('demo-1', 1, false);
+  const problems: string[] = [];
+  for (const [name, { params = {} }] of Object.entries<RouteEntry>(NavigatorRoutes)) {
+    const samples = Object.entries(params).map(([key, { parse }]) => [key, parse('1') ?? parse('true')]);
+    await act(async () => globalRouter.popToRoot());
+    await act(async () => globalRouter.push(name as never, Object.fromEntries(samples) as never));
+    await pause(50);
+    const found = [...errors.mock.calls.map(String), ...webElements()];
+    problems.push(...found.map((problem) => `${name}: ${problem}`));
+    errors.mockClear();
+  }
+  expect(problems).toEqual([]);
+}, 60_000);
