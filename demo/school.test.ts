@@ -68,3 +68,12 @@ test('lists are paged in both of the server’s shapes, and know who asks', asyn
   expect(await data('/me', { authorization: `Bearer ${token}` })).toBe(nickname);
   expect(await (await subject.request('/me')).json()).toMatchObject({ code: 202 });
 });
+
+test.each([
+  ['okhttp/4.12.0', 'image/png'],
+  ['School/1 CFNetwork/1490 Darwin/23', 'image/png'],
+  ['Mozilla/5.0 (iPhone)', 'image/svg+xml'],
+])('%s gets its pictures as %s', async (agent, type) => {
+  const reply = await school.request('/pictures/icons/filled/home-df1b1b.svg', { headers: { 'User-Agent': agent } });
+  expect(reply.headers.get('content-type')).toBe(type);
+});

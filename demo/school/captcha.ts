@@ -2,18 +2,33 @@ import { randomInt, randomUUID } from 'node:crypto';
 import { Hono } from 'hono';
 import { HTTPException } from 'hono/http-exception';
 import { fail, ok, seed } from '../kit';
+import { toPng } from '../pictures';
 
 const captchas = seed(() => ({ texts: {} as Record<string, string> }));
 
+/** The strokes of each digit, 10 wide and 18 high: the machine may have no fonts. */
+const DIGITS = [
+  'M0 0h10v18h-10z',
+  'M1 4l4-4v18',
+  'M0 0h10v9h-10v9h10',
+  'M0 0h10v18h-10M2 9h8',
+  'M8 18v-18l-8 12h11',
+  'M10 0h-10v9h10v9h-10',
+  'M10 0h-10v18h10v-9h-10',
+  'M0 0h10l-6 18',
+  'M0 0h10v18h-10zM0 9h10',
+  'M0 18h10v-18h-10v9h10',
+];
+
 function draw(text: string) {
   const digits = [...text].map((digit, index) => {
-    const [x, y, turn] = [18 + index * 27, 27 + randomInt(-3, 4), randomInt(-20, 21)];
-    return `<text x="${x}" y="${y}" transform="rotate(${turn} ${x} ${y})">${digit}</text>`;
+    const [x, y, turn] = [18 + index * 27, 9 + randomInt(-3, 4), randomInt(-20, 21)];
+    return `<path d="${DIGITS[Number(digit)]}" transform="translate(${x} ${y}) rotate(${turn} 5 9)"/>`;
   });
-  const line = `<path d="M4 ${randomInt(8, 30)}Q60 ${randomInt(0, 36)} 122 ${randomInt(8, 30)}" stroke="#7a9" fill="none"/>`;
-  const style = 'font-family="sans-serif" font-size="25" font-weight="bold" fill="#356"';
-  const picture = `<svg xmlns="http://www.w3.org/2000/svg" width="126" height="36" ${style}><rect width="126" height="36" fill="#eef4f2"/>${line}${digits.join('')}</svg>`;
-  return `data:image/svg+xml;base64,${btoa(picture)}`;
+  const line = `<path d="M4 ${randomInt(8, 30)}Q60 ${randomInt(0, 36)} 122 ${randomInt(8, 30)}" stroke="#7a9" stroke-width="1"/>`;
+  const style = 'fill="none" stroke="#356" stroke-width="3" stroke-linejoin="round" stroke-linecap="round"';
+  const picture = `<svg xmlns="http://www.w3.org/2000/svg" width="126" height="36" ${style}><rect width="126" height="36" fill="#eef4f2" stroke="none"/>${line}${digits.join('')}</svg>`;
+  return `data:image/png;base64,${toPng(picture).toString('base64')}`;
 }
 
 /** Uses a captcha up, or refuses the request. */
