@@ -12,18 +12,19 @@ export class LogInterceptor implements Interceptor {
     console.log('HttpRequest', redactUrl(input), init.method, Object.fromEntries(headers));
     console.log(LINE);
     const result = await chain.proceed(chain.request);
-    if (result.response.ok) this.logReply(chain.request, result.response.clone());
+    if (result.response.ok) this.logReply(chain.request, result.response);
     return result;
   }
 
-  private async logReply({ input, init }: HttpRequest, response: Response) {
-    try {
-      const { code, msg } = await response.json();
+  /** As soon as somebody reads it. Of a copy, phones would decode both in JavaScript, and not one by themselves. */
+  private logReply({ input, init }: HttpRequest, response: Response) {
+    const read = response.json.bind(response);
+    response.json = async () => {
+      const body = await read();
       // To a caller who wants the whole envelope the message can be data too, such as the user's WeChat account.
-      console.log('HttpResponse', redactUrl(input), code, init.isOriginResponse ? '***' : msg);
+      console.log('HttpResponse', redactUrl(input), body?.code, init.isOriginResponse ? '***' : body?.msg);
       console.log(LINE);
-    } catch {
-      // A reply that is no JSON record is the caller's failure, not the log's.
-    }
+      return body;
+    };
   }
 }
