@@ -9,7 +9,8 @@ function encryptionKey(): string {
   const known = SecureStore.getItem(KEY_NAME);
   if (known) return known;
   const key = uuid.v4().replaceAll('-', '');
-  SecureStore.setItem(KEY_NAME, key);
+  // A push message starts the app on a locked phone too; without its records, the user would be logged out.
+  SecureStore.setItem(KEY_NAME, key, { keychainAccessible: SecureStore.AFTER_FIRST_UNLOCK });
   return key;
 }
 
