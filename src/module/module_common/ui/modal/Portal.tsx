@@ -36,10 +36,13 @@ Portal.remove = (key: number) => {
 };
 
 /** Where the layers stand: once, in the root view. */
-export const PortalHost = observer(() => layers.map((layer) => <LayerView key={layer.key} layer={layer} />));
+export const PortalHost = observer(() =>
+  layers.map((layer) => <LayerView key={layer.key} layer={layer} isOnTop={layer === layers.at(-1)} />),
+);
 
-const LayerView = observer(({ layer }: { layer: Layer }) => (
-  <View style={styles.layer} pointerEvents="box-none">
+const LayerView = observer(({ layer, isOnTop }: { layer: Layer; isOnTop: boolean }) => (
+  // The toolkit knows `aria-modal` in browsers only.
+  <View style={styles.layer} pointerEvents="box-none" accessibilityViewIsModal={isOnTop}>
     {layer.content.get()}
   </View>
 ));
