@@ -63,6 +63,8 @@ export function Wheel({ name, labels, index, onChange }: WheelProps) {
     position.stopAnimation((stopped) => {
       drag.from = stopped;
     });
+    // Keeps a page around the wheel from scrolling on Android.
+    return true;
   };
   const move = ({ nativeEvent: { pageY } }: GestureResponderEvent) => {
     const now = Date.now();
