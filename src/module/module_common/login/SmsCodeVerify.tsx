@@ -7,7 +7,7 @@ import { Button, StyleSheet, Text, Touchable } from '@common/ui';
 import { closeModal } from '@common/ui/modal/dialogs';
 import { UnderlineInputView } from '@common/view/form/UnderlineInputView';
 import { useEffect, useRef, useState } from 'react';
-import { Animated, Image, View } from 'react-native';
+import { Animated, Image, Keyboard, View } from 'react-native';
 import { CaptchaBean } from './CaptchaBean';
 import { LoginApi } from './LoginApi';
 
@@ -49,7 +49,10 @@ export function SmsCodeVerify({ close, onConfirm }: SmsCodeVerifyProps) {
 
   const type = (typed: string) => {
     setText(typed);
-    if (typed.length === LENGTH) setWrong(false);
+    if (typed.length < LENGTH) return;
+    setWrong(false);
+    // On a small phone it covers the button that confirms, and a keyboard for numbers has no key to go away.
+    if (!isBrowser) Keyboard.dismiss();
   };
 
   const confirm = () => {
