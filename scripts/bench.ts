@@ -20,6 +20,8 @@ export interface Measured {
   limit?: number;
 }
 
+export const median = (values: number[]) => values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)];
+
 /** Runs every measurement of scripts/bench; each .ts file there gives lines of the table. */
 export default async function bench() {
   await buildWeb();
@@ -38,7 +40,7 @@ export default async function bench() {
       values.push(await work(page));
       await context.close();
     }
-    return values.sort((a, b) => a - b)[Math.floor(runs / 2)];
+    return median(values);
   };
   try {
     for (const file of readdirSync('scripts/bench').filter((name) => name.endsWith('.ts'))) {

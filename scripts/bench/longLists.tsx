@@ -14,12 +14,11 @@ async function start() {
   const reply = await fetch('/api/app/courseBasis?limit=100');
   const courses: Partial<CourseItemBean>[] = (await reply.json()).data.list;
   const data = Array.from({ length: 5000 }, (_, id) => ({ ...courses[id % courses.length], id }));
-  const list =
-    location.hash === '#toolkit' ? (
-      <FlatList data={data} renderItem={renderItem} />
-    ) : (
-      <RefreshListView data={data} renderItem={renderItem} />
-    );
+  const list = location.pathname.endsWith('toolkit') ? (
+    <FlatList data={data} renderItem={renderItem} />
+  ) : (
+    <RefreshListView data={data} renderItem={renderItem} />
+  );
   AppRegistry.registerComponent('lists', () => () => list);
   AppRegistry.runApplication('lists', { rootTag: document.getElementById('root') });
 }

@@ -1,22 +1,19 @@
-import type { TextStyle } from 'react-native';
+import { StyleSheet, type TextStyle } from 'react-native';
 import { globalColors } from './colors';
-import { isWeb } from './device';
 
 export const globalDimes = { margin: 15, radius: 5, padding: 15 };
 
 const row = { flexDirection: 'row', alignItems: 'center' } as const;
 
 /** Shared by all pages. Their sizes are the same on every screen. */
-export const globalStyles = {
+export const globalStyles = StyleSheet.create({
   flex: { flex: 1 },
   center: { alignItems: 'center', justifyContent: 'center' },
   rowItemCenter: row,
   rowCenter: { ...row, justifyContent: 'center' },
   rowItemBetweenCenter: { ...row, justifyContent: 'space-between' },
   /** Lets a browser break a long number or address anywhere, as phones do. */
-  get wordBreak() {
-    return (isWeb() ? { wordBreak: 'break-all' } : {}) as TextStyle;
-  },
+  wordBreak: { wordBreak: 'break-all' } as TextStyle,
   commonBtn: { borderRadius: 24, borderWidth: 0 },
   leftRightMargin: { marginHorizontal: globalDimes.margin },
   leftRightPadding: { paddingHorizontal: globalDimes.margin },
@@ -27,4 +24,4 @@ export const globalStyles = {
   normalText: { fontSize: 14, color: globalColors.contentColor },
   contentStyle: { fontSize: 13, color: globalColors.contentColor },
   titleStyle: { fontSize: 15, color: globalColors.titleColor },
-} satisfies Record<string, TextStyle>;
+});

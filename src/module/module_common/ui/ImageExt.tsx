@@ -26,13 +26,12 @@ export function ImageExt({
   // The app's own pictures have no address.
   const isSent = typeof source === 'object' && source !== null && 'uri' in source;
   const isThere = isSent ? source.uri && source.uri !== failed : Boolean(source);
-  const side = adapterSize(size);
   return (
     <Picture
       {...props}
       source={isThere ? (source as ImageProps['source']) : errorSource}
       defaultSource={isThere && isSent ? errorSource : undefined}
-      style={[{ width: side, height: side }, style]}
+      style={[size > 0 && { width: adapterSize(size), height: adapterSize(size) }, style]}
       onError={(event) => {
         if (isSent) setFailed(source.uri);
         onError?.(event);

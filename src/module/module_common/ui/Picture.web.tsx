@@ -12,7 +12,7 @@ const FITS = {
 };
 
 /** The browser's own picture: the toolkit's draws three times and measures itself for each one that it shows. */
-export function Picture({ source, resizeMode = 'cover', accessibilityLabel = '', style, onError }: ImageProps) {
+export function Picture({ source, resizeMode, accessibilityLabel = '', style, onError }: ImageProps) {
   const { uri } = source as { uri?: string };
   return createElement('img', {
     // A row that is used again must not show its former picture until the new one is there.
@@ -21,8 +21,8 @@ export function Picture({ source, resizeMode = 'cover', accessibilityLabel = '',
     alt: accessibilityLabel,
     draggable: false,
     onError,
-    style: [styles.picture, { objectFit: FITS[resizeMode] }, style],
+    style: [styles.picture, resizeMode && { objectFit: FITS[resizeMode] }, style],
   });
 }
 
-const styles = StyleSheet.create({ picture: { flexShrink: 0 } });
+const styles = StyleSheet.create({ picture: { flexShrink: 0, objectFit: 'cover' } });

@@ -41,19 +41,15 @@ export const CourseItemView = observer(({ data, showBottomLine = true, ...props 
     >
       {contentView ?? (
         <>
-          <View style={globalStyles.rowItemBetweenCenter}>
-            <View style={globalStyles.rowItemCenter}>
-              {course.is_show_discount === 1 && <Chip text={'discount_fmt'.itn({ number: course.discount })} />}
-              {course.is_vip === 1 && <Chip text={'vipFree'.itn()} />}
-            </View>
-            <PriceView price={course.underlined_price} isMidLinePrice />
+          <View style={globalStyles.rowItemCenter}>
+            {course.is_show_discount === 1 && <Chip text={'discount_fmt'.itn({ number: course.discount })} />}
+            {course.is_vip === 1 && <Chip text={'vipFree'.itn()} />}
+            <PriceView price={course.underlined_price} isMidLinePrice containerStyle={styles.former} />
           </View>
-          <View style={globalStyles.rowItemBetweenCenter}>
-            <Text style={CourseItemStyles.count}>{countText(course, isOpenClass)}</Text>
-            <View style={globalStyles.rowItemCenter}>
-              {isShowQ && <Text style={styles.afterCoupon}>券后</Text>}
-              <PriceView price={course.price} color="#FF2424" freeStyle={styles.free} unitStyle={styles.unit} />
-            </View>
+          <View style={globalStyles.rowItemCenter}>
+            <Text style={[CourseItemStyles.count, globalStyles.flex]}>{countText(course, isOpenClass)}</Text>
+            {isShowQ && <Text style={styles.afterCoupon}>券后</Text>}
+            <PriceView price={course.price} color="#FF2424" freeStyle={styles.free} unitStyle={styles.unit} />
           </View>
         </>
       )}
@@ -88,6 +84,7 @@ function open(course: CourseItemBean) {
 const styles = StyleSheet.create({
   chip: { height: 17, marginRight: 5, paddingHorizontal: 5, borderRadius: 2, justifyContent: 'center' },
   chipText: { fontSize: 12, color: '#4d2a15' },
+  former: { marginLeft: 'auto' },
   afterCoupon: { marginRight: 3, fontSize: 11, color: '#FE4B30' },
   free: { fontSize: 16, fontWeight: 'bold' },
   unit: { marginBottom: 4, ios: { marginBottom: 2 } },

@@ -27,17 +27,20 @@ export const CourseRow = ({ cover, title, tags = [], isBought, hasLine, ...props
       errorSource={globalImages.module_common_empty}
       style={[CourseItemStyles.cover, props.coverStyle]}
     />
-    <View style={[CourseItemStyles.right, props.rightContainerStyle]}>
+    <View style={[CourseItemStyles.right, hasLine && CourseItemStyles.line, props.rightContainerStyle]}>
       <TagText
         tags={tags}
         text={title}
         lineHeight={22}
         numberOfLines={2}
-        style={[CourseItemStyles.title, globalStyles.wordBreak, isBought && CourseItemStyles.besideBadge]}
+        style={[
+          CourseItemStyles.title,
+          globalStyles.wordBreak,
+          isBought && CourseItemStyles.besideBadge,
+          !props.closePriceFlex && CourseItemStyles.abovePrice,
+        ]}
       />
-      {!props.closePriceFlex && <View style={globalStyles.flex} />}
       {props.children}
-      {hasLine && <View style={CourseItemStyles.line} />}
     </View>
     {isBought && (
       <Image source={globalImages.module_course_ic_sign_up} style={[CourseItemStyles.badge, props.badgeStyle]} />
@@ -50,9 +53,10 @@ export const CourseItemStyles = StyleSheet.create({
   row: { flexDirection: 'row', minHeight: 120, paddingTop: 16, paddingHorizontal: 18, backgroundColor: 'white' },
   cover: { width: 109, height: 73, borderRadius: 4, backgroundColor: globalColors.backgroundColor },
   right: { flex: 1, marginLeft: 12, paddingBottom: 16 },
+  line: { paddingBottom: 15, borderBottomWidth: 1, borderColor: '#f8f8f8' },
   title: { fontSize: 15, fontWeight: 'bold', color: globalColors.titleColor },
   besideBadge: { marginRight: 50 },
+  abovePrice: { marginBottom: 'auto' },
   count: { fontSize: 12, color: globalColors.supportColor },
-  line: { position: 'absolute', left: 0, right: 0, bottom: 0, height: 1, backgroundColor: '#f8f8f8' },
   badge: { position: 'absolute', top: 0, right: 17, width: 45, height: 34.5 },
 });

@@ -38,39 +38,40 @@ function getMark(unit: string, isEntityPrice = false): string {
 }
 
 export const PriceView = observer(({ price, isMidLinePrice, ...look }: PriceViewProps) => {
-  const { isNeedShowFree = true, unit = '¥', fontSize = isMidLinePrice ? 12 : 17 } = look;
+  const { isNeedShowFree = true, unit = '¥' } = look;
   const amount = Number(price) || 0;
   if (amount === 0 && isMidLinePrice && !look.isAlwaysShowPrice) return null;
   if (amount === 0 && isNeedShowFree) return <Text style={[styles.free, look.freeStyle]}>{itnFormat('free')}</Text>;
 
   const [yuan, fen] = (amount / 100).toFixed(2).split('.');
-  const plainColor = isMidLinePrice ? globalColors.supportColor : globalColors.priceColor;
-  const text = StyleSheet.flatten([
-    { color: look.color ?? plainColor, fontSize: adapterSize(fontSize) },
+  const text = [
+    isMidLinePrice ? styles.former : styles.price,
+    look.color !== undefined && { color: look.color },
+    look.fontSize !== undefined && { fontSize: adapterSize(look.fontSize) },
     look.style,
-  ]) as TextStyle;
-  const ownSize = StyleSheet.flatten(look.style)?.fontSize;
-  const fenSize = isMidLinePrice ? text.fontSize : (ownSize ?? adapterSize(13));
+  ];
+  const { color } = StyleSheet.flatten(text) as TextStyle;
 
   const mark = getMark(unit, look.isEntityPrice);
-  const unitStyle = StyleSheet.flatten([styles.unit, { color: text.color }, look.unitStyle]) as TextStyle;
+  const unitStyle: StyleProp<TextStyle> = [styles.unit, { color }, look.unitStyle];
   const unitView = /<svg/i.test(mark) ? (
-    <PriceSvg color={String(unitStyle.color)} style={[styles.mark, unitStyle as ViewStyle]} />
+    <PriceSvg
+      color={String(StyleSheet.flatten(unitStyle).color)}
+      style={[styles.mark, unitStyle as StyleProp<ViewStyle>]}
+    />
   ) : (
     <Text style={unitStyle}>{mark}</Text>
   );
 
   return (
     <View style={[styles.row, look.containerStyle]}>
-      <View style={styles.row}>
-        {!look.isUnitEnd && unitView}
-        <Text style={text}>
-          {yuan}
-          {fen !== '00' && <Text style={[{ fontSize: fenSize }, look.decimalStyle]}>.{fen}</Text>}
-        </Text>
-        {look.isUnitEnd && unitView}
-        {isMidLinePrice && <View style={[styles.strike, { backgroundColor: text.color }]} />}
-      </View>
+      {!look.isUnitEnd && unitView}
+      <Text style={text}>
+        {yuan}
+        {fen !== '00' && <Text style={[!isMidLinePrice && styles.fen, look.style, look.decimalStyle]}>.{fen}</Text>}
+      </Text>
+      {look.isUnitEnd && unitView}
+      {isMidLinePrice && <View style={[styles.strike, { backgroundColor: color }]} />}
     </View>
   );
 });
@@ -78,6 +79,9 @@ export const PriceView = observer(({ price, isMidLinePrice, ...look }: PriceView
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   free: { color: globalColors.priceColor },
+  price: { fontSize: 17, color: globalColors.priceColor },
+  fen: { fontSize: 13 },
+  former: { fontSize: 12, color: globalColors.supportColor },
   unit: {
     fontSize: 13,
     alignSelf: 'flex-end',
