@@ -39,7 +39,7 @@ export class RefreshListStore<Item> {
 
   get rows(): Item[] {
     if (this.props.openObservable) return this.observableList.data;
-    return this.props.hookData ?? this._data;
+    return this.props.hookData ?? this.props.data ?? this._data;
   }
 
   @action onRefresh(isShowLoading = true) {
@@ -128,6 +128,7 @@ export class RefreshListStore<Item> {
     const { resultCovertToList = listOf, onRefreshEndCallback } = this.props;
     const records = (isRecords ? reply : resultCovertToList(reply as any)) as Item[];
     const isEmpty = checkEmpty(records);
+    if (!isEmpty && !Array.isArray(records)) throw new Error('The reply holds no list of rows.');
     const more = !isEmpty && hasMorePages(reply as PagedReply<Item>);
     this.addRecords(page, isEmpty ? [] : records);
     this.hideLoading();

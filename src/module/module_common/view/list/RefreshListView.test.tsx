@@ -103,6 +103,23 @@ test('a list that always shows offers the failed page at its foot', async () => 
   expect(rows()).toEqual(['课程1']);
 });
 
+test('a page without its rows counts as failed', async () => {
+  const server = pages();
+  await show(server);
+  await server.answer(0, { limit: 2, current_page: 1, total: 5 });
+  await fireEvent.press(screen.getByRole('button', { name: '重试' }));
+  expect(server.asked).toEqual([1, 1]);
+});
+
+test('given rows show at once, also when they change', async () => {
+  const list = (...ids: number[]) => (
+    <RefreshListView data={course(...ids)} renderItem={({ item }) => <Text>{`课程${item.id}`}</Text>} />
+  );
+  await render(list(1));
+  await screen.rerender(list(2, 3));
+  await waitFor(() => expect(rows()).toEqual(['课程2', '课程3']));
+});
+
 test('a refresh event keeps the rows only when told to', async () => {
   const server = pages();
   await show(server, { refreshKeys: ['courses'] });
