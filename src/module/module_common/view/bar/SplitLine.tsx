@@ -6,7 +6,7 @@ interface LineProps {
   style?: StyleProp<ViewStyle>;
 }
 
-export const SplitLine = ({ style }: LineProps) => <View style={[styles.line, style]} />;
+export const SplitLine = ({ style }: LineProps) => <View style={[line, style]} />;
 
 /** Along the bottom edge of its parent. */
 export const SplitLinePosition = ({ style }: LineProps) => <SplitLine style={[styles.bottom, style]} />;
@@ -25,8 +25,10 @@ export const SplitDoubleLine = ({ leftStyle, rightStyle }: DoubleLineProps) => (
   </View>
 );
 
+/** Scaled, it would be a whole point high. */
+const line = { height: 0.5, backgroundColor: globalColors.splitLine };
+
 const styles = StyleSheet.create({
-  line: { height: 0.5, backgroundColor: globalColors.splitLine },
   bottom: { position: 'absolute', left: 0, right: 0, bottom: 0 },
   row: { flexDirection: 'row' },
   rest: { flex: 1 },
