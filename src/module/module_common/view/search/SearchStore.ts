@@ -53,7 +53,7 @@ export class SearchStore {
 
   async searchKeyWord(text: string) {
     const reply = await CommonApi.getSearchList(10, 1, text).catch(() => undefined);
-    if (reply && text === this.searchText) this.searchList = reply.list ?? [];
+    if (reply && text === this.searchText) this.searchList = (reply.list ?? []).filter(({ title }) => title);
   }
 
   /** Searches for what is typed, or for a pressed hint. */
