@@ -1,0 +1,85 @@
+import { refreshPage } from '@common/event/refresh';
+import { Text } from '@common/ui';
+import { NavigationContainer } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { LoadDataContainerView } from './LoadDataContainerView';
+import { RouteFocus } from './RouteFocus';
+
+/** Answers to the requests, in their order, each given when the test says so. */
+let answers: { resolve(data: string): void; reject(error: unknown): void }[];
+const onLoadSuccess = jest.fn();
+const onLoadFail = jest.fn();
+const onFetch = () => new Promise<string>((resolve, reject) => answers.push({ resolve, reject }));
+
+const open = () =>
+  render(
+    <LoadDataContainerView refreshKeys="news" {...{ onFetch, onLoadSuccess, onLoadFail }}>
+      <Text>校园新闻</Text>
+    </LoadDataContainerView>,
+  );
+const shows = (text: string) => screen.queryByText(text) !== null;
+
+beforeEach(() => {
+  answers = [];
+  jest.clearAllMocks();
+  jest.spyOn(console, 'warn').mockImplementation();
+});
+
+test('a page shows once its data is there, and keeps its content only when told to', async () => {
+  await open();
+  expect(screen.getByLabelText('加载中')).toBeOnTheScreen();
+  await act(async () => answers[0].reject({ code: 500 }));
+  expect(onLoadFail).toHaveBeenCalledTimes(1);
+  await fireEvent.press(screen.getByRole('button', { name: '重试' }));
+  expect(screen.getByLabelText('加载中')).toBeOnTheScreen();
+  await act(async () => answers[1].resolve('news'));
+  expect(shows('校园新闻')).toBe(true);
+
+  await act(async () => refreshPage('news', true));
+  expect(shows('校园新闻')).toBe(true);
+  await act(async () => refreshPage('news'));
+  expect(shows('校园新闻')).toBe(false);
+  await act(async () => answers[2].resolve('overtaken'));
+  expect(shows('校园新闻')).toBe(false);
+  await act(async () => answers[3].resolve('newest'));
+  expect(onLoadSuccess.mock.calls.map(([data]) => data)).toEqual(['news', 'newest']);
+});
+
+test('a reply that comes after the page was left changes nothing', async () => {
+  await open();
+  await screen.unmount();
+  await act(async () => answers[0].resolve('late'));
+  await open();
+  await screen.unmount();
+  await act(async () => answers[1].reject({ code: 500 }));
+  expect(onLoadSuccess).not.toHaveBeenCalled();
+  expect(onLoadFail).not.toHaveBeenCalled();
+});
+
+test('a page is told when the user comes back to it', async () => {
+  const Stack = createStackNavigator();
+  const [callback, always] = [jest.fn(), jest.fn()];
+  await render(
+    <NavigationContainer>
+      <Stack.Navigator>
+        <Stack.Screen name="course">
+          {({ navigation }) => (
+            <>
+              <RouteFocus callback={callback} />
+              <RouteFocus callback={always} ignoreFirstFocus={false} />
+              <Text onPress={() => navigation.navigate('teacher')}>老师</Text>
+            </>
+          )}
+        </Stack.Screen>
+        <Stack.Screen name="teacher">
+          {({ navigation }) => <Text onPress={() => navigation.goBack()}>回到课程</Text>}
+        </Stack.Screen>
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+  expect([callback.mock.calls.length, always.mock.calls.length]).toEqual([0, 1]);
+  await fireEvent.press(screen.getByText('老师'));
+  await fireEvent.press(screen.getByText('回到课程'));
+  expect([callback.mock.calls.length, always.mock.calls.length]).toEqual([1, 2]);
+});
