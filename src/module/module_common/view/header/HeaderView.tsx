@@ -53,7 +53,7 @@ export function HeaderView({
   const isTab = useContext(NavigationContext)?.getState().type === 'tab';
   if (isTab || (isWeb() && !isShowHeadForce)) return null;
 
-  const backWidth = isHideBack ? 0 : 32 + 15 * back.length;
+  const backWidth = isHideBack ? 0 : 40 + 15 * back.length;
   const side = { minWidth: adapterSize(Math.max(45, edgeWidth, backWidth)) };
   return (
     <View ref={_ref} style={[styles.header, isTransparent && styles.transparent, containerStyle]}>
