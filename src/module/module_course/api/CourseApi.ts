@@ -1,0 +1,110 @@
+import type { PageBean } from '@common/bean/commonBeans';
+import type { VipInfoBean } from '@common/bean/vipBeans';
+import { Http } from '@common/network/Http';
+import { path } from '@common/network/path';
+import type { SpellGroupInfoBean } from '@feature/group/bean/SpellGroupInfoBean';
+import type { CourseDetailResponse } from '../bean/CourseDetailResponse';
+import type { ChapterBean, PeriodBean } from '../bean/outlineBeans';
+
+/** A category or attribute of the filter menu, with the choices below it. */
+export interface ClassifyEntry {
+  id: number;
+  name: string;
+  children?: ClassifyEntry[];
+  child?: ClassifyEntry[];
+}
+
+export interface UnionDiscount {
+  id: number;
+  title: string;
+  /** The most that it takes off, in fen. */
+  max_discount_price: number;
+}
+
+type Id = number | string;
+
+/** Requests about courses, and about the packages that hold them. */
+export class CourseApi {
+  static getClassFy(nav_id: Id = '', recommend: Id = '') {
+    const url = 'api/app/courseClassify';
+    return Http.get<{ classify?: ClassifyEntry[]; attrclassify?: ClassifyEntry[] }>(url, { nav_id, recommend });
+  }
+
+  static getCourseList<Row>(query: object = {}) {
+    return Http.get<PageBean<Row>>('api/app/courseBasis', query);
+  }
+
+  /** Nothing for a course that does not exist. */
+  static courseDetail(id: Id, promoter_id: Id = 0) {
+    return Http.get<CourseDetailResponse | null>(path`api/app/courseInfo/basis_id=${id}`, { promoter_id });
+  }
+
+  static coursePackageList(courseId: Id) {
+    return Http.get<{ id: number; package_name: string }[]>(path`api/app/packageCourse/info/${courseId}`);
+  }
+
+  static coursePackageFilterList<Row>(query: object = {}) {
+    return Http.get<PageBean<Row>>('api/app/packageCourse', query);
+  }
+
+  /** Chapters with their lessons, or the lessons alone. */
+  static courseChapter(id: Id) {
+    return Http.post<ChapterBean[] | PeriodBean[]>('api/app/courseChapter', { id });
+  }
+
+  static spellGroupInfo(courseId: Id) {
+    return Http.get<SpellGroupInfoBean | null>(path`api/app/spellGroupInfo/${courseId}/course`);
+  }
+
+  static unionDiscount(course_basis_id: Id) {
+    return Http.get<UnionDiscount[]>('api/app/discount/course/discounts/', { course_basis_id });
+  }
+
+  static courseComment<Row>(id: Id, page: number) {
+    return Http.post<PageBean<Row> & { total: number }>('api/app/courseComment', { id, page });
+  }
+
+  static packageCourseClassify() {
+    return Http.get<{ id: number; classify_name: string }[]>('api/app/packageCourseClassify/index');
+  }
+
+  static packageCourseDetail<Detail>(id: Id) {
+    return Http.get<Detail>(path`api/app/packageCourse/${id}`);
+  }
+
+  static classPackFilter<Filter>() {
+    return Http.get<Filter>('api/app/classpack/screen');
+  }
+
+  static classPackageList<Row>(query: object = {}) {
+    return Http.get<PageBean<Row>>('api/app/classpack/packlist/index', query);
+  }
+
+  static classPackageDetail<Detail>(id: Id) {
+    return Http.get<Detail>(path`api/app/classpack/packdetail/${id}`);
+  }
+
+  /** What the course certifies. */
+  static getCourseCertificate<Certificate>(courseId: Id) {
+    return Http.get<Certificate[]>(path`api/app/cert/course/${courseId}`);
+  }
+
+  /** The courses that a union discount offers together with this one. */
+  static discountDetail<Detail>(discountId: Id, course_basis_id: Id) {
+    return Http.get<Detail>(path`api/app/discount/course/discounts/${discountId}`, { course_basis_id });
+  }
+
+  /** `position`: of the file in its lesson, from 1. */
+  static download(datumId: Id, position: number) {
+    return Http.get<{ file_url: string }>(path`api/app/chapterDatum/${datumId}/${position}`);
+  }
+
+  static vipInfo() {
+    return Http.get<Partial<VipInfoBean>>('api/app/vip/user_info');
+  }
+
+  /** A member takes a course that the membership covers. */
+  static vipBuy(order: { order_type: number; shop_infos: string }) {
+    return Http.post('api/app/order/downOrder', order);
+  }
+}

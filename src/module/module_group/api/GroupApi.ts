@@ -1,0 +1,36 @@
+import type { PageBean } from '@common/bean/commonBeans';
+import { Http } from '@common/network/Http';
+import { path } from '@common/network/path';
+import type { GroupDetailBean } from '../bean/GroupDetailBean';
+import type { GroupMember, GroupOffer, OpenGroup } from '../bean/groupRecords';
+
+type Id = number | string;
+
+/** Requests about buying in groups. */
+export class GroupApi {
+  static groupList(type: string, page: number) {
+    return Http.get<PageBean<GroupOffer>>('api/app/spell/group', { type, page });
+  }
+
+  /** How many of the user's group orders wait for payment, run, and are done. */
+  static myGroup() {
+    return Http.get<{ wait_for_pay: number; spelling: number; finished: number }>('api/app/my/spell/group');
+  }
+
+  static groupLikeList() {
+    return Http.get<{ book?: GroupOffer[]; course?: GroupOffer[] }>('api/app/mysqlSpell/also/like');
+  }
+
+  static groupDetail(groupId: Id) {
+    return Http.get<GroupDetailBean>(path`api/app/spell/group/detail/${groupId}`);
+  }
+
+  static groupUserList(groupId: Id) {
+    return Http.get<GroupMember[]>(path`api/app/spell/group/users/${groupId}`);
+  }
+
+  /** The groups of an offer that others can join. */
+  static spellGroupJoin(offerId: Id) {
+    return Http.get<PageBean<OpenGroup>>(path`api/app/spellGroup/${offerId}`);
+  }
+}
