@@ -10,7 +10,10 @@ import { NewsModuleIndex } from '@feature/news';
 import { StudyModuleIndex } from '@feature/study';
 import { TeacherModuleIndex } from '@feature/teacher';
 
-/** Every feature's registration; where two of them define the same text, picture or view, the later one wins. */
+/**
+ * Every feature's registration, in the order of their names. Where two of them define the same text, picture or view, the
+ * later one wins.
+ */
 const AppModules: (() => void)[] = [
   CampusModuleIndex,
   ClassesModuleIndex,

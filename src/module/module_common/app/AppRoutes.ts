@@ -1,4 +1,5 @@
 import type { RouteTable } from '@common/navigation/routes';
+import { CommonRoutes } from '@common/routes';
 import { PlayRoutes } from '@common/view/player/routes';
 import { CampusRoutes } from '@feature/campus/routes';
 import { DemoRoutes } from '@feature/demo/routes';
@@ -6,8 +7,15 @@ import { LaunchRoutes } from '@feature/launch/routes';
 import { LoginRoutes } from '@feature/login/routes';
 import { MainRoutes } from '@feature/main/routes';
 
-/** Every feature's route table; a later one wins for a name that two of them hold. */
-export const AppRoutes: RouteTable = { ...MainRoutes, ...LoginRoutes, ...LaunchRoutes, ...DemoRoutes, ...CampusRoutes };
+/** Every feature's route table, the last name first; a later one wins for a name that two of them hold. */
+export const AppRoutes: RouteTable = {
+  ...MainRoutes,
+  ...LoginRoutes,
+  ...LaunchRoutes,
+  ...DemoRoutes,
+  ...CampusRoutes,
+  ...CommonRoutes,
+};
 
 /** What the navigator shows: also the pages that belong to no feature. */
 export const NavigatorRoutes: RouteTable = { ...AppRoutes, ...PlayRoutes };

@@ -1,0 +1,46 @@
+import { CommonApi } from '@common/api/CommonApi';
+import type { ComplaintTag } from '@common/bean/commonBeans';
+import { Once } from '@common/helper/Once';
+import { showFailure } from '@common/helper/showFailure';
+import type { ScreenProps } from '@common/navigation/routes';
+import { showToast } from '@common/ui/modal/dialogs';
+import { observable } from 'mobx';
+
+const BACK_DELAY = 500;
+
+export class TipStore {
+  @observable accessor list: ComplaintTag[] = [];
+  /** The reason's tag; 0 for none. */
+  @observable accessor chooseTag = 0;
+  reason = '';
+  readonly sending = new Once();
+
+  constructor(private screen: ScreenProps<'tip'>) {}
+
+  async getList() {
+    const list = await CommonApi.TipList();
+    this.list = Array.isArray(list) ? list : [];
+  }
+
+  setTag(tag = 0) {
+    this.chooseTag = tag;
+  }
+
+  setReason(reason: string) {
+    this.reason = reason;
+  }
+
+  onSubmit() {
+    if (!this.chooseTag) return showToast('请选择举报原因');
+    return this.sending.run(() => this.send()).catch(showFailure);
+  }
+
+  private async send() {
+    const { id = 0, type = 0 } = globalRouter.getParams(this.screen);
+    await CommonApi.TipSubmit({ type, type_id: id, tag: this.chooseTag, reason: this.reason });
+    showToast('成功');
+    // Still part of sending, so that no second report leaves in the meantime.
+    await new Promise((resolve) => setTimeout(resolve, BACK_DELAY));
+    if (globalRouter.getCurrentRoute()?.key === this.screen.route.key) globalRouter.goBack();
+  }
+}
