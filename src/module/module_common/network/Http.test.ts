@@ -23,7 +23,7 @@ const accountStore = {
 const campusStore = { getSchoolId: () => 3, setCurrentSchoolById: jest.fn() };
 const log = jest.spyOn(console, 'log').mockImplementation();
 const showToast = jest.spyOn(dialogs, 'showToast').mockImplementation();
-const showAlert = jest.spyOn(dialogs, 'showAlert').mockImplementation(async () => undefined);
+const showAlert = jest.spyOn(dialogs, 'showAlert').mockImplementation();
 const popToRoot = jest.spyOn(globalRouter, 'popToRoot').mockImplementation();
 const pressOk = () => showAlert.mock.lastCall?.[2]?.();
 

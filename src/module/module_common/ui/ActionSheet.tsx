@@ -1,8 +1,7 @@
-import { SafeAreaBottomView } from '@common/navigation/WrapWithSafe';
 import { globalColors } from '@common/style/colors';
 import { StyleSheet } from '@common/style/ScaledStyleSheet';
-import { View } from 'react-native';
-import { closeModal, showBottomModal } from './modal/dialogs';
+import { BottomSheet } from './BottomSheet';
+import { showBottomModal } from './modal/dialogs';
 import { Text } from './Text';
 import { Touchable } from './Touchable';
 
@@ -19,12 +18,11 @@ function showActionSheetWithOptions(
   onChoose: (index: number) => void,
 ) {
   const choose = (index: number) => {
-    closeModal();
+    close();
     onChoose(index);
   };
-  showBottomModal(
-    <View style={styles.sheet}>
-      {title && <Text style={styles.title}>{title}</Text>}
+  const close = showBottomModal(
+    <BottomSheet title={title} style={styles.sheet}>
       {options.map((option, i) => (
         <Touchable
           key={option}
@@ -34,8 +32,7 @@ function showActionSheetWithOptions(
           <Text style={[styles.text, i === destructiveButtonIndex && styles.destructive]}>{option}</Text>
         </Touchable>
       ))}
-      <SafeAreaBottomView isBottomSafe />
-    </View>,
+    </BottomSheet>,
   );
 }
 
@@ -43,7 +40,6 @@ export const ActionSheet = { showActionSheetWithOptions };
 
 const styles = StyleSheet.create({
   sheet: { backgroundColor: globalColors.backgroundColor },
-  title: { padding: 15, fontSize: 13, textAlign: 'center', color: globalColors.supportColor, backgroundColor: 'white' },
   option: { height: 50, marginTop: 0.5, justifyContent: 'center', alignItems: 'center', backgroundColor: 'white' },
   cancel: { marginTop: 6 },
   text: { fontSize: 16, color: globalColors.titleColor },

@@ -34,7 +34,7 @@ export function Tabs<Tab extends TabData>({
 }: TabsProps<Tab>) {
   const pages = Children.toArray(children);
   const lowest = pages.length < 2 ? -1 : 0;
-  const within = (index = 0) => Math.max(lowest, Math.min(index, tabs.length - 1)) || 0;
+  const within = (index = 0) => Math.max(lowest, Math.min(index, Math.max(tabs.length - 1, 0)));
   const [chosen, setChosen] = useState(() => within(wanted));
   const page = within(chosen);
   const [made, setMade] = useState([page]);
@@ -65,8 +65,9 @@ export function Tabs<Tab extends TabData>({
   };
 
   const followWanted = useEffectEvent(() => wanted !== undefined && show(within(wanted)));
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a change of `wanted` is the occasion
-  useEffect(() => void followWanted(), [wanted]);
+  const hasTabs = tabs.length > 0;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a change of `wanted`, or the first tabs, are the occasion
+  useEffect(() => void followWanted(), [wanted, hasTabs]);
 
   const keepPage = useEffectEvent(() => pager.current?.scrollTo({ x: page * width, animated: false }));
   // biome-ignore lint/correctness/useExhaustiveDependencies: turning the phone is the occasion
@@ -90,7 +91,7 @@ export function Tabs<Tab extends TabData>({
 
   return (
     <View style={styles.fill} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
-      <TabBar {...look} tabs={tabs} page={page} position={position} width={width} onPress={choose} />
+      {hasTabs && <TabBar {...look} tabs={tabs} page={page} position={position} width={width} onPress={choose} />}
       {pages.length < 2 ? (
         pages
       ) : (

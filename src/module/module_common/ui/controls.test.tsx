@@ -76,3 +76,16 @@ describe('tabs', () => {
     expect(onChange.mock.calls).toEqual([[tabs[1], 1]]);
   });
 });
+
+test('tabs that are still on their way leave room for the page that they share', async () => {
+  const show = (tabs: { title: string }[]) => (
+    <Tabs tabs={tabs} page={1}>
+      <Text>全部课程</Text>
+    </Tabs>
+  );
+  const { rerender } = await render(show([]));
+  expect(screen.getByText('全部课程')).toBeOnTheScreen();
+  expect(screen.queryByRole('tablist')).toBeNull();
+  await rerender(show([{ title: '语文' }, { title: '数学' }]));
+  expect(screen.getByRole('tab', { selected: true })).toHaveTextContent('数学');
+});

@@ -3,6 +3,7 @@ export { ActionSheet } from './ActionSheet';
 export { adjustable } from './adjustable';
 export { Badge } from './Badge';
 export { Banner } from './Banner';
+export { BottomSheet } from './BottomSheet';
 export { Button } from './Button';
 export { GradientView } from './GradientView';
 export { ImageExt } from './ImageExt';

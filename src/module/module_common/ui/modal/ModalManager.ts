@@ -1,11 +1,9 @@
 import { navigationRef } from '@common/navigation/navigationRef';
-import { removeAlert } from './alert';
-import { closeModal } from './modalEvents';
 
 interface ModalRecord {
   routeKey: string;
-  alertKeys: number[];
-  modalKeys: string[];
+  /** Each closes one alert or modal that the page has opened. */
+  closings: (() => void)[];
 }
 
 /** Closes the alerts and modals that a page opened when the page leaves the stack. */
@@ -15,28 +13,17 @@ export class ModalManager {
   /** `keys`: the pages that the stack holds now. */
   static setRouteKeys(keys: string[]) {
     const left = ModalManager.modalRecords.filter(({ routeKey }) => !keys.includes(routeKey)).reverse();
-    for (const { alertKeys, modalKeys } of left) {
-      alertKeys.forEach(removeAlert);
-      modalKeys.forEach(closeModal);
-    }
+    for (const { closings } of left) for (const close of closings) close();
     ModalManager.modalRecords = [
       ...ModalManager.modalRecords.filter((record) => !left.includes(record)),
       ...keys
         .filter((key) => !ModalManager.modalRecords.some(({ routeKey }) => routeKey === key))
-        .map((routeKey) => ({ routeKey, alertKeys: [], modalKeys: [] })),
+        .map((routeKey) => ({ routeKey, closings: [] })),
     ];
   }
 
-  static setAlertKey(alertKey: number, routeKey = currentRouteKey()) {
-    ModalManager.record(routeKey)?.alertKeys.push(alertKey);
-  }
-
-  static setModalKey(eventKey: string, routeKey = currentRouteKey()) {
-    ModalManager.record(routeKey)?.modalKeys.push(eventKey);
-  }
-
-  private static record(key?: string) {
-    return ModalManager.modalRecords.find(({ routeKey }) => routeKey === key);
+  static closeWithPage(close: () => void, routeKey = currentRouteKey()) {
+    ModalManager.modalRecords.find((record) => record.routeKey === routeKey)?.closings.push(close);
   }
 }
 

@@ -1,36 +1,67 @@
 import { isWeb } from '@common/style/device';
-import { useEffect, useState } from 'react';
+import { useEffect, useReducer, useState } from 'react';
 import { DeviceEventEmitter } from 'react-native';
 import { addKeyboardListener, removeKeyboardListener } from './keyboard';
 import { ModalLayer } from './ModalLayer';
 import { MODAL_KEY, MODAL_STYLE_KEY, type ModalOptions } from './modalEvents';
 
-type Change = (options: ModalOptions) => ModalOptions;
+interface OpenModal extends ModalOptions {
+  id: number;
+}
 
-/** A hidden modal keeps its content while it fades out. */
-const hide: Change = (options) => ({ ...options, visible: false });
-const addStyle =
-  (style: ModalOptions['style']): Change =>
-  (options) => ({ ...options, style: [options.style, style] });
+const topmost = (modals: OpenModal[]) => modals.findLast(({ visible }) => visible)?.id;
 
-/** Shows what `showModal` and its kin post under its key, one modal at a time. */
+/** A closed modal keeps its content while it fades out. */
+const hide = (modals: OpenModal[], closed = topmost(modals)) =>
+  modals.map((modal) => (modal.id === closed ? { ...modal, visible: false } : modal));
+
+/** Shows what `showModal` and its kin post under its key, each above the one before. */
 export function ModalView({ listenerKey = MODAL_KEY }: { listenerKey?: string }) {
-  const [options, setOptions] = useState<ModalOptions>({ visible: false });
+  const [modals, setModals] = useState<OpenModal[]>([]);
 
   useEffect(() => {
-    const subscriptions = [
-      DeviceEventEmitter.addListener(listenerKey, (next: ModalOptions) => setOptions(next.visible ? next : hide)),
-      DeviceEventEmitter.addListener(MODAL_STYLE_KEY, (style) => setOptions(addStyle(style))),
-    ];
-    return () => subscriptions.forEach((subscription) => subscription.remove());
+    const listener = DeviceEventEmitter.addListener(listenerKey, (change: OpenModal) =>
+      setModals((open) => (change.visible ? [...open, change] : hide(open, change.id))),
+    );
+    return () => listener.remove();
   }, [listenerKey]);
 
-  const followsKeyboard = Boolean(options.visible && options.isListenerKeybord) && !isWeb();
+  return modals.map((modal) => (
+    <HostedModal
+      key={modal.id}
+      modal={modal}
+      isOnTop={modal.id === topmost(modals)}
+      onClose={() => setModals((open) => hide(open, modal.id))}
+      afterClose={() => setModals((open) => open.filter(({ id }) => id !== modal.id))}
+    />
+  ));
+}
+
+interface HostedModalProps {
+  modal: OpenModal;
+  isOnTop: boolean;
+  onClose(): void;
+  afterClose(): void;
+}
+
+function HostedModal({ modal, isOnTop, ...on }: HostedModalProps) {
+  const [style, addStyle] = useReducer(
+    (known: ModalOptions['style'], added: ModalOptions['style']) => [known, added],
+    modal.style,
+  );
+
+  useEffect(() => {
+    if (!isOnTop) return;
+    const listener = DeviceEventEmitter.addListener(MODAL_STYLE_KEY, addStyle);
+    return () => listener.remove();
+  }, [isOnTop]);
+
+  const followsKeyboard = isOnTop && modal.isListenerKeybord && !isWeb();
   useEffect(() => {
     if (!followsKeyboard) return;
-    const subscriptions = addKeyboardListener((bottom) => setOptions(addStyle({ bottom })));
+    const subscriptions = addKeyboardListener((bottom) => addStyle({ bottom }));
     return () => removeKeyboardListener(subscriptions);
   }, [followsKeyboard]);
 
-  return <ModalLayer {...options} onClose={() => setOptions(hide)} />;
+  return <ModalLayer {...modal} {...on} style={style} />;
 }

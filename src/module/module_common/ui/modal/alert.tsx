@@ -1,6 +1,6 @@
 import { globalColors } from '@common/style/colors';
 import { StyleSheet } from '@common/style/ScaledStyleSheet';
-import { useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { Pressable, ScrollView, type StyleProp, type TextStyle, View } from 'react-native';
 import { Text } from '../Text';
 import { ModalLayer } from './ModalLayer';
@@ -14,12 +14,12 @@ export interface AlertButton {
 
 interface AlertContent {
   title: string;
-  content: string;
+  content: ReactNode;
   buttons: AlertButton[];
 }
 
 /** Opens a dialog that only its buttons close; `removeAlert` takes it away by the key it gives. */
-export function alert(title: string, content: string, buttons: AlertButton[]): number {
+export function alert(title: string, content: ReactNode, buttons: AlertButton[]): number {
   const key: number = Portal.add(
     <AlertView title={title} content={content} buttons={buttons} afterClose={() => removeAlert(key)} />,
   );

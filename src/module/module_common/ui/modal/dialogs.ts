@@ -4,7 +4,7 @@ import { isWeb } from '@common/style/device';
 import { createStyle } from '@common/style/ScaledStyleSheet';
 import type { ReactNode } from 'react';
 import type { StyleProp, TextStyle } from 'react-native';
-import { type AlertButton, alert } from './alert';
+import { type AlertButton, alert, removeAlert } from './alert';
 import { ModalManager } from './ModalManager';
 import { MODAL_KEY, type ModalOptions, openModal } from './modalEvents';
 import { Toast } from './Toast';
@@ -16,30 +16,46 @@ const full = { width: '100%', height: '100%' } as const;
 
 export const showToast = (text: string) => Toast.info(text, 2, undefined, false);
 
-/** `autoClose`: the alert closes when the page that opened it leaves. */
-function openAlert(title: string, text: string, buttons: AlertButton[], autoClose: boolean) {
-  const key = alert(title, text, buttons);
-  if (autoClose) ModalManager.setAlertKey(key);
+/** Fulfilled when the user agrees, else never. Whoever opened the alert may take it away unanswered. */
+interface OpenAlert extends Promise<void> {
+  close(): void;
 }
 
-const confirmation = (onOk: (() => void) | undefined, resolve: () => void): AlertButton => ({
-  text: itnFormat('confirm'),
-  style: 'cancel',
-  onPress() {
-    onOk?.();
-    resolve();
-  },
-});
+interface AlertOptions {
+  title: string;
+  /** A `Text` in it can make words bold. */
+  message: ReactNode;
+  cancel?: AlertButton;
+  confirm: AlertButton;
+  /** Closes when the page that opened it leaves. */
+  autoClose?: boolean;
+}
 
-export const showNoTitleAlert = (text: string, onOk?: () => void) =>
-  new Promise<void>((resolve) => openAlert('', text, [confirmation(onOk, resolve)], true));
+function openAlert({ title, message, cancel, confirm, autoClose = true }: AlertOptions): OpenAlert {
+  let close = () => {};
+  const answer = new Promise<void>((resolve) => {
+    const agree = () => {
+      confirm.onPress?.();
+      resolve();
+    };
+    const key = alert(title, message, [...(cancel ? [cancel] : []), { ...confirm, onPress: agree }]);
+    close = () => removeAlert(key);
+  });
+  if (autoClose) ModalManager.closeWithPage(close);
+  return Object.assign(answer, { close });
+}
+
+const okButton = (onPress?: () => void): AlertButton => ({ text: itnFormat('confirm'), style: 'cancel', onPress });
+
+export const showNoTitleAlert = (message: ReactNode, onOk?: () => void) =>
+  openAlert({ title: '', message, confirm: okButton(onOk) });
 
 /** `title` is a text key. */
-export const showAlert = (text: string, title = 'tip', onOk?: () => void, autoClose = true) =>
-  new Promise<void>((resolve) => openAlert(itnFormat(title || 'tip'), text, [confirmation(onOk, resolve)], autoClose));
+export const showAlert = (message: ReactNode, title = 'tip', onOk?: () => void, autoClose = true) =>
+  openAlert({ title: itnFormat(title || 'tip'), message, confirm: okButton(onOk), autoClose });
 
 interface ConfirmOptions {
-  message: string;
+  message: ReactNode;
   title?: string;
   cancelText?: string;
   confirmText?: string;
@@ -50,28 +66,28 @@ interface ConfirmOptions {
   autoClose?: boolean;
 }
 
-/** The promise waits for ever when the user cancels. */
-export const showConfirm = ({ title, cancelText, confirmText, autoClose = true, ...options }: ConfirmOptions) =>
-  new Promise<void>((resolve) => {
-    const cancel: AlertButton = {
-      text: cancelText ?? itnFormat('cancel'),
+export const showConfirm = ({ title = itnFormat('tip'), message, autoClose, ...options }: ConfirmOptions) =>
+  openAlert({
+    title,
+    message,
+    autoClose,
+    cancel: {
+      text: options.cancelText ?? itnFormat('cancel'),
       style: options.cancelStyle ?? createStyle({ color: globalColors.contentColor, fontSize: 16 }),
       onPress: options.onCancel,
-    };
-    const confirm: AlertButton = {
-      text: confirmText ?? itnFormat('confirm'),
+    },
+    confirm: {
+      text: options.confirmText ?? itnFormat('confirm'),
       style: options.confirmStyle ?? createStyle({ color: globalColors.mainColor, fontSize: 16 }),
-      onPress() {
-        options.onConfirm?.();
-        resolve();
-      },
-    };
-    openAlert(title ?? itnFormat('tip'), options.message, [cancel, confirm], autoClose);
+      onPress: options.onConfirm,
+    },
   });
 
-function openRecorded(key: string, options: ModalOptions) {
-  openModal(key, options);
-  ModalManager.setModalKey(key);
+/** Gives what closes this modal, whatever has opened above it since. */
+function openWithPage(key: string, options: ModalOptions) {
+  const close = openModal(key, options);
+  ModalManager.closeWithPage(close);
+  return close;
 }
 
 /** In the middle of the screen. */
@@ -81,17 +97,17 @@ export function showModal(children: ReactNode, options?: ModalOptions, key = MOD
     maskStyle: darkMask,
     style: { width: '100%', ...(!isWeb() && { justifyContent: 'center' }) },
   };
-  openRecorded(key, { maskClosable: true, ...(options ?? plain), visible: true, children });
+  return openWithPage(key, { maskClosable: true, ...(options ?? plain), visible: true, children });
 }
 
 /** Slides up from the bottom. */
 export function showBottomModal(children: ReactNode, options?: ModalOptions, key = MODAL_KEY) {
   const sheet: ModalOptions = { maskClosable: true, popup: true, animationType: 'slide-up', maskStyle: darkMask };
-  openRecorded(key, { ...sheet, visible: true, children, ...options });
+  return openWithPage(key, { ...sheet, visible: true, children, ...options });
 }
 
 export const showFullScreenModal = (children: ReactNode, options?: ModalOptions, key = MODAL_KEY) =>
-  openRecorded(key, { visible: true, maskStyle: darkMask, style: full, styles: { wrap: full }, children, ...options });
+  openWithPage(key, { visible: true, maskStyle: darkMask, style: full, styles: { wrap: full }, children, ...options });
 
 /** Fades in; stays when the page that opened it leaves. */
 export const showStudyCustomAlertView = (children: ReactNode) =>

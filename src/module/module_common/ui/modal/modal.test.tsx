@@ -1,6 +1,6 @@
 import { Provider } from '@common/ui';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { DeviceEventEmitter, Text } from 'react-native';
+import { DeviceEventEmitter, Text, TextInput } from 'react-native';
 import { addKeyboardListener, removeKeyboardListener } from './keyboard';
 import { ModalManager } from './ModalManager';
 import { ModalView } from './ModalView';
@@ -64,16 +64,60 @@ test('a press beside the content closes what may be closed', async () => {
   expect(screen.queryByText('内容')).toBeNull();
 });
 
-test('a page that leaves the stack takes its alerts and modals along', async () => {
-  ModalManager.setRouteKeys(['home', 'course']);
-  ModalManager.setModalKey('own', 'course');
-  await act(async () => showModal(content, undefined, 'own'));
-  await act(async () => ModalManager.setRouteKeys(['home', 'course', 'pay']));
-  await settle();
-  expect(screen.getByText('内容')).toBeOnTheScreen();
-  await act(async () => ModalManager.setRouteKeys(['home']));
-  await settle();
-  expect(screen.queryByText('内容')).toBeNull();
+test('whoever opened an alert can take it away', async () => {
+  const question = <Text>开通会员，无限畅刷</Text>;
+  let alert: ReturnType<typeof showConfirm> | undefined;
+  await act(async () => {
+    alert = showConfirm({ message: question });
+  });
+  expect(screen.getByText('开通会员，无限畅刷')).toBeOnTheScreen();
+  await act(async () => alert?.close());
+  expect(screen.queryByText('开通会员，无限畅刷')).toBeNull();
+});
+
+describe('a modal over a modal', () => {
+  const open = async (name: string) => {
+    let close = () => {};
+    await act(async () => {
+      close = showBottomModal(<TextInput accessibilityLabel={name} />);
+    });
+    await settle();
+    return close;
+  };
+  const shown = () =>
+    screen
+      .queryAllByLabelText(/表单|相册/, { includeHiddenElements: true })
+      .map((input) => input.props.accessibilityLabel);
+
+  test('closes alone and leaves the lower one as it was', async () => {
+    await open('表单');
+    await fireEvent.changeText(screen.getByLabelText('表单'), '写了一半');
+    await open('相册');
+    expect(shown()).toEqual(['表单', '相册']);
+    await act(async () => closeModal());
+    await settle();
+    expect(shown()).toEqual(['表单']);
+    expect(screen.getByDisplayValue('写了一半')).toBeOnTheScreen();
+  });
+
+  test('stays when the lower one is closed by whoever opened it', async () => {
+    const closeForm = await open('表单');
+    await open('相册');
+    for (let i = 0; i < 2; i++) await act(async () => closeForm());
+    await settle();
+    expect(shown()).toEqual(['相册']);
+  });
+
+  test('leaves with its page, while other pages keep theirs', async () => {
+    ModalManager.setRouteKeys(['home', 'course']);
+    ModalManager.closeWithPage(await open('表单'), 'home');
+    ModalManager.closeWithPage(await open('相册'), 'course');
+    await act(async () => ModalManager.setRouteKeys(['home', 'course', 'pay']));
+    expect(shown()).toEqual(['表单', '相册']);
+    await act(async () => ModalManager.setRouteKeys(['home']));
+    await settle();
+    expect(shown()).toEqual(['表单']);
+  });
 });
 
 test('the keyboard height of the host arrives in points', () => {

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { DeviceEventEmitter } from 'react-native';
 import type { ModalProps } from './ModalLayer';
 
-/** The modal that every page shares; pages that need one more place a `ModalView` with a key of their own. */
+/** The modals that every page shares; pages that need their own place a `ModalView` with another key. */
 export const MODAL_KEY = 'modal_visible';
 /** The picture captcha, which can come while a sheet is open on the shared modal. */
 export const SMS_CODE_VERIFY = 'SmsCodeVerify';
@@ -18,6 +18,15 @@ export interface ModalOptions extends Omit<ModalProps, 'onClose' | 'afterClose'>
   children?: ReactNode;
 }
 
-export const openModal = (key: string, options: ModalOptions) => DeviceEventEmitter.emit(key, options);
+let lastId = 0;
 
-export const closeModal = (key = MODAL_KEY) => openModal(key, { visible: false });
+/** Opens a modal above the others, and gives what closes this one and no other. */
+export function openModal(key: string, options: ModalOptions) {
+  lastId += 1;
+  const id = lastId;
+  DeviceEventEmitter.emit(key, { ...options, id });
+  return () => DeviceEventEmitter.emit(key, { visible: false, id });
+}
+
+/** Closes the topmost modal; one that was open below it stays as it was. */
+export const closeModal = (key = MODAL_KEY) => DeviceEventEmitter.emit(key, { visible: false });

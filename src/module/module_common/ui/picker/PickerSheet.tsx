@@ -1,9 +1,9 @@
 import { itnFormat } from '@common/i18n/translations';
-import { SafeAreaBottomView } from '@common/navigation/WrapWithSafe';
 import { globalColors } from '@common/style/colors';
 import { StyleSheet } from '@common/style/ScaledStyleSheet';
 import { type ReactNode, useState } from 'react';
-import { Keyboard, View } from 'react-native';
+import { Keyboard } from 'react-native';
+import { BottomSheet } from '../BottomSheet';
 import { Modal } from '../modal/Modal';
 import { Text } from '../Text';
 import { Touchable } from '../Touchable';
@@ -38,17 +38,21 @@ export function PickerSheet({ children, wheels, onOpen, onOk, onDismiss, ...text
       <Touchable aria-expanded={isOpen} onPress={open}>
         {children}
       </Touchable>
-      <Modal popup maskClosable visible={isOpen} style={styles.sheet} onClose={() => close(onDismiss)}>
-        <View style={styles.bar}>
-          <Touchable onPress={() => close(onDismiss)}>
-            <PickerText title={texts.dismissText ?? itnFormat('cancel')} />
-          </Touchable>
-          <Touchable onPress={() => close(onOk)}>
-            <PickerText title={texts.okText ?? itnFormat('confirm')} />
-          </Touchable>
-        </View>
-        {wheels}
-        <SafeAreaBottomView isBottomSafe />
+      <Modal popup maskClosable visible={isOpen} onClose={() => close(onDismiss)}>
+        <BottomSheet
+          left={
+            <Touchable style={styles.button} onPress={() => close(onDismiss)}>
+              <PickerText title={texts.dismissText ?? itnFormat('cancel')} />
+            </Touchable>
+          }
+          right={
+            <Touchable style={styles.button} onPress={() => close(onOk)}>
+              <PickerText title={texts.okText ?? itnFormat('confirm')} />
+            </Touchable>
+          }
+        >
+          {wheels}
+        </BottomSheet>
       </Modal>
     </>
   );
@@ -59,14 +63,7 @@ const PickerText = ({ title }: { title: string }) => (
 );
 
 const styles = StyleSheet.create({
-  sheet: { borderTopLeftRadius: 12, borderTopRightRadius: 12, backgroundColor: 'white', overflow: 'hidden' },
-  bar: {
-    flexDirection: 'row',
-    justifyContent: 'space-between',
-    paddingHorizontal: 15,
-    borderBottomWidth: 1,
-    borderColor: globalColors.splitLine,
-  },
+  button: { paddingHorizontal: 15 },
   text: { width: 100, lineHeight: 48, fontSize: 16, color: globalColors.mainColor },
   right: { textAlign: 'right' },
 });

@@ -1,45 +1,31 @@
-import { SafeAreaBottomView } from '@common/navigation/WrapWithSafe';
 import { globalColors } from '@common/style/colors';
-import { StyleSheet, Text, Touchable } from '@common/ui';
+import { BottomSheet, StyleSheet, Text, Touchable } from '@common/ui';
 import { closeModal } from '@common/ui/modal/dialogs';
 import type { ReactNode } from 'react';
-import { View } from 'react-native';
 
 interface PopupViewProps {
   content: ReactNode;
   confirmOnPress(): void;
 }
 
-/** What a modal that slides up holds: a bar to cancel or confirm, and the content below it. */
+/** What a modal that slides up holds: words to cancel or confirm, and the content below them. */
 export const PopupView = ({ content, confirmOnPress }: PopupViewProps) => (
-  <View style={styles.sheet}>
-    <View style={styles.bar}>
-      <Touchable onPress={() => closeModal()}>
-        <Text style={styles.text}>取消</Text>
-      </Touchable>
-      <Touchable onPress={confirmOnPress}>
-        <Text style={styles.text}>确认</Text>
-      </Touchable>
-    </View>
+  <BottomSheet
+    style={styles.sheet}
+    left={<Word text="取消" onPress={() => closeModal()} />}
+    right={<Word text="确认" onPress={confirmOnPress} />}
+  >
     {content}
-    <SafeAreaBottomView isBottomSafe />
-  </View>
+  </BottomSheet>
+);
+
+const Word = ({ text, onPress }: { text: string; onPress(): void }) => (
+  <Touchable onPress={onPress}>
+    <Text style={styles.text}>{text}</Text>
+  </Touchable>
 );
 
 const styles = StyleSheet.create({
-  sheet: {
-    minHeight: 264,
-    borderTopLeftRadius: 12,
-    borderTopRightRadius: 12,
-    backgroundColor: 'white',
-    overflow: 'hidden',
-  },
-  bar: {
-    minHeight: 44,
-    flexDirection: 'row',
-    justifyContent: 'space-between',
-    borderBottomWidth: 1,
-    borderColor: globalColors.dividerColor,
-  },
+  sheet: { minHeight: 264 },
   text: { lineHeight: 44, paddingHorizontal: 5, fontSize: 14, color: globalColors.mainColor },
 });
