@@ -39,6 +39,30 @@
     note(`分享到${['微信好友', '朋友圈', 'QQ', 'QQ空间'][scene] ?? '其他应用'}`);
     onDone?.();
   };
+  /** The payment app's own sheet; gives what the user does there. */
+  const pay = (payment) => {
+    const sheet = document.body.appendChild(document.createElement('iframe'));
+    Object.assign(sheet, { id: 'phone-cashier', title: '付款', src: `/demo/cashier?payment=${payment}` });
+    sheet.dataset.phone = 'phone';
+    return new Promise((resolve) =>
+      sheet.addEventListener('paid', ({ detail }) => {
+        sheet.remove();
+        resolve(detail);
+      }),
+    );
+  };
+  const aliPay = async (order) => {
+    const { out_trade_no } = JSON.parse(new URLSearchParams(order).get('biz_content') ?? '{}');
+    return {
+      paid: { resultStatus: '9000' },
+      failed: { resultStatus: '4000', memo: '订单支付失败' },
+      cancelled: { resultStatus: '6001', memo: '用户中途取消' },
+    }[await pay(out_trade_no)];
+  };
+  const weChatPay = async ({ prepayid }) => {
+    const errCode = { paid: 0, failed: -1, cancelled: -2 }[await pay(prepayid)];
+    return errCode ? Promise.reject({ code: errCode }) : { errCode };
+  };
   const silent = (...methods) => Object.fromEntries(methods.map((method) => [method, undefined]));
 
   let account = '';
@@ -113,8 +137,8 @@
       playBackRoom: room('回放'),
       playFullScreenVideo: room('视频'),
     },
-    AliPayModule: { pay: says('支付宝付款成功', Promise.resolve({ resultStatus: '9000' })) },
-    WeChat: { registerApp: undefined, pay: says('微信付款成功', Promise.resolve({ errCode: 0 })) },
+    AliPayModule: { pay: aliPay },
+    WeChat: { registerApp: undefined, pay: weChatPay },
     // The phone's own button, drawn into the page.
     WXCustomAppleView: {
       draw: (element) => {
@@ -175,6 +199,7 @@
       width: 100%; height: 100%; padding: 0 0 0 20px; border: 0; border-radius: 6px; color: #fff; cursor: pointer;
       background: #000 url(/pictures/icons/filled/brand-apple-ffffff.svg) 8px center / 18px no-repeat;
     }
+    #phone-cashier { position: fixed; inset: 0; z-index: 9998; width: 100%; height: 100%; border: 0; }
     #phone-note {
       position: fixed; bottom: ${insets.bottom + 60}px; left: 50%; z-index: 9999; transform: translateX(-50%);
       display: flex; gap: 12px; align-items: center; box-sizing: border-box; max-width: 90%; padding: 10px 16px;

@@ -116,6 +116,7 @@ const account = { is_available: 1, appId: 'wx0000000000000000', callBack: '', mp
 
 const available: Record<string, object> = {
   oauthConfig: { qqLogin: account, wxLogin: account, mpLogin: account },
+  payConfig: { wxPay: { is_available: 1 }, aliPay: { is_available: 1 } },
   shareConfig: { qqShare: { is_available: 1 }, wxShare: { is_available: 1 }, share_template: { is_available: 1 } },
 };
 

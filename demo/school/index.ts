@@ -11,6 +11,7 @@ import { distribution } from './distribution';
 import { home } from './home';
 import { login } from './login';
 import { navigation } from './navigation';
+import { payments } from './payments';
 import { profile } from './profile';
 import { reading } from './reading';
 import { rooms } from './rooms';
@@ -38,6 +39,7 @@ const subjects = [
   rooms,
   student,
   distribution,
+  payments,
   services,
 ];
 

@@ -23,6 +23,7 @@ declare module '@common/navigation/routes' {
     stickScreen: {};
     PopoverTest: {};
     sliderDemo: {};
+    shareAndPay: {};
   }
 }
 
@@ -48,4 +49,5 @@ export const DemoRoutes: RouteTable = {
   stickScreen: { screen: screen('StickHeaderScreen'), path: 'stick_screen' },
   PopoverTest: { screen: screen('PopoverTestScreen'), path: 'popover_test' },
   sliderDemo: { screen: screen('SliderDemoScreen'), path: 'slider_demo' },
+  shareAndPay: { screen: screen('ShareAndPayDemoScreen'), path: 'share_pay_test', title: '' },
 };

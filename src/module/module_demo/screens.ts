@@ -12,6 +12,7 @@ export { MobxTestScreen } from './screen/MobxTestScreen';
 export { PopoverTestScreen } from './screen/PopoverTestScreen';
 export { RefreshFrequentlyDemoScreen } from './screen/RefreshFrequentlyDemoScreen';
 export { SectionListDemoScreen } from './screen/SectionListDemoScreen';
+export { ShareAndPayDemoScreen } from './screen/ShareAndPayDemoScreen';
 export { SimpleListDemoScreen } from './screen/SimpleListDemoScreen';
 export { SliderDemoScreen } from './screen/SliderDemoScreen';
 export { StickHeaderScreen } from './screen/StickHeaderScreen';

@@ -58,3 +58,29 @@ test('a picture that cannot be downloaded is reported', async () => {
   await NativeAction.saveToCameraRoll('https://school.example/poster.png');
   expect(toast.mock.calls).toEqual([['图片保存失败']]);
 });
+
+test.each([
+  ['address', 'http://localhost/#cashier', '#cashier'],
+  [
+    'form',
+    '<form action="http://localhost/gateway"><input name="order" value="5"></form><script>document.title = "taken"</script>',
+    '',
+  ],
+])('a browser pays at an %s; coming back without a payment is a cancel', async (_, page, hash) => {
+  const submitted: unknown[] = [];
+  HTMLFormElement.prototype.submit = function () {
+    submitted.push([this.action, Object.fromEntries(new FormData(this))]);
+  };
+  const payment = NativeAction.openCashier(page);
+  expect([window.location.hash, submitted]).toEqual(
+    hash ? [hash, []] : ['', [['http://localhost/gateway', { order: '5' }]]],
+  );
+  window.dispatchEvent(new Event('pageshow'));
+  await expect(payment).rejects.toBe('支付取消');
+  window.location.hash = '';
+});
+
+test('a cashier that is no web page fails', async () => {
+  await expect(NativeAction.openCashier('javascript:alert(1)')).rejects.toBe('支付失败');
+  await expect(NativeAction.openCashier('<form action="javascript:alert(1)"></form>')).rejects.toBe('支付失败');
+});

@@ -1,7 +1,9 @@
+import { isWebAddress, openLink } from '@common/helper/openLink';
 import { callHostForUser } from './callHost';
 
 const PAID = '支付成功';
 const FAILED = '支付失败';
+const CANCELLED = '支付取消';
 
 interface AliPayResult {
   resultStatus?: string;
@@ -20,7 +22,7 @@ export async function aliPay(order: string): Promise<string> {
   throw result?.memo || FAILED;
 }
 
-const weChatProblem = (code: unknown) => (Number(code) === -2 ? '支付取消' : FAILED);
+const weChatProblem = (code: unknown) => (Number(code) === -2 ? CANCELLED : FAILED);
 
 /** Pays a payment request of the server, given as JSON text; fails with a text for the user. */
 export async function weChatPay(request = ''): Promise<string> {
@@ -33,4 +35,16 @@ export async function weChatPay(request = ''): Promise<string> {
   }
   if (answer?.errCode === 0) return PAID;
   throw weChatProblem(answer?.errCode);
+}
+
+/**
+ * Leads a browser to the page where an order is paid: an address, or a form in HTML. From there a payment leads on to
+ * another page, so this one hears only of users who come back without one.
+ */
+export function openCashier(page: string): Promise<never> {
+  const [form] = new DOMParser().parseFromString(page, 'text/html').forms;
+  if (!isWebAddress(form?.action ?? page)) return Promise.reject(FAILED);
+  if (form) document.body.appendChild(form).submit();
+  else openLink(page);
+  return new Promise((_, reject) => window.addEventListener('pageshow', () => reject(CANCELLED), { once: true }));
 }
