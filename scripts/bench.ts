@@ -22,8 +22,9 @@ export interface Measured {
 
 export const median = (values: number[]) => values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)];
 
-/** Runs every measurement of scripts/bench; each .ts file there gives lines of the table. */
+/** Runs the measurements of scripts/bench, or those whose file names contain a word; each gives lines of the table. */
 export default async function bench() {
+  const [, , , word = ''] = process.argv;
   await buildWeb();
   const server = await listen(0, site(builtApp).fetch);
   const browser = await launchChromium();
@@ -43,7 +44,7 @@ export default async function bench() {
     return median(values);
   };
   try {
-    for (const file of readdirSync('scripts/bench').filter((name) => name.endsWith('.ts'))) {
+    for (const file of readdirSync('scripts/bench').filter((name) => name.includes(word) && name.endsWith('.ts'))) {
       const lines: Measured[] = await require(`./bench/${file}`).default({ measure });
       for (const { name, value, unit, limit } of lines) {
         const aim = limit ? `${value > limit ? '✗' : '✓'} at most ${limit}` : '';
