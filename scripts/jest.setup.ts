@@ -26,3 +26,37 @@ jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => {
 
 // Its classes need the phone's own code already while they load.
 jest.mock('expo-media-library', () => ({ Asset: { create: jest.fn() }, requestPermissionsAsync: jest.fn() }));
+
+/** Forms travel by XMLHttpRequest; tests answer them through `fetch`, like every other request. */
+class FormRequest {
+  upload: { onprogress?(sent: object): void } = {};
+  onloadend?(): void;
+  status = 0;
+  responseText = '';
+  private reply?: Response;
+  private target = ['', ''];
+  private headers: Record<string, string> = {};
+
+  open(...target: string[]) {
+    this.target = target;
+  }
+  setRequestHeader(name: string, value: string) {
+    this.headers[name] = value;
+  }
+  getResponseHeader = (name: string) => this.reply?.headers.get(name);
+  abort() {
+    this.onloadend?.();
+  }
+  async send(body: FormData) {
+    const [method, address] = this.target;
+    try {
+      this.reply = await fetch(address, { method, headers: this.headers, body });
+      this.responseText = await this.reply.text();
+      this.status = this.reply.status;
+    } catch {
+      // A cut line leaves the status at 0.
+    }
+    this.onloadend?.();
+  }
+}
+globalThis.XMLHttpRequest = FormRequest as any;

@@ -1,5 +1,12 @@
 import type { UserInfoBean } from '@common/account/UserInfoBean';
-import type { AreaBean, AttributeBean, ComplaintTag, PageBean, UploadedFile } from '@common/bean/commonBeans';
+import type {
+  AreaBean,
+  AttributeBean,
+  ComplaintTag,
+  PageBean,
+  PickedFile,
+  UploadedFile,
+} from '@common/bean/commonBeans';
 import type { OTOTokenInfo, StudentRoom } from '@common/bean/playBeans';
 import type { Configs } from '@common/config/Configs';
 import type { OauthConfigBean } from '@common/config/OauthConfigBean';
@@ -56,20 +63,20 @@ export class CommonApi {
   }
 
   /** `token`: of a login that is not saved yet. */
-  static uploadImage(file: Blob, token?: string) {
+  static uploadImage(file: PickedFile, token?: string) {
     return Http.load('api/app/public/img').body({ file }).formData().options({ token }).post<UploadedFile>();
   }
 
-  static uploadFile(file: Blob) {
-    return Http.load('api/public/file').body({ file }).formData().post<UploadedFile>();
+  static uploadFile(file: PickedFile, options?: RequestOptions) {
+    return Http.load('api/public/file').body({ file }).formData().options(options).post<UploadedFile>();
   }
 
   /** Nothing is sent, and nothing returned, without files. */
-  static uploadImages(files: Blob[] = []) {
+  static uploadImages(files: PickedFile[] = [], options?: RequestOptions) {
     if (files.length === 0) return undefined;
     const form = new FormData();
-    for (const file of files) form.append('file[]', file);
-    return Http.load('api/app/public/images').body(form).formData().post<UploadedFile[]>();
+    for (const file of files) form.append('file[]', file as File);
+    return Http.load('api/app/public/images').body(form).formData().options(options).post<UploadedFile[]>();
   }
 
   static TipList() {

@@ -9,6 +9,9 @@ export interface AreaBean {
   area_name: string;
 }
 
+/** A file that the user has chosen: a browser's own `File`, or where the phone keeps it. */
+export type PickedFile = File | { uri: string; name: string; type: string; size: number };
+
 export interface UploadedFile {
   path: string;
   originalName: string;

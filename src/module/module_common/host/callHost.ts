@@ -10,7 +10,8 @@ type HostModule =
   | 'WeChatModule'
   | 'WeChat'
   | 'GrowingIO'
-  | 'Bugly';
+  | 'Bugly'
+  | 'PermissionDialog';
 
 /** For what the app does by itself: in a browser, which has no host, nothing happens. */
 export function callHost<Answer = void>(module: HostModule, method: string, ...values: unknown[]): Answer | undefined {

@@ -28,6 +28,7 @@ export function recordHostCalls(answers: Record<string, unknown> = {}) {
     'WeChat',
     'GrowingIO',
     'Bugly',
+    'PermissionDialog',
   ]) {
     nativeModules[name] = module(name);
   }

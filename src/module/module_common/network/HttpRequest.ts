@@ -8,6 +8,10 @@ export interface RequestOptions {
   deviceType?: string;
   /** Covers the page of the web build until the reply is there. */
   showLoading?: boolean;
+  /** Told how much of a form has left, from 0 to 1. */
+  onProgress?: (part: number) => void;
+  /** Stops the sending of a form. */
+  signal?: AbortSignal;
   /** Told when the server refuses with a message. */
   callback?: (envelope: HttpEnvelope) => void;
   /** How the login page opens when the login has expired: "replace" leads back to this page afterwards. */

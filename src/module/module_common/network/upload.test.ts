@@ -1,0 +1,23 @@
+import { CommonApi } from '@common/api/CommonApi';
+import { NativeAction } from '@common/host/NativeAction';
+
+const picture = { uri: 'file:///a.jpg', name: 'a.jpg', type: 'image/jpeg', size: 1 };
+const silence = new Promise<Response>(() => undefined);
+const cutLine = Promise.reject(new TypeError('cut'));
+cutLine.catch(() => undefined);
+
+test.each([
+  ['is stored', Response.json({ code: 200, msg: '', data: [{ path: '/a.jpg' }] }), [{ path: '/a.jpg' }]],
+  ['is too large for the way to the school', new Response('<h1>Too large</h1>', { status: 413 }), /文件太大/],
+  ['is cut off', cutLine, /upload failed/],
+  ['gets no answer', silence, /upload failed/],
+])('a picture that %s', async (_, answer, outcome) => {
+  jest.useFakeTimers();
+  jest.spyOn(console, 'log').mockImplementation();
+  jest.spyOn(NativeAction, 'getBaseUrl').mockReturnValue('http://school.example/');
+  globalThis.fetch = async () => answer;
+  const result = CommonApi.uploadImages([picture])?.catch(({ msg, message }) => msg ?? message);
+  await jest.advanceTimersByTimeAsync(30_000);
+  if (outcome instanceof RegExp) expect(await result).toMatch(outcome);
+  else expect(await result).toEqual(outcome);
+});
