@@ -83,3 +83,15 @@ test('what users send in can be looked at, but not run', async () => {
   expect([originalName, await file.text()]).toEqual(['a.html', '<script>']);
   expect(file.headers.get('content-security-policy')).toBe('sandbox');
 });
+
+test('students delete their own comments, and nobody else’s', async () => {
+  const comments = async () => (await ask('/api/app/courseComment', { id: 1, page: 1 })).data;
+  const { list, total } = await comments();
+  const [own, other] = [true, false].map((isOwn) => list.find(({ uid }: { uid: number }) => (uid === 1) === isOwn));
+  const headers = { authorization: `Bearer ${(await loginByPwd('13800000001')).data.remember_token}` };
+  const remove = async ({ id }: { id: number }) =>
+    (await school.request(`/api/app/course/comment/${id}`, { method: 'DELETE', headers })).json();
+  expect(await remove(other)).toMatchObject({ code: 201 });
+  expect(await remove(own)).toMatchObject({ code: 200 });
+  expect((await comments()).total).toBe(total - 1);
+});

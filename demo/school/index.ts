@@ -5,6 +5,7 @@ import { fail, now } from '../kit';
 import { pictures } from '../pictures';
 import { areas } from './areas';
 import { captcha } from './captcha';
+import { commenting } from './comments';
 import { configuration } from './configuration';
 import { courses } from './courses';
 import { distribution } from './distribution';
@@ -35,6 +36,7 @@ const subjects = [
   courses,
   teaching,
   shop,
+  commenting,
   reading,
   rooms,
   student,

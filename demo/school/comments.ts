@@ -1,0 +1,83 @@
+import { Hono } from 'hono';
+import { fail, now, ok, page, seed, user } from '../kit';
+import { catalogue } from './catalogue';
+import { pictures } from './pictures';
+import { goods } from './shop';
+import { teachers } from './teachers';
+
+const HOUR = 3600;
+
+/** What students say, by what they speak of: the names that addresses use. */
+const said: Record<string, [grade: number, content: string][]> = {
+  course: [
+    [5, '老师讲得特别清楚，难点会换好几种说法，我这种基础差的也跟得上。'],
+    [5, '课后作业批改很及时，每次都指出错在哪一步。'],
+    [4, '内容很扎实，就是晚上九点半才下课，对上班的人有点晚。'],
+    [5, '回放可以倍速，通勤路上刷完了一半。'],
+    [4, '讲义做得很漂亮，希望能多给几套练习题。'],
+    [3, '前两节偏简单，建议有基础的同学直接从第三节开始。'],
+    [5, '已经推荐给室友了，我们一起打卡。'],
+    [5, '第一次把网课从头到尾听完。'],
+    [4, '直播间互动很多，偶尔有点跑题，不过挺有意思。'],
+    [5, '考试真的考到了最后一节讲的题型，感谢老师！'],
+    [2, '手机上看板书字有点小，得横过来。'],
+    [5, '报名前犹豫了很久，现在只后悔没有早点来。'],
+    [4, '节奏合适，每节课后面的小结很有用。'],
+  ],
+  oto: [
+    [5, '耐心，孩子下课还想接着聊。'],
+    [5, '会先问清楚目标再安排内容，很专业。'],
+    [4, '讲得好，就是时间不太好约。'],
+    [5, '一个小时解决了我一学期没弄懂的问题。'],
+  ],
+  goods: [
+    [5, '纸张厚实，不透墨，发货也快。'],
+    [4, '内容不错，封面边角寄过来有一点压痕。'],
+    [5, '配套视频扫码就能看，很方便。'],
+  ],
+};
+
+const authors = ['林晓雨', '陈浩然', '周一诺', '吴思远', '郑可欣', '孙子墨', '何雨桐', '许嘉言'];
+
+/** The first comment on everything is by the first student; some things have none yet. */
+const comments = seed(() => {
+  const subjects = { course: catalogue.courses, oto: teachers, goods };
+  const list = Object.entries(subjects).flatMap(([kind, things]) =>
+    things.flatMap(({ id: about }) =>
+      said[kind].slice(0, about % 4 === 3 ? 0 : undefined).map(([grade, content], index) => ({
+        kind,
+        about,
+        uid: index % 8 ? 100 + (index % 8) : 1,
+        user_name: authors[index % 8],
+        avatar: Object.values(pictures.students)[(index + 1) % 8],
+        created_at: Math.floor(now() / 1000) - (index * 31 + about) * HOUR,
+        grade,
+        content,
+      })),
+    ),
+  );
+  return { list: list.map((comment, index) => ({ id: index + 1, ...comment })) };
+});
+
+const commentsOn = (kind: string, about: unknown) =>
+  comments.list.filter((comment) => comment.kind === kind && comment.about === Number(about));
+
+const labels = ['讲解清晰', '耐心细致', '课堂有趣', '准时上课', '作业认真'];
+
+export const commenting = new Hono()
+  .post('/api/app/courseComment', async (c) => {
+    const { id, ...asked } = await c.req.json();
+    return page(commentsOn('course', id), c, asked);
+  })
+  .get('/api/app/goods/comments/:id', (c) => page(commentsOn('goods', c.req.param('id')), c))
+  .post('/api/app/teacher/comment', async (c) => {
+    const list = commentsOn('oto', (await c.req.json()).teacher_id);
+    const tag = labels.map((title, index) => ({ title, count: list.length * (5 - index) }));
+    return ok({ tag, comment: { list, total: list.length } });
+  })
+  .delete('/api/app/:kind{course|oto|goods}/comment/:id', (c) => {
+    const found = comments.list.find(({ id }) => id === Number(c.req.param('id')));
+    if (found?.uid !== user(c).id) return fail(201, '只能删除自己的评论');
+    comments.list = comments.list.filter((comment) => comment !== found);
+    return ok();
+  });
