@@ -95,7 +95,7 @@ export const pictures: Pictures = {
   ic_fingerprint: icon('fingerprint', { size: 24, color: red }),
   icon_coupon: icon('ticket', { size: 20, color: red }),
   ic_concat: icon('headset', { size: 23, pad: 1 }),
-  pay_server: { ...icon('headset', { size: 25, pad: 1.5 }), key: 'module_common_server' },
+  server: icon('headset', { size: 25, pad: 1.5 }),
   ic_person_service: badge(red, 'headset'),
   circular_point: disc(8, red),
   dashed: dashes,

@@ -1,4 +1,3 @@
-import { courseImages } from './res/images';
 import { courseTexts } from './res/texts';
 import { ClassPackageView } from './view/ClassPackageView';
 import { CourseItemView } from './view/CourseItemView';
@@ -7,7 +6,6 @@ import { OpenClassListView } from './view/OpenClassListView';
 
 export function CourseModuleIndex() {
   addTranslations(courseTexts);
-  registerImages(courseImages);
   globalComponentManager.register('course_item_view', CourseItemView);
   globalComponentManager.register('course_package_view', CoursePackageView);
   globalComponentManager.register('course_period_package_view', ClassPackageView);

@@ -1,7 +1,5 @@
-import { loginImages } from './res/images';
 import { loginTexts } from './res/texts';
 
 export function LoginModuleIndex() {
   addTranslations(loginTexts);
-  registerImages(loginImages);
 }

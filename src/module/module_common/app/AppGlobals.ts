@@ -8,8 +8,7 @@ import { addTranslations, globalI18n, itnFormat } from '@common/i18n/translation
 import { RouterManager } from '@common/navigation/RouterManager';
 import { routeTo } from '@common/navigation/routeTo';
 import { wrapWithBottomSafe, wrapWithSafe } from '@common/navigation/WrapWithSafe';
-import { globalImages, registerImages } from '@common/res/globalImages';
-import { commonImages } from '@common/res/images';
+import { globalImages } from '@common/res/globalImages';
 import { commonTexts } from '@common/res/texts';
 import { globalServer } from '@common/settings';
 import { globalColors } from '@common/style/colors';
@@ -29,7 +28,6 @@ const functions = {
   formatTime,
   formatTimeByType,
   openLink,
-  registerImages,
   routeTo,
   wrapWithBottomSafe,
   wrapWithSafe,
@@ -75,5 +73,4 @@ addMethods(Number.prototype, {
 
 Object.assign(globalThis, functions, tables, { globalRouter: RouterManager.getInstance() });
 addTranslations(commonTexts);
-registerImages(commonImages);
 globalThis.globalStore = new RootStore();

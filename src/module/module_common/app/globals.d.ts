@@ -64,7 +64,6 @@ declare global {
   var formatTime: Common['date']['formatTime'];
   var formatTimeByType: Common['date']['formatTimeByType'];
   var openLink: Common['link']['openLink'];
-  var registerImages: Common['images']['registerImages'];
   var routeTo: Common['route']['routeTo'];
   var wrapWithBottomSafe: Common['page']['wrapWithBottomSafe'];
   var wrapWithSafe: Common['page']['wrapWithSafe'];

@@ -1,14 +1,14 @@
 import type { ImageRequireSource } from 'react-native';
 
-export type Pictures<Table> = Record<keyof Table, ImageRequireSource>;
+export type Picture = ImageRequireSource;
 
-/** Every picture by key. Each feature's `res/images.ts` adds its own. */
+/** The key of every picture. Each feature's `res/images.ts` adds its own. */
 // biome-ignore lint/suspicious/noEmptyInterface: the features fill it
 export interface ImageTable {}
 
+/** Every picture by key, as soon as code that names it has loaded: art/bringPictures.js sees to that. */
 export const globalImages = {} as ImageTable;
 
-/** A later registration wins for a key that two features define. */
 export function registerImages(pictures: Partial<ImageTable>) {
   Object.assign(globalImages, pictures);
 }

@@ -1,5 +1,4 @@
 import { NativeAction } from '@common/host/NativeAction';
-import type { ImageTable } from '@common/res/globalImages';
 import { settings } from '@common/settings';
 import { GradientView, StyleSheet, TagText, Text, TextInput, Touchable } from '@common/ui';
 import { QvnSlider } from '@common/view/form/QvnSlider';
@@ -48,7 +47,7 @@ export const DemoScreen = () =>
           </Text>,
           <Image
             key="picture"
-            source={globalImages['module_order_ic_lianbao' as keyof ImageTable]}
+            source={globalImages.module_order_ic_lianbao}
             resizeMode="contain"
             style={styles.picture}
           />,

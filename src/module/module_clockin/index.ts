@@ -1,5 +1,0 @@
-import { clockinImages } from './res/images';
-
-export function ClockinModuleIndex() {
-  registerImages(clockinImages);
-}

@@ -1,5 +1,0 @@
-import { studyImages } from './res/images';
-
-export function StudyModuleIndex() {
-  registerImages(studyImages);
-}
