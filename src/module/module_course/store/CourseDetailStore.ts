@@ -1,0 +1,141 @@
+import { VipInfoBean } from '@common/bean/vipBeans';
+import type { CommissionInfoBean } from '@common/distribute/distributeBeans';
+import { CourseDetailStatusEnum } from '@common/enum/CourseStatus';
+import { isFace } from '@common/enum/CourseType';
+import { mapRecord, mapRecords } from '@common/helper/mapRecord';
+import { warn } from '@common/helper/warn';
+import type { ScreenProps } from '@common/navigation/routes';
+import { TimeManager } from '@common/network/TimeManager';
+import { GroupApi } from '@feature/group/api/GroupApi';
+import type { OpenGroup } from '@feature/group/bean/groupRecords';
+import { SpellGroupInfoBean } from '@feature/group/bean/SpellGroupInfoBean';
+import { action, observable, observableRef } from 'mobx';
+import { CourseApi, type UnionDiscount } from '../api/CourseApi';
+import { CourseDetailInfo } from '../bean/CourseDetailInfo';
+import { CourseDetailResponse, type CourseTeacher } from '../bean/CourseDetailResponse';
+import { ChapterBean, PeriodBean } from '../bean/outlineBeans';
+import { CourseHelper } from './CourseHelper';
+
+const { OFFSHELVES, TOSTAYON } = CourseDetailStatusEnum;
+
+const listOf = <Item>(list: unknown) => (Array.isArray(list) ? (list as Item[]) : []);
+
+/** Everything that a course's page shows. */
+export class CourseDetailStore {
+  @observableRef accessor courseInfo = new CourseDetailInfo();
+  @observableRef accessor groupInfo = new SpellGroupInfoBean();
+  @observableRef accessor teachers: CourseTeacher[] = [];
+  @observableRef accessor couponList: object[] = [];
+  /** What it earns who recommends the course. */
+  @observableRef accessor distribute: CommissionInfoBean | undefined;
+  @observableRef accessor unionInfoArr: UnionDiscount[] = [];
+  @observableRef accessor packageArr: { id: number; package_name: string }[] = [];
+  /** The groups that one can join. */
+  @observableRef accessor groupJoinBeans: OpenGroup[] = [];
+  /** The outline: chapters, or lessons where the course has none. */
+  @observableRef accessor chapterOutlineData: ChapterBean[] = [];
+  @observableRef accessor periodOutlineData: PeriodBean[] = [];
+  @observableRef accessor vipUserInfo = new VipInfoBean();
+  /** All that stands below the head has been answered: shown earlier, it would push away what is being read. */
+  @observable accessor isComplete = false;
+  promoter_id = 0;
+  private sides?: Promise<unknown>;
+
+  constructor(readonly courseId: number) {}
+
+  init(screen: ScreenProps<'courseDetail'>) {
+    const { promoter_id = 0, distribute_uid } = globalRouter.getParams(screen);
+    this.promoter_id = promoter_id;
+    globalStore.distributeStore.bindDistribute(distribute_uid).catch(warn('the inviter was not noted'));
+  }
+
+  /** The course and its offer to groups; whatever else the page shows follows by itself. */
+  loadData() {
+    const id = this.courseId;
+    // What cannot be loaded keeps what it showed.
+    this.sides = Promise.allSettled([
+      CourseApi.coursePackageList(id).then((list) => this.setPackageArr(listOf(list))),
+      CourseApi.unionDiscount(id).then((list) => this.setUnionInfoArr(listOf(list))),
+      CourseApi.courseChapter(id).then((outline) => this.setOutline(listOf(outline))),
+      CourseApi.vipInfo().then((info) => this.setVipUserInfo(mapRecord(VipInfoBean, info))),
+    ]);
+    return Promise.all([CourseApi.courseDetail(id, this.promoter_id), CourseApi.spellGroupInfo(id)]);
+  }
+
+  /** False where there is no such course. */
+  @action setData([detail, group]: Awaited<ReturnType<CourseDetailStore['loadData']>>): boolean {
+    if (checkEmpty(detail)) {
+      showToast('商品不存在');
+      globalRouter.goBack();
+      return false;
+    }
+    const { info, teachers, couponList, distribute_item } = mapRecord(CourseDetailResponse, detail);
+    this.courseInfo = mapRecord(CourseDetailInfo, info);
+    this.teachers = teachers;
+    this.couponList = couponList;
+    this.distribute = distribute_item;
+    this.groupInfo = mapRecord(SpellGroupInfoBean, group);
+    Promise.allSettled([this.sides, this.loadGroupJoinInfo()]).then(() => this.setComplete());
+    return true;
+  }
+
+  isShowGroup() {
+    return CourseHelper.isShowGroup(this.courseInfo, this.groupInfo);
+  }
+
+  /** Whether the course is off the shelf for this user. */
+  isShowPage() {
+    const { status = 0, is_go_to_study } = this.courseInfo;
+    return [OFFSHELVES, TOSTAYON].includes(status) && (!this.courseInfo.isBuy() || is_go_to_study === 0);
+  }
+
+  /** Whether there is a lesson to try. */
+  isAudition() {
+    const lessons = [...this.periodOutlineData, ...this.chapterOutlineData.flatMap(({ child }) => child)];
+    return lessons.some(({ is_try_see, course_type }) => is_try_see && !isFace(course_type));
+  }
+
+  isVipUser() {
+    const { vip_id, end_at } = this.vipUserInfo;
+    return vip_id !== 0 && end_at >= TimeManager.getInstance().getServerTimeSec();
+  }
+
+  setUnionInfoArr(list: UnionDiscount[]) {
+    this.unionInfoArr = list;
+  }
+
+  setPackageArr(list: CourseDetailStore['packageArr']) {
+    this.packageArr = list;
+  }
+
+  setVipUserInfo(info: VipInfoBean) {
+    this.vipUserInfo = info;
+  }
+
+  setCouponList(list: object[]) {
+    this.couponList = list;
+  }
+
+  private setComplete() {
+    this.isComplete = true;
+  }
+
+  @action private setOutline(outline: object[]) {
+    if (outline.length === 0) return;
+    const lessonsOf = (list: unknown, parentIndex = 0) =>
+      mapRecords(PeriodBean, list).map((lesson, index) => Object.assign(lesson, { index, parentIndex }));
+    const hasChapters = 'child' in outline[0];
+    this.periodOutlineData = hasChapters ? [] : lessonsOf(outline);
+    this.chapterOutlineData = hasChapters
+      ? mapRecords(ChapterBean, outline).map((chapter, place) =>
+          Object.assign(chapter, { child: lessonsOf(chapter.child, place) }),
+        )
+      : [];
+  }
+
+  private async loadGroupJoinInfo() {
+    if (this.isShowGroup()) this.groupJoinBeans = listOf((await GroupApi.spellGroupJoin(this.groupInfo.id))?.list);
+    // An owner must not be asked to join a group, and pay again.
+    else this.groupJoinBeans = [];
+  }
+}
