@@ -1,0 +1,16 @@
+import { HttpCodeEnum } from '@common/enum/CommonEnums';
+
+/**
+ * Why the school takes no such order, with the order of the user's that stands in its way, if any. It sends both as JSON
+ * text in the message. Nothing for a reply that is no refusal.
+ */
+export function readRefusal(reply: unknown): { msg: string; order_id?: number } | undefined {
+  const { code, msg = '' } = (reply ?? {}) as { code?: number; msg?: string };
+  if (code !== HttpCodeEnum.ERROR_NOT_INTERCEPT) return undefined;
+  try {
+    const refusal = JSON.parse(msg);
+    return { msg: String(refusal.msg ?? msg), order_id: Number(refusal.data?.order_id) || undefined };
+  } catch {
+    return { msg };
+  }
+}

@@ -1,0 +1,25 @@
+import { globalImages } from '@common/res/globalImages';
+import { globalColors } from '@common/style/colors';
+import { StyleSheet, Text } from '@common/ui';
+import { Image, View } from 'react-native';
+
+/** Says above the buy bar why a product cannot be bought. */
+export const BottomHint = ({ isShow, text }: { isShow: boolean; text: string }) =>
+  isShow ? (
+    <View style={styles.strip}>
+      <Image source={globalImages.module_course_ic_reminder} style={styles.icon} />
+      <Text style={styles.text}>{text}</Text>
+    </View>
+  ) : null;
+
+const styles = StyleSheet.create({
+  strip: {
+    height: 36,
+    paddingHorizontal: 15,
+    flexDirection: 'row',
+    alignItems: 'center',
+    backgroundColor: '#FFF1C6',
+  },
+  icon: { width: 13, height: 13, marginRight: 6 },
+  text: { fontSize: 13, color: globalColors.mainColor },
+});

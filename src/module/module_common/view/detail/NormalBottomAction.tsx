@@ -1,0 +1,42 @@
+import { globalImages } from '@common/res/globalImages';
+import { globalColors } from '@common/style/colors';
+import { StyleSheet, Text, Touchable } from '@common/ui';
+import { Image, View } from 'react-native';
+
+interface NormalBottomActionProps {
+  buyText: string;
+  buyPress(): void;
+  clickServer(): void;
+  /** Looks as if it could not be pressed; a press says why. */
+  slotOus?: boolean;
+}
+
+/** One button to buy, and the way to the customer service. */
+export const NormalBottomAction = ({ buyText, buyPress, clickServer, slotOus }: NormalBottomActionProps) => (
+  <View style={styles.row}>
+    <Touchable style={styles.service} onPress={clickServer}>
+      <Image source={globalImages.module_common_server} style={styles.icon} />
+      <Text style={styles.serviceText}>客服</Text>
+    </Touchable>
+    <Touchable style={[styles.button, slotOus && styles.dimmed]} onPress={buyPress}>
+      <Text style={styles.text}>{buyText}</Text>
+    </Touchable>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { height: 44, flexDirection: 'row', alignItems: 'center' },
+  service: { width: 50, alignItems: 'center' },
+  icon: { width: 25, height: 25 },
+  serviceText: { fontSize: 11, color: globalColors.contentColor },
+  button: {
+    flex: 1,
+    height: 44,
+    borderRadius: 22,
+    justifyContent: 'center',
+    alignItems: 'center',
+    backgroundColor: globalColors.mainColor,
+  },
+  dimmed: { opacity: 0.5 },
+  text: { fontSize: 14, color: 'white' },
+});
