@@ -7,5 +7,7 @@ declare module '@common/navigation/routes' {
     /** The application to become one. */
     distributeRecruit: {};
     promotion: {};
+    /** Recommends a product: a course is 1, goods are 2. */
+    promotionNow: { goods_id: number; goods_type: number };
   }
 }

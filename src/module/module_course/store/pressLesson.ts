@@ -1,0 +1,58 @@
+import { isDoubleTeacher, isFace, isMultipleClass } from '@common/enum/CourseType';
+import { PlayTyepEnum } from '@common/enum/PlayEnums';
+import { decide, type Rules } from '@common/helper/decide';
+import type { RoomSize } from '@common/view/player/Lesson';
+import { PlayerHelper } from '@common/view/player/PlayerHelper';
+import type { SpellGroupInfoBean } from '@feature/group/bean/SpellGroupInfoBean';
+import { StudyApi } from '@feature/study/api/StudyApi';
+import type { CourseDetailInfo } from '../bean/CourseDetailInfo';
+import type { PeriodBean } from '../bean/outlineBeans';
+
+interface Press {
+  lesson: PeriodBean;
+  course: CourseDetailInfo;
+  group: SpellGroupInfoBean;
+  /** Which room's recording was chosen; empty for a press on the lesson itself. */
+  room: RoomSize;
+}
+
+/** Why a lesson cannot be played, whoever asks. An empty text says nothing. */
+const closedRules: Rules<Press, string> = [
+  // It has a button for each of its two rooms.
+  [({ lesson, room }) => !room && PlayerHelper.showPlaybackAboutShuangshi(lesson), ''],
+  [({ lesson }) => isFace(lesson.course_type), '此课程不可以播放'],
+  [
+    ({ lesson, room }) =>
+      !room &&
+      PlayerHelper.showPlayType(lesson.realType()) &&
+      PlayerHelper.noPlayBcak(lesson.play_type) &&
+      !(isMultipleClass(lesson.course_type) && isFace(lesson.realType())),
+    '直播已结束',
+  ],
+];
+
+/** Why this user cannot play it. */
+const userRules: Rules<Press, string | undefined> = [
+  [({ lesson, course }) => lesson.is_try_see || (course.is_buy && course.is_join_study), undefined],
+  [({ group }) => group.isJoinGroup() && !group.isGroupBuySuccess(), '未成团不能观看'],
+  [({ course }) => !course.is_buy, '请购买课程后查看'],
+  [() => true, '请先加入学习后查看'],
+];
+
+function play({ lesson, course, room }: Press) {
+  const course_type = lesson.realType();
+  const isOver = lesson.play_type >= PlayTyepEnum.STOPPLAY;
+  const size = isDoubleTeacher(course_type) && !isOver ? 'small' : room;
+  PlayerHelper.play(lesson, { ...course, course_type }, size);
+}
+
+/** Plays a lesson of a course's outline, or says why not. */
+export async function pressLesson(press: Press) {
+  const closed = decide(closedRules, press);
+  if (closed !== undefined) return closed && showToast(closed);
+  const { limit } = (await StudyApi.playLimit(press.course.id)) ?? {};
+  if (limit) return showToast('您已被限制访问，请联系管理员');
+  const refusal = decide(userRules, press);
+  if (refusal) showToast(refusal);
+  else play(press);
+}

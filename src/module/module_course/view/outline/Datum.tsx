@@ -1,0 +1,39 @@
+import { openLink } from '@common/helper/openLink';
+import { showFailure } from '@common/helper/showFailure';
+import { NATIVE_PATH } from '@common/host/constants';
+import { NativeAction } from '@common/host/NativeAction';
+import { isAndroid } from '@common/style/device';
+import { StyleSheet, Text, Touchable } from '@common/ui';
+import { fileIcon } from '@common/view/detail/fileIcon';
+import { Image } from 'react-native';
+import { CourseApi } from '../../api/CourseApi';
+import type { DatumBean } from '../../bean/outlineBeans';
+
+interface DatumProps {
+  data: DatumBean;
+  /** Its place among the lesson's files, from 1. */
+  position: number;
+}
+
+async function open({ data, position }: DatumProps) {
+  const { file_url } = await CourseApi.download(data.datum_id, position);
+  if (isAndroid()) NativeAction.toNativePage(NATIVE_PATH.PREVIEW_DETAIL_PATH, { uri: file_url });
+  else openLink(file_url);
+}
+
+/** A file that comes with a lesson. */
+export const Datum = (file: DatumProps) =>
+  file.data.file_name ? (
+    <Touchable style={styles.row} onPress={() => open(file).catch(showFailure)}>
+      <Image source={fileIcon(file.data.file_name)} style={styles.icon} />
+      <Text numberOfLines={3} style={styles.name}>
+        {file.data.file_name}
+      </Text>
+    </Touchable>
+  ) : null;
+
+const styles = StyleSheet.create({
+  row: { marginTop: 10, flexDirection: 'row', alignItems: 'center' },
+  icon: { width: 12, height: 15, marginRight: 6 },
+  name: { flex: 1, fontSize: 12, color: '#595959' },
+});

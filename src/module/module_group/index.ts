@@ -1,0 +1,5 @@
+import { groupTexts } from './res/texts';
+
+export function GroupModuleIndex() {
+  addTranslations(groupTexts);
+}

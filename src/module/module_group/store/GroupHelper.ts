@@ -1,0 +1,29 @@
+import { OrderTypeRespEnum } from '@common/enum/OrderEnums';
+import { laterOnPage } from '@common/helper/laterOnPage';
+import { PayApi } from '@common/pay/PayApi';
+import { readRefusal } from '@common/pay/readRefusal';
+import type { SpellGroupInfoBean } from '../bean/SpellGroupInfoBean';
+import { GroupBuyStatus, GroupBuyStatusText } from '../enum/GroupEnums';
+
+/** What every page that sells to groups asks and says. */
+export class GroupHelper {
+  static groupBuyStatus({ is_join_spell }: SpellGroupInfoBean) {
+    return is_join_spell ? GroupBuyStatus.GROUP_INFO : GroupBuyStatus.GROUP_BUY;
+  }
+
+  static groupBuyText(offer: SpellGroupInfoBean) {
+    return GroupBuyStatusText[GroupHelper.groupBuyStatus(offer)];
+  }
+
+  /** Whether the user may order in a group. Who has an open order already is led to it. */
+  static async CheckSpell({ spell_id = 0, group_id = 0 }: { spell_id?: number; group_id?: number }): Promise<boolean> {
+    const refusal = readRefusal(await PayApi.checkSpell(spell_id, group_id));
+    if (!refusal) return true;
+    const { msg, order_id } = refusal;
+    showToast(msg);
+    const openOrder = (id: number) =>
+      globalRouter.push('orderDetail', { order_id: id, order_type: OrderTypeRespEnum.GROUP });
+    if (order_id) laterOnPage(1000, () => openOrder(order_id));
+    return false;
+  }
+}
