@@ -1,6 +1,8 @@
 declare module '@common/navigation/routes' {
   interface RouteParams {
     couponUseRules: {};
+    /** What can be bought with a coupon; `type`: its kind. */
+    couponGoods: { id: number; type: number };
   }
 }
 

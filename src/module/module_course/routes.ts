@@ -13,6 +13,8 @@ declare module '@common/navigation/routes' {
     courseSearch: {};
     packageCourseDetail: { id: number };
     classPackageDetail: { id: number };
+    /** A discount for several courses bought together, this one among them. */
+    discountDetail: { course_id: number; discount_id: number };
   }
 }
 

@@ -1,7 +1,9 @@
 import { CampusModuleIndex } from '@feature/campus';
 import { ClassesModuleIndex } from '@feature/classes';
+import { CouponModuleIndex } from '@feature/coupon';
 import { CourseModuleIndex } from '@feature/course';
 import { GoodsModuleIndex } from '@feature/goods';
+import { GroupModuleIndex } from '@feature/group';
 import { LaunchModuleIndex } from '@feature/launch';
 import { LoginModuleIndex } from '@feature/login';
 import { MainModuleIndex } from '@feature/main';
@@ -12,8 +14,10 @@ import { TeacherModuleIndex } from '@feature/teacher';
 const AppModules: (() => void)[] = [
   CampusModuleIndex,
   ClassesModuleIndex,
+  CouponModuleIndex,
   CourseModuleIndex,
   GoodsModuleIndex,
+  GroupModuleIndex,
   LaunchModuleIndex,
   LoginModuleIndex,
   MainModuleIndex,

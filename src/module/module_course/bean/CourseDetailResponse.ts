@@ -1,4 +1,5 @@
 import type { CommissionInfoBean } from '@common/distribute/distributeBeans';
+import type { CouponBean } from '@feature/coupon/bean/CouponBean';
 import { CourseDetailInfo } from './CourseDetailInfo';
 
 export interface CourseTeacher {
@@ -11,7 +12,7 @@ export interface CourseTeacher {
 export class CourseDetailResponse {
   info = new CourseDetailInfo();
   /** To be claimed for this course. */
-  couponList: object[] = [];
+  couponList: CouponBean[] = [];
   teachers: CourseTeacher[] = [];
   /** What it earns who recommends it. */
   distribute_item?: CommissionInfoBean;

@@ -6,6 +6,7 @@ import { mapRecord, mapRecords } from '@common/helper/mapRecord';
 import { warn } from '@common/helper/warn';
 import type { ScreenProps } from '@common/navigation/routes';
 import { TimeManager } from '@common/network/TimeManager';
+import type { CouponBean } from '@feature/coupon/bean/CouponBean';
 import { GroupApi } from '@feature/group/api/GroupApi';
 import type { OpenGroup } from '@feature/group/bean/groupRecords';
 import { SpellGroupInfoBean } from '@feature/group/bean/SpellGroupInfoBean';
@@ -25,7 +26,7 @@ export class CourseDetailStore {
   @observableRef accessor courseInfo = new CourseDetailInfo();
   @observableRef accessor groupInfo = new SpellGroupInfoBean();
   @observableRef accessor teachers: CourseTeacher[] = [];
-  @observableRef accessor couponList: object[] = [];
+  @observableRef accessor couponList: CouponBean[] = [];
   /** What it earns who recommends the course. */
   @observableRef accessor distribute: CommissionInfoBean | undefined;
   @observableRef accessor unionInfoArr: UnionDiscount[] = [];
@@ -112,7 +113,7 @@ export class CourseDetailStore {
     this.vipUserInfo = info;
   }
 
-  setCouponList(list: object[]) {
+  setCouponList(list: CouponBean[]) {
     this.couponList = list;
   }
 
