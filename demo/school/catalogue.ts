@@ -2,7 +2,6 @@ import { CourseTypeEnum as Type } from '@common/enum/CourseType';
 import { now, seed } from '../kit';
 import { pictures } from './pictures';
 import { teacherOf } from './teachers';
-import type { User } from './users';
 
 const MINUTE = 60;
 const DAY = 24 * 60 * MINUTE;
@@ -25,10 +24,35 @@ export const subjects = {
 
 export type Subject = keyof typeof subjects;
 
-/** Type, subject, title, price and former price in yuan, what else the row says. */
-type Entry = [Type, Subject, string, number, number?, Partial<typeof extras>?];
+/** What a course's page says beyond its row; every field has its plain value here. */
+const extras = {
+  is_has_coupon: 0,
+  is_discount: 0,
+  is_join_spell: 0,
+  is_has_cert: 0,
+  is_vip: 0,
+  discount: '',
+  /** 0: as many places as wanted. */
+  store_num: 0,
+  stock: 0,
+  /** Sold by the customer service only. */
+  is_allow_sold: 0,
+  /** 2: off the shelf; then the owners' `is_go_to_study` counts. */
+  status: 1,
+  is_go_to_study: 1,
+  /** How long buyers can study: 1 for ever, 2 for a year from now, 3 for 180 days. */
+  valid_type: 1,
+  /** In how many days nobody can sign up any more. */
+  closesIn: 20,
+  lessons: 'chapters' as 'chapters' | 'list' | 'many' | 'none',
+  hasTeachers: true,
+  hasCover: true,
+  /** The school lets nobody play it. */
+  isLocked: false,
+};
 
-const extras = { is_has_coupon: 0, is_discount: 0, is_join_spell: 0, is_has_cert: 0, is_vip: 0, discount: '' };
+/** Type, subject, title, price and former price in yuan, what is special about it. */
+type Entry = [Type, Subject, string, number, number?, Partial<typeof extras>?];
 
 const entries: Entry[] = [
   [Type.PUBLIC_CLASS, 'postgraduate', '考研政治公开课：三个月怎么背才不慌', 0],
@@ -71,7 +95,21 @@ const entries: Entry[] = [
   [Type.DOUBLE_TEACHER_CLASS, 'chemistry', '趣味化学双师实验课', 680],
   [Type.MULTIPLE_CLASS, 'teaching', '教师资格证笔试面试一站通关', 1980, 2580, { is_discount: 1, discount: '8.5' }],
   [Type.MULTIPLE_CLASS, 'calligraphy', '书法入门：录播+直播点评', 499, 699, { is_join_spell: 1 }],
-  [Type.VIDEO_CLASS, 'painting', '亲子水彩：一起画四季', 89, 129],
+  [Type.VIDEO_CLASS, 'painting', '亲子水彩：一起画四季', 89, 129, { lessons: 'list', valid_type: 3 }],
+  [Type.BIG_CLASS, 'physics', '高考物理押题直播课', 199, 299, { store_num: 200 }],
+  [Type.FACE_CLASS, 'writing', '现代诗写作周末工作坊', 680, 0, { closesIn: -2 }],
+  [Type.SMALL_CLASS, 'postgraduate', '考研复试全真模拟小班', 2980, 0, { is_allow_sold: 1 }],
+  [Type.VIDEO_CLASS, 'coding', '算法五百题：逐题讲解', 499, 699, { lessons: 'many', valid_type: 2 }],
+  [Type.VIDEO_CLASS, 'english', '大学英语六级词汇精讲', 159, 199, { valid_type: 3 }],
+  [Type.VIDEO_CLASS, 'civil', '往年省考真题解析', 99, 0, { status: 2 }],
+  [Type.VIDEO_CLASS, 'accounting', '会计法规解读（上一版）', 129, 0, { status: 2 }],
+  [Type.VIDEO_CLASS, 'teaching', '普通话水平测试训练（停止服务）', 59, 0, { status: 2, is_go_to_study: 0 }],
+  [Type.BIG_CLASS, 'math', '小升初数学思维直播课', 299, 399, { is_join_spell: 1 }],
+  [Type.BIG_CLASS, 'chemistry', '中考化学实验题直播班', 259, 359, { is_join_spell: 1, valid_type: 2 }],
+  [Type.SMALL_CLASS, 'coding', '机器人编程寒假小班', 880, 1080, { is_join_spell: 1, store_num: 40, stock: 12 }],
+  [Type.AUDIO_CLASS, 'calligraphy', '字里行间：听书法背后的故事', 29, 0, { hasCover: false, hasTeachers: false }],
+  [Type.VIDEO_CLASS, 'chemistry', '化学方程式速记（筹备中）', 49, 0, { lessons: 'none' }],
+  [Type.VIDEO_CLASS, 'physics', '内部教研课：电路故障分析', 0, 0, { isLocked: true }],
 ];
 
 /** When the first lesson of each begins, in minutes from now: one runs, others come later today or are over. */
@@ -82,23 +120,25 @@ export const catalogue = seed(() => {
   return {
     courses: entries.map(([course_type, subject, title, price, former = 0, more], index) => {
       const id = index + 1;
+      const offer = { ...extras, ...more };
       const { teacher_id, teacher_name, avatar, teacher_avatar } = teacherOf(subjects[subject].teacher);
-      const teachers = [{ teacher_id, teacher_name, avatar, teacher_avatar }];
+      const teachers = offer.hasTeachers ? [{ teacher_id, teacher_name, avatar, teacher_avatar }] : [];
       const start_play_date = start + STARTS[index % STARTS.length] * MINUTE;
       return {
-        ...extras,
-        ...more,
+        ...offer,
         id,
         course_id: id,
         course_basis_id: id,
         course_type,
         subject,
         title,
-        cover_img: pictures.courses[subject],
+        cover_img: offer.hasCover ? pictures.courses[subject] : '',
         price: Math.round(price * 100),
         underlined_price: Math.round(former * 100),
         is_free: price ? 0 : 1,
-        is_show_discount: more?.discount ? 1 : 0,
+        is_show_discount: offer.discount ? 1 : 0,
+        valid_time: { 1: 0, 2: start + 365 * DAY, 3: 180 }[offer.valid_type] ?? 0,
+        enter_end_date: start + offer.closesIn * DAY,
         sales_num: (id * 7919) % 2600,
         sales_base: 100,
         browse_num: (id * 104_729) % 24_000,
@@ -111,8 +151,6 @@ export const catalogue = seed(() => {
         created_at: start - index * DAY,
       };
     }),
-    /** The courses that users own, by user. */
-    bought: { 1: [5, 14, 16, 19], 2: [9, 12, 27] } as Record<number, number[]>,
   };
 });
 
@@ -125,50 +163,4 @@ export function playType(start: number, end: number) {
   return time <= end ? 2 : 4;
 }
 
-export const owns = (who: User | undefined, { id }: { id: number }) =>
-  who && catalogue.bought[who.id]?.includes(id) ? 1 : 0;
-
-/** A course as lists show it to a visitor. */
-export const rowFor = (who?: User) => (course: Course) => {
-  const play_type = playType(course.start_play_date, course.end_play_date);
-  return {
-    ...course,
-    play_type,
-    live_status: play_type === 2 ? 1 : 0,
-    periods_id: course.id * 100 + 1,
-    has_buy: owns(who, course),
-  };
-};
-
-/** Two chapters of three lessons; those of a live course follow each other day by day. */
-export function outline(course: Course) {
-  const lessons = subjects[course.subject].topics.split(' ').map((periods_title, index) => {
-    const start = course.start_play_date + index * DAY;
-    return {
-      id: course.id * 100 + index + 1,
-      periods_id: course.id * 100 + index + 1,
-      course_id: course.id,
-      course_basis_id: course.id,
-      course_type: course.course_type,
-      periods_type: course.course_type === Type.MULTIPLE_CLASS ? [Type.VIDEO_CLASS, Type.BIG_CLASS][index % 2] : 0,
-      periods_title,
-      periods_length: 90,
-      play_type: playType(start, start + 90 * MINUTE),
-      live_status: playType(start, start + 90 * MINUTE) === 2 ? 1 : 0,
-      start_play: new Date(start * 1000).toLocaleString('zh-CN', {
-        timeZone: 'Asia/Shanghai',
-        dateStyle: 'short',
-        timeStyle: 'short',
-      }),
-      is_try_see: index === 0 ? 1 : 0,
-      teachers: course.teachers,
-      datum: index === 0 ? [{ datum_id: course.id, file_name: `${periods_title}讲义.pdf` }] : [],
-      content: `<p>本节学习${periods_title}。</p>`,
-    };
-  });
-  return ['基础篇', '提高篇'].map((title, index) => ({
-    id: course.id * 10 + index,
-    title,
-    child: lessons.slice(index * 3, index * 3 + 3),
-  }));
-}
+export const courseOf = (id: unknown) => catalogue.courses.find((course) => course.id === Number(id));

@@ -1,83 +1,147 @@
 import { CourseTypeEnum } from '@common/enum/CourseType';
+import { serveStatic } from '@hono/node-server/serve-static';
 import { type Context, Hono } from 'hono';
 import { fail, ok, page, visitor } from '../kit';
-import { type Course, catalogue, outline, owns, rowFor, type Subject, subjects } from './catalogue';
+import { type Course, catalogue, courseOf, type Subject, subjects } from './catalogue';
+import { couponsFor } from './coupons';
+import { daysLeft, enrolmentOf, rowFor } from './enrolments';
+import { outline } from './outline';
 import { packages, periodPackages } from './packages';
 import { teacherOf } from './teachers';
 
-/** The categories of the filter menu, by number. */
-const groups: Record<string, Subject[]> = {
+/** The categories of the filter menu, with what is taught in each. */
+const categories = Object.entries({
   升学考研: ['math', 'postgraduate', 'english'],
   职业考证: ['accounting', 'teaching', 'civil', 'coding'],
   中小学同步: ['physics', 'chemistry', 'writing'],
   兴趣素养: ['painting', 'calligraphy'],
-};
+} satisfies Record<string, Subject[]>).map(([name, taught], index) => ({
+  id: index + 1,
+  name,
+  children: taught.map((subject, place) => ({
+    id: (index + 1) * 100 + place,
+    name: teacherOf(subjects[subject].teacher).subject,
+    subject,
+  })),
+}));
 
-const find = (id: string | number) => catalogue.courses.find((course) => course.id === Number(id));
+const attributes = [
+  { id: 1, name: '难度', values: ['入门', '进阶', '冲刺'] },
+  { id: 2, name: '上课时间', values: ['白天', '晚上'] },
+].map(({ id, name, values }) => ({
+  id,
+  name,
+  children: values.map((value, index) => ({ id: id * 10 + index, name: value })),
+}));
 
-const has = (c: Context, name: string) => Boolean(Number(c.req.query(name)));
+/** Each course has one value of each attribute. */
+const hasValue = (course: Course, value: number) =>
+  attributes.some(({ children }) => children[course.id % children.length].id === value);
 
 /** Every filter that the request names. */
 function fits(c: Context) {
-  const number = (name: string) => Number(c.req.query(name));
-  const keywords = c.req.query('keywords') ?? '';
-  const group = Object.values(groups)[number('classify_id') - 1];
+  const number = (name: string) => Number(c.req.query(name)) || 0;
+  const classify = number('classify_id');
+  const subjectsIn = categories
+    .filter(({ id, children }) => id === classify || children.some((child) => child.id === classify))
+    .flatMap(({ id, children }) => children.filter((child) => id === classify || child.id === classify))
+    .map(({ subject }) => subject);
+  const values = (c.req.query('attr_val_id') ?? '').split(',').filter(Boolean).map(Number);
   return (course: Course) =>
-    course.title.includes(keywords) &&
-    (!has(c, 'course_type') || course.course_type === number('course_type')) &&
-    (!has(c, 'is_public') || course.course_type === CourseTypeEnum.PUBLIC_CLASS) &&
-    (!has(c, 'is_vip') || course.is_vip === 1) &&
-    (!group || group.includes(course.subject));
+    course.status === 1 &&
+    course.title.includes(c.req.query('keywords') ?? '') &&
+    (!number('course_type') || course.course_type === number('course_type')) &&
+    (!number('is_public') || course.course_type === CourseTypeEnum.PUBLIC_CLASS) &&
+    (!number('is_vip') || course.is_vip === 1) &&
+    (!classify || subjectsIn.includes(course.subject)) &&
+    values.every((value) => hasValue(course, value));
 }
 
+/** By the number of the order: as it comes, newest, best sold, cheapest and dearest first. */
+const orders: ((a: Course, b: Course) => number)[] = [
+  () => 0,
+  (a, b) => b.created_at - a.created_at,
+  (a, b) => b.sales_num - a.sales_num,
+  (a, b) => a.price - b.price,
+  (a, b) => b.price - a.price,
+];
+
+/** Members of the second level study every such course, those of the first only some. */
+const isCovered = (c: Context, { id }: Course) => Boolean(visitor(c)?.is_vip) && id !== 27;
+
 function detail(course: Course, c: Context) {
-  const mine = owns(visitor(c), course);
+  const own = enrolmentOf(visitor(c), course);
   const { topics, ...taught } = subjects[course.subject];
   const teacher = teacherOf(taught.teacher);
   return {
     ...course,
-    course_details: `<p><img src="${course.cover_img}" style="width:100%"></p><h3>课程介绍</h3><p>${course.title}，由${teacher.real_name}老师主讲。${teacher.introduction}</p><h3>你将学到</h3><p>${topics.replaceAll(' ', '、')}。</p>`,
-    total_periods: 6,
-    status: 1,
-    is_buy: mine,
-    is_join_study: mine,
-    is_go_to_study: 1,
-    store_num: 0,
-    stock: 0,
-    valid_type: 1,
-    valid_time: 0,
-    valid_end_days: '',
-    valid_end_time: 0,
-    service: [{ name: '随时回放', description: '直播结束后 24 小时内提供回放。' }],
-    enter_end_date: course.end_play_date,
+    course_details: `<p><img src="${course.cover_img || '/pictures/icons/outline/book-999999.svg'}" style="width:100%"></p><h3>课程介绍</h3><p>${course.title}，由${teacher.real_name}老师主讲。${teacher.introduction}</p><h3>你将学到</h3><p>${topics.replaceAll(' ', '、')}。</p>`,
+    total_periods: outline(course).flatMap((entry) => ('child' in entry ? entry.child : entry)).length,
+    is_buy: own ? 1 : 0,
+    is_join_study: own ? 1 : 0,
+    valid_end_time: own?.until ?? 0,
+    valid_end_days: own ? daysLeft(own.until) : '',
+    service: [
+      { name: '随时回放', description: '直播结束后 24 小时内提供回放，有效期内不限次数。' },
+      { name: '课后答疑', description: '每节课后老师在学习群里答疑。' },
+      { name: '资料下载', description: '讲义与练习可以下载打印。' },
+    ],
     province_name: '广东省',
     city_name: '广州市',
     district_name: '天河区',
     address: '体育西路 100 号 8 楼',
-    code_img: '',
-    code_title: '',
-    is_allow_sold: 0,
-    vipData: course.is_vip ? { is_vip_course: 1, firstVip: { name: '月度会员' } } : [],
+    code_img: course.course_type === CourseTypeEnum.BIG_CLASS ? '/pictures/icons/outline/qrcode-333333.svg' : '',
+    code_title: '扫码加入学习群',
+    vipData: course.is_vip ? { is_vip_course: isCovered(c, course) ? 1 : 2, firstVip: { name: '月度会员' } } : [],
   };
 }
 
+/** Several courses, bought together for less. */
+const unions = (course: Course) =>
+  course.is_discount
+    ? [
+        { id: 1, title: '考证季联报：两门立减', max_discount_price: 10_000 },
+        { id: 2, title: '全科联报：三门以上更优惠', max_discount_price: 30_000 },
+      ]
+    : [];
+
 export const courses = new Hono()
-  .get('/api/app/courseBasis', (c) => page(catalogue.courses.filter(fits(c)).map(rowFor(visitor(c))), c))
-  .get('/api/app/courseClassify', () =>
-    ok({
-      classify: Object.keys(groups).map((name, index) => ({ id: index + 1, name, children: [] })),
-      attrclassify: [],
-    }),
-  )
+  .get('/api/app/courseBasis', (c) => {
+    const found = catalogue.courses.filter(fits(c)).toSorted(orders[Number(c.req.query('order_by'))] ?? orders[0]);
+    return page(found.map(rowFor(visitor(c))), c);
+  })
+  .get('/api/app/courseClassify', () => {
+    const all = { id: 0, name: '全部' };
+    const classify = categories.map((category) => ({ ...category, children: [all, ...category.children] }));
+    return ok({ classify, attrclassify: attributes });
+  })
   .get('/api/app/courseInfo/:basis', (c) => {
-    const course = find(c.req.param('basis').replace('basis_id=', ''));
+    const course = courseOf(c.req.param('basis').replace('basis_id=', ''));
     if (!course) return ok([]);
     const distribute_item = { commission_type: 1, commission_rate: 10, commission: 0 };
-    return ok({ info: detail(course, c), teachers: course.teachers, couponList: [], distribute_item });
+    return ok({
+      info: detail(course, c),
+      teachers: course.teachers,
+      couponList: couponsFor(visitor(c), 1, course.id),
+      distribute_item,
+    });
   })
   .post('/api/app/courseChapter', async (c) => {
-    const course = find((await c.req.json()).id);
+    const course = courseOf((await c.req.json()).id);
     return course ? ok(outline(course)) : fail(201, '没有找到这门课程');
   })
+  .get('/api/app/packageCourse/info/:id', (c) =>
+    ok(packages().filter(({ courses: ids }) => ids.includes(Number(c.req.param('id'))))),
+  )
+  .get('/api/app/discount/course/discounts/', (c) => {
+    const course = courseOf(c.req.query('course_basis_id'));
+    return ok(course ? unions(course) : []);
+  })
+  .get('/api/app/course/limit/visit/:id', (c) => ok({ limit: courseOf(c.req.param('id'))?.isLocked === true }))
+  .get('/api/app/chapterDatum/:id/:position', (c) => {
+    const file_url = new URL('/demo/handout.pdf', c.req.url).href;
+    return ok({ file_name: '讲义.pdf', file_url });
+  })
+  .get('/demo/handout.pdf', serveStatic({ path: 'demo/handout.pdf' }))
   .get('/api/app/packageCourse', (c) => page(packages(), c))
   .get('/api/app/classpack/packlist/index', (c) => page(periodPackages, c));

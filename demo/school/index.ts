@@ -7,8 +7,10 @@ import { areas } from './areas';
 import { captcha } from './captcha';
 import { commenting } from './comments';
 import { configuration } from './configuration';
+import { coupons } from './coupons';
 import { courses } from './courses';
 import { distribution } from './distribution';
+import { groups } from './groups';
 import { home } from './home';
 import { login } from './login';
 import { navigation } from './navigation';
@@ -34,6 +36,8 @@ const subjects = [
   navigation,
   home,
   courses,
+  groups,
+  coupons,
   teaching,
   shop,
   commenting,

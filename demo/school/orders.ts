@@ -1,6 +1,7 @@
 import { CourseTypeEnum } from '@common/enum/CourseType';
 import { seed } from '../kit';
 import { catalogue } from './catalogue';
+import { enrol } from './enrolments';
 
 export interface Order {
   id: number;
@@ -39,5 +40,5 @@ export const orderOf = (user: number, order_number: string) =>
 /** Hands over what was ordered. */
 export function completeOrder(order: Order) {
   order.isPaid = true;
-  catalogue.bought[order.user] = [...(catalogue.bought[order.user] ?? []), order.shop_id];
+  enrol(order.user, order.shop_id);
 }

@@ -13,6 +13,7 @@ const bundle = (id: number, package_name: string, price: number, ids: number[]) 
     sales_num: id * 137,
     course_total: items.length,
     has_buy: 0,
+    courses: ids,
   };
 };
 

@@ -2,25 +2,14 @@ import { CourseTypeEnum as Type } from '@common/enum/CourseType';
 import { serveStatic } from '@hono/node-server/serve-static';
 import { type Context, Hono } from 'hono';
 import { fail, ok, seed, user } from '../kit';
-import { type Course, catalogue, outline, owns } from './catalogue';
+import { type Course, courseOf } from './catalogue';
+import { owns } from './enrolments';
+import { lessonOf, lessonsOf } from './outline';
 
 /** Where each user stopped watching, in seconds. */
 const watched = seed(() => ({ times: {} as Record<string, number> }));
 
 const RECORDED = [Type.VIDEO_CLASS, Type.AUDIO_CLASS, Type.SYSTEM_CLASS, Type.VIP_CLASS];
-
-const courseOf = (id: unknown) => catalogue.courses.find((course) => course.id === Number(id));
-
-/** Lessons are numbered within their course. */
-const lessonOf = (id: unknown) => {
-  const course = courseOf(Math.floor(Number(id) / 100));
-  const lesson =
-    course &&
-    outline(course)
-      .flatMap(({ child }) => child)
-      .find((found) => found.id === Number(id));
-  return lesson && { course, lesson };
-};
 
 function roomFor(c: Context, course: Course, lesson: number, isLive: boolean) {
   const { id, nickname, avatar } = user(c);
@@ -68,8 +57,8 @@ export const rooms = new Hono()
   .get('/api/app/oto/getLiveRoomCode/:id/:forPhone', (c) => {
     const course = courseOf(c.req.param('id'));
     if (!course) return fail(201, '没有找到这节课');
-    const [{ child }] = outline(course);
-    const room = roomFor(c, course, child[0].id, child[0].live_status === 1);
+    const [lesson] = lessonsOf(course);
+    const room = roomFor(c, course, lesson.id, lesson.live_status === 1);
     return ok(c.req.param('forPhone') === '1' ? room : { web_url: webRoom(c, course) });
   })
   .get('/api/app/getPcRoomCode/:course/:chapter', (c) => {

@@ -1,6 +1,7 @@
 import { Hono } from 'hono';
 import { now, ok, seed, user, visitor } from '../kit';
-import { catalogue, rowFor } from './catalogue';
+import { catalogue } from './catalogue';
+import { enrolmentsOf, rowFor } from './enrolments';
 
 const DAY = 86_400;
 
@@ -59,7 +60,7 @@ export const student = new Hono()
   .get('/api/app/getUCenterInfo', (c) => {
     const who = visitor(c);
     if (!who) return ok({});
-    const courses = catalogue.bought[who.id]?.length ?? 0;
+    const courses = enrolmentsOf(who.id).length;
     const { avatar, nickname } = who;
     return ok({ avatar, nickname, courses, course_number: courses, oto: 1, practice: 12, integral: 860 });
   })

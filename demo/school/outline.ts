@@ -1,0 +1,88 @@
+import { CourseTypeEnum as Type } from '@common/enum/CourseType';
+import { type Course, courseOf, playType, subjects } from './catalogue';
+
+const MINUTE = 60;
+const DAY = 24 * 60 * MINUTE;
+
+/** A course of several kinds has a lesson of each. */
+const KINDS = [
+  Type.VIDEO_CLASS,
+  Type.BIG_CLASS,
+  Type.PICTURE_CLASS,
+  Type.FACE_CLASS,
+  Type.AUDIO_CLASS,
+  Type.SMALL_CLASS,
+];
+
+const date = (seconds: number) =>
+  new Date(seconds * 1000).toLocaleString('zh-CN', {
+    timeZone: 'Asia/Shanghai',
+    dateStyle: 'short',
+    timeStyle: 'short',
+  });
+
+/** The lessons of a live course follow each other day by day; the first of each course is for everybody. */
+function lesson(course: Course, periods_title: string, index: number) {
+  const id = course.id * 1000 + index + 1;
+  const start = course.start_play_date + (index - 1) * DAY;
+  const play_type = playType(start, start + 90 * MINUTE);
+  const periods_type = course.course_type === Type.MULTIPLE_CLASS ? KINDS[index % KINDS.length] : 0;
+  const isDated = ![Type.VIDEO_CLASS, Type.AUDIO_CLASS, Type.PICTURE_CLASS].includes(
+    periods_type || course.course_type,
+  );
+  return {
+    id,
+    periods_id: id,
+    course_id: course.id,
+    course_basis_id: course.id,
+    course_type: course.course_type,
+    periods_type,
+    periods_title,
+    periods_length: 90,
+    play_type,
+    // A lesson with two teachers has a small room beside the hall.
+    min_class: 1,
+    min_play_type: play_type,
+    live_status: play_type === 2 ? 1 : 0,
+    start_play: isDated ? date(start) : '',
+    is_try_see: index === 0 ? 1 : 0,
+    teachers: course.teachers,
+    datum:
+      index === 0
+        ? ['讲义.pdf', '课堂练习.docx', '板书.zip'].map((end, place) => ({
+            datum_id: id * 10 + place,
+            file_name: periods_title + end,
+          }))
+        : [],
+    content: `<p>本节学习${periods_title}。</p>`,
+  };
+}
+
+export function lessonsOf(course: Course) {
+  const topics = subjects[course.subject].topics.split(' ');
+  const titles = {
+    none: [],
+    list: topics,
+    chapters: topics,
+    many: Array.from({ length: 500 }, (_, index) => `第 ${index + 1} 题：${topics[index % topics.length]}`),
+  }[course.lessons];
+  return titles.map((title, index) => lesson(course, title, index));
+}
+
+/** Chapters with their lessons, or the lessons alone. */
+export function outline(course: Course) {
+  const lessons = lessonsOf(course);
+  if (course.lessons !== 'chapters') return lessons;
+  return ['基础篇', '提高篇'].map((title, index) => ({
+    id: course.id * 10 + index,
+    title,
+    child: lessons.slice(index * 3, index * 3 + 3),
+  }));
+}
+
+/** Lessons are numbered within their course. */
+export function lessonOf(id: unknown) {
+  const course = courseOf(Math.floor(Number(id) / 1000));
+  const found = course && lessonsOf(course).find((other) => other.id === Number(id));
+  return found && { course, lesson: found };
+}
