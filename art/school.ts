@@ -5,6 +5,7 @@ import { courses } from './school/courses';
 import { goods } from './school/goods';
 import { entrances, logos, news } from './school/pages';
 import { students, teachers } from './school/people';
+import { posters } from './school/posters';
 
 const sets: Record<string, Record<string, Picture>> = {
   courses,
@@ -16,6 +17,7 @@ const sets: Record<string, Record<string, Picture>> = {
   news,
   entrances,
   logos,
+  posters,
 };
 
 const shorter = (numbers: string, digits: number) =>

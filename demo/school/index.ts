@@ -20,6 +20,7 @@ import { reading } from './reading';
 import { rooms } from './rooms';
 import { schools, tellClosed } from './schools';
 import { services } from './services';
+import { sharing } from './sharing';
 import { shop } from './shop';
 import { student } from './student';
 import { teaching } from './teachers';
@@ -46,6 +47,7 @@ const subjects = [
   student,
   distribution,
   payments,
+  sharing,
   services,
 ];
 

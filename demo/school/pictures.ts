@@ -85,4 +85,11 @@ export const pictures = {
     emblem: '/pictures/logos/emblem.svg',
     name: '/pictures/logos/name.svg',
   },
+  posters: {
+    together: '/pictures/posters/together.svg',
+    daily: '/pictures/posters/daily.svg',
+    books: '/pictures/posters/books.svg',
+    clockin: '/pictures/posters/clockin.svg',
+    group: '/pictures/posters/group.svg',
+  },
 };

@@ -26,8 +26,5 @@ export const services = new Hono()
   .post('/api/app/getWechatSign', () =>
     ok({ appId: 'wx0000000000000000', timestamp: '1700000000', nonceStr: 'demo', signature: 'demo' }),
   )
-  .get('/api/app/spell/group/share/:id', (c) =>
-    ok({ share_url: new URL(`/group_detail?id=${c.req.param('id')}`, c.req.url).href }),
-  )
   .post('/api/app/acu/isSigned', () => ok(true))
   .get('/api/app/acu/index', (c) => page([], c));

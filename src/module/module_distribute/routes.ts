@@ -1,4 +1,8 @@
-import type { DistributeApplyStatusEnum } from '@common/distribute/distributeEnums';
+import type {
+  DistributeApplyStatusEnum,
+  InviteSourceEnum,
+  ShareGoodsTypeEnum,
+} from '@common/distribute/distributeEnums';
 
 declare module '@common/navigation/routes' {
   interface RouteParams {
@@ -6,6 +10,8 @@ declare module '@common/navigation/routes' {
     distribute: { status: DistributeApplyStatusEnum };
     /** The application to become one. */
     distributeRecruit: {};
+    /** The poster that promotes a product, or invites a friend to recommend the school too. */
+    distributeInvitePost: { id: number; dis_type: ShareGoodsTypeEnum; source: InviteSourceEnum };
     promotion: {};
     /** Recommends a product: a course is 1, goods are 2. */
     promotionNow: { goods_id: number; goods_type: number };

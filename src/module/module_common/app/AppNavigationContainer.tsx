@@ -1,5 +1,5 @@
 import { LoginBackRefreshKey } from '@common/navigation/loginBackRefresh';
-import { navigationRef } from '@common/navigation/navigationRef';
+import { navigationRef, SharedPathKey } from '@common/navigation/navigationRef';
 import type { RouteEntry } from '@common/navigation/routes';
 import { screenLayout } from '@common/navigation/screenLayout';
 import { forFade, forSlide } from '@common/navigation/transitions';
@@ -11,23 +11,25 @@ import { DefaultTheme, NavigationContainer, type NavigationState } from '@react-
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
 import { useEffect } from 'react';
 import { NavigatorRoutes } from './AppRoutes';
-import { linking, withoutSecrets } from './linking';
+import { linking, sharedPath, withoutSecrets } from './linking';
 import { listenToLinks } from './phoneLinks';
 
 const Stack = createStackNavigator();
 const entries = Object.entries(NavigatorRoutes) as [string, RouteEntry][];
 const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: '#f5f5f9' } };
 
-function optionsOf({ title, gestureEnabled = true, disableSlider, loginBackRefresh }: RouteEntry, params?: object) {
+function optionsOf(entry: RouteEntry, route: { name: string; params?: object }) {
+  const { title, gestureEnabled = true, disableSlider, loginBackRefresh } = entry;
   return {
     gestureEnabled,
     headerShown: false,
-    title: (params as { title?: string } | undefined)?.title ?? title,
+    title: (route.params as { title?: string } | undefined)?.title ?? title,
     cardStyleInterpolator: disableSlider ? forFade : forSlide,
     // Without it a page in a browser grows to its content, and no list in it is virtual.
     cardStyle: { flex: 1 },
     animation: 'default',
     [LoginBackRefreshKey]: loginBackRefresh,
+    [SharedPathKey]: sharedPath(route),
   } as StackNavigationOptions;
 }
 
@@ -56,7 +58,7 @@ export function AppNavigationContainer() {
             key={name}
             name={name}
             component={entry.screen}
-            options={({ route }) => optionsOf(entry, route.params)}
+            options={({ route }) => optionsOf(entry, route)}
           />
         ))}
       </Stack.Navigator>

@@ -6,9 +6,11 @@ import { DemoRoutes } from '@feature/demo/routes';
 import { LaunchRoutes } from '@feature/launch/routes';
 import { LoginRoutes } from '@feature/login/routes';
 import { MainRoutes } from '@feature/main/routes';
+import { ShareRoutes } from '@feature/share/routes';
 
 /** Every feature's route table, the last name first; a later one wins for a name that two of them hold. */
 export const AppRoutes: RouteTable = {
+  ...ShareRoutes,
   ...MainRoutes,
   ...LoginRoutes,
   ...LaunchRoutes,

@@ -10,7 +10,7 @@ import {
 import { NavigatorRoutes } from './AppRoutes';
 
 type Params = Record<string, unknown>;
-type RouteState = { name: string; params?: Params; state?: { index?: number; routes: RouteState[] } };
+type RouteState = { name: string; params?: object; state?: { index?: number; routes: RouteState[] } };
 
 const entries: Record<string, RouteEntry | undefined> = NavigatorRoutes;
 const kindsOf = (name: string) => Object.entries(entries[name]?.params ?? {});
@@ -56,6 +56,13 @@ export function withoutSecrets({ index, routes }: NavigationState) {
   };
 }
 
+const pathOf = (route: RouteState) =>
+  getPathFromState({ routes: [{ name: route.name, params: writeParams(route) }] }, config);
+
+/** The page's address below the school's, for anybody to open; nothing when links cannot open it. */
+export const sharedPath = (route: RouteState) =>
+  entries[route.name]?.path === undefined ? undefined : pathOf(route).replace(/^\//, '');
+
 export const linking: LinkingOptions<any> = {
   prefixes: linkPrefixes(),
   config,
@@ -70,8 +77,7 @@ export const linking: LinkingOptions<any> = {
   },
   getPathFromState: (state) => {
     const routes = state.routes as RouteState[];
-    const route = routes[state.index ?? routes.length - 1];
-    return getPathFromState({ routes: [{ name: route.name, params: writeParams(route) }] }, config);
+    return pathOf(routes[state.index ?? routes.length - 1]);
   },
 };
 

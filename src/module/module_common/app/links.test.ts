@@ -1,6 +1,6 @@
 import '@common/app/AppModules';
 import type { NavigationState } from '@react-navigation/native';
-import { linking, withoutSecrets } from './linking';
+import { linking, sharedPath, withoutSecrets } from './linking';
 import { openPhoneLink } from './phoneLinks';
 
 const pushed = jest.spyOn(globalRouter, 'push').mockImplementation();
@@ -49,6 +49,7 @@ test('neither the address nor the saved state tells a secret', () => {
   ];
   const addresses = pages.map((page) => linking.getPathFromState?.({ routes: [page] }));
   expect(addresses).toEqual(['/bind_mobile?type=4', `/login?${target('bindMobile', { type: 4 })}`]);
+  expect(pages.map(sharedPath)).toEqual(addresses.map((address) => address?.slice(1)));
   const state = { index: 1, routes: pages.map((page, key) => ({ ...page, key: String(key) })) };
   expect(JSON.stringify(withoutSecrets(state as unknown as NavigationState))).not.toMatch(/o1|u1|t1/);
 });

@@ -3,6 +3,9 @@ import type { RouteName } from './routes';
 
 export const navigationRef = createNavigationContainerRef<any>();
 
+/** The screen option that carries the page's address below the school's, where anybody may open it. */
+export const SharedPathKey = 'sharedPath';
+
 /** Whether a name from outside, such as the server's, is that of a page. */
 export const isRouteName = (name: string): name is RouteName =>
   Boolean(navigationRef.isReady() && navigationRef.getRootState()?.routeNames.includes(name));

@@ -10,6 +10,8 @@ interface BannerProps {
   autoplay?: boolean;
   /** Milliseconds. */
   autoplayInterval?: number;
+  /** Told the slide that has come to the front. */
+  afterChange?(page: number): void;
   /** Sets the height. */
   style?: StyleProp<ViewStyle>;
   dotStyle?: StyleProp<ViewStyle>;
@@ -39,7 +41,9 @@ export function Banner({ children, infinite = false, autoplay = true, autoplayIn
 
   const onScroll = ({ contentOffset }: NativeScrollEvent) => {
     position.current = contentOffset.x / width;
-    setPage(Math.round(position.current) % count);
+    const inFront = Math.max(0, Math.round(position.current)) % count;
+    if (inFront !== page) look.afterChange?.(inFront);
+    setPage(inFront);
     // The first slide stands once more behind the last: from there it goes on unseen at the start.
     if (position.current > count - 0.01) pager.current?.scrollTo({ x: 0, animated: false });
   };

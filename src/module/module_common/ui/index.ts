@@ -5,6 +5,7 @@ export { Badge } from './Badge';
 export { Banner } from './Banner';
 export { BottomSheet } from './BottomSheet';
 export { Button } from './Button';
+export { capturePicture } from './capturePicture';
 export { GradientView } from './GradientView';
 export { ImageExt } from './ImageExt';
 export { ImagePicker } from './ImagePicker';

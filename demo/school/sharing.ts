@@ -1,0 +1,103 @@
+import { readFileSync } from 'node:fs';
+import { type Context, Hono } from 'hono';
+import { renderSVG } from 'uqr';
+import { fail, now, ok, visitor } from '../kit';
+import { toPng } from '../pictures';
+import { catalogue } from './catalogue';
+import { classes, packages, periodPackages } from './packages';
+import { pictures } from './pictures';
+import { library } from './reading';
+import { goods } from './shop';
+import { teachers } from './teachers';
+
+/** What can be shared, by the number of its kind. */
+const shared: Record<string, () => { id: number }[]> = {
+  1: () => goods,
+  2: () => library.documents,
+  3: () => library.news,
+  5: () => teachers,
+  6: () => periodPackages,
+  7: packages,
+  9: () => classes,
+};
+
+/** The first of these fields that a record has: each kind names them in its own way. */
+const read = (record: object, ...names: string[]) =>
+  names.map((name) => (record as Record<string, unknown>)[name]).find(Boolean) ?? '';
+
+const cardOf = (record: object) => ({
+  title: read(record, 'title', 'package_name', 'real_name', 'name'),
+  text: read(record, 'instruction', 'description', 'marketing_language') || '我在思途学堂学习，推荐给你！',
+  cover_img: read(record, 'cover_img', 'cover_image', 'thumb_img', 'photo') || pictures.logos.emblem,
+});
+
+/** The link tells who shared it, and whether that should earn something. */
+function linkOf(c: Context, address: string) {
+  const link = new URL(address, c.req.url);
+  const sharer = String(visitor(c)?.id ?? 1);
+  link.searchParams.set('share_source', sharer);
+  if (c.req.query('source') === '1') link.searchParams.set('distribute_uid', sharer);
+  return link.href;
+}
+
+const code = (text: string) => renderSVG(text, { border: 2 });
+const codePicture = (text: string) => toPng(code(text)).toString('base64');
+
+/** The poster of a group buy, with the code in its white field. */
+function groupPoster(link: string) {
+  const ground = readFileSync('demo/pictures/posters/group.svg', 'utf8');
+  const field = code(link).replace('<svg ', '<svg x="300" y="330" width="160" height="160" ');
+  return new Uint8Array(toPng(ground.replace(/<\/svg>\s*$/, `${field}</svg>`)));
+}
+
+const date = (daysAhead: number) => new Date(now() + daysAhead * 86_400_000).toLocaleDateString('sv-SE');
+
+const challenge = {
+  title: '21 天英语晨读打卡',
+  content: '每天十五分钟，坚持 21 天瓜分奖金！',
+  cover_img: pictures.courses.english,
+  poster_img: pictures.posters.clockin,
+};
+
+export const sharing = new Hono()
+  .get('/api/app/share/content/:id', (c) => {
+    const { type = '', url = '/' } = c.req.query();
+    const found = shared[type]?.().find(({ id }) => id === Number(c.req.param('id')));
+    if (!found) return fail(201, '内容已下架，暂时不能分享');
+    const { text: detail, ...card } = cardOf(found);
+    return ok({ ...card, detail, url: linkOf(c, url) });
+  })
+  .get('/api/app/share/:id', (c) => {
+    const course = catalogue.courses.find(({ id }) => id === Number(c.req.param('id')));
+    if (!course) return fail(201, '课程已下架，暂时不能分享');
+    const { text: content, ...card } = cardOf(course);
+    return ok({ ...card, content, url: linkOf(c, `/course_detail?id=${course.id}`) });
+  })
+  .get('/api/app/shareTemplate/list', () => {
+    const { together, daily, books } = pictures.posters;
+    return ok([together, daily, books].map((img, index) => ({ id: index + 1, img })));
+  })
+  .post('/api/app/getBase64', async (c) => ok({ base64: codePicture((await c.req.json()).url) }))
+  .get('/api/app/spell/group/share/:id', (c) => {
+    const invitation = `group_id=${c.req.param('id')}&invite_uid=${visitor(c)?.id ?? 0}&join_from=7`;
+    return ok({ share_url: new URL(`/demo/group.png?${invitation}`, c.req.url).href });
+  })
+  .get('/demo/group.png', (c) => {
+    const { origin, search } = new URL(c.req.url);
+    return c.body(groupPoster(`${origin}/group_detail${search}`), 200, { 'content-type': 'image/png' });
+  })
+  .get('/api/app/clockIn/take/info/:id', () => ok(challenge))
+  .get('/api/app/clockIn/app/share/content/:id', (c) =>
+    ok({ ...challenge, url: linkOf(c, `/clockin_detail?id=${c.req.param('id')}`) }),
+  )
+  .get('/api/app/clockIn/share/poster/:id', (c) =>
+    ok({
+      title: challenge.title,
+      template_img: challenge.poster_img,
+      code_pic: codePicture(linkOf(c, `/clockin_detail?id=${c.req.param('id')}`)),
+      money_award: '¥5000',
+      start_date: date(-3),
+      end_date: date(18),
+      join_num: 1286,
+    }),
+  );

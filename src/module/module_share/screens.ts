@@ -1,0 +1,1 @@
+export { ShareScreenContainter } from './screen/ShareScreenContainter';
