@@ -15,7 +15,7 @@ export const DemoMobxStoreScreen = observer(() => {
   return wrapWithSafe(
     <>
       <Text>age is {demoMapStore.getSerialize(1, 'test1').age}</Text>
-      <RefreshListView<TestBean>
+      <RefreshListView
         openObservable
         mapStore={demoMapStore}
         refreshKeys="testKey"
@@ -26,7 +26,7 @@ export const DemoMobxStoreScreen = observer(() => {
   );
 });
 
-const AgeRow = observer(({ record }: { record: TestBean }) => (
+const AgeRow = observer(({ record }: { record: Pick<TestBean, 'id' | 'age'> }) => (
   <Touchable onPress={() => globalRouter.push('demoDetail', { id: record.id })}>
     <Text>{`  age is:${record.age}`}</Text>
   </Touchable>

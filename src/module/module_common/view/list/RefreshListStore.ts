@@ -4,7 +4,7 @@ import { LoadState } from '@common/view/state/LoadState';
 import type { FlashListRef } from '@shopify/flash-list';
 import { action, observable, observableRef } from 'mobx';
 import { ObservableList } from './ObservableList';
-import type { RefreshListProps } from './RefreshListView';
+import type { RefreshListProps } from './RefreshListProps';
 import { RefreshState } from './RefreshState';
 
 interface PagedReply<Item> {
@@ -33,6 +33,8 @@ export class RefreshListStore<Item> {
   readonly observableList = new ObservableList<Item>();
   /** The page that the next request asks for. */
   page = 1;
+  /** What all of its pages are asked with. */
+  private query?: unknown;
   private requests = new Latest();
 
   constructor(public props: RefreshListProps<Item, any>) {}
@@ -42,24 +44,31 @@ export class RefreshListStore<Item> {
     return this.props.hookData ?? this.props.data ?? this._data;
   }
 
-  @action onRefresh(isShowLoading = true) {
+  onRefresh(isShowLoading = true) {
     const loading = this.props.ListHeaderComponent ? LoadState.Init : LoadState.Loading;
-    this._isHeaderRefreshing = !isShowLoading;
-    this._loadState = isShowLoading ? loading : LoadState.Finish;
-    this.props.onRefreshCallback?.();
-    this.fetchFirstPage();
+    this.refresh(isShowLoading ? loading : LoadState.Finish, !isShowLoading);
+  }
+
+  /** Loads the rows of another query, once the page gives one. The header stays: filters may stand in it. */
+  followQuery() {
+    if (JSON.stringify(this.props.query) !== JSON.stringify(this.query)) this.refresh(LoadState.Loading);
   }
 
   /** Loads again with the rows left standing and no sign of it. */
+  handlerScrollRefresh() {
+    this.refresh(LoadState.Finish);
+  }
+
   @action handlerRefreshCalendar() {
-    this._isHeaderRefreshing = false;
-    this._loadState = LoadState.Finish;
+    this.hideLoading();
     this.fetchFirstPage();
   }
 
-  handlerScrollRefresh() {
+  @action private refresh(state: LoadState, isPulled = false) {
+    this._loadState = state;
+    this._isHeaderRefreshing = isPulled;
     this.props.onRefreshCallback?.();
-    this.handlerRefreshCalendar();
+    this.fetchFirstPage();
   }
 
   @action retryLoad() {
@@ -104,6 +113,7 @@ export class RefreshListStore<Item> {
 
   private fetchFirstPage() {
     this.page = 1;
+    this.query = this.props.query;
     this.fetchPage();
   }
 
@@ -115,9 +125,9 @@ export class RefreshListStore<Item> {
       return;
     }
     if (!onFetch) return;
-    const { page } = this;
+    const { page, query } = this;
     this.requests.run(
-      async () => onFetch(page),
+      async () => onFetch(page, query),
       (reply) => this._handleData(page, reply),
       () => this.onFailure(),
     );

@@ -1,7 +1,9 @@
 import { refreshList } from '@common/event/refresh';
 import { Text } from '@common/ui';
+import type { FilterQuery } from '@common/view/filter/FilterTab';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { createRef } from 'react';
+import { observable } from 'mobx';
+import { createRef, useState } from 'react';
 import { hasMorePages } from './RefreshListStore';
 import { type RefreshListRef, RefreshListView } from './RefreshListView';
 
@@ -11,12 +13,12 @@ interface Course {
 
 /** A server that answers when told to. */
 function pages() {
-  const asked: number[] = [];
-  const answers: { resolve(reply: unknown): void; reject(error: unknown): void }[] = [];
-  const onFetch = jest.fn((page: number) => {
-    asked.push(page);
-    return new Promise<unknown>((resolve, reject) => answers.push({ resolve, reject }));
-  });
+  const asked: unknown[] = [];
+  const answers: { resolve(reply: any): void; reject(error: unknown): void }[] = [];
+  const onFetch = (page: number, query?: FilterQuery) => {
+    asked.push(query ? [page, query] : page);
+    return new Promise<Course[]>((resolve, reject) => answers.push({ resolve, reject }));
+  };
   const answer = (index: number, reply: unknown) => act(async () => answers[index].resolve(reply));
   const refuse = (index: number) => act(async () => answers[index].reject({ code: 500 }));
   return { asked, onFetch, answer, refuse };
@@ -118,6 +120,87 @@ test('given rows show at once, also when they change', async () => {
   await render(list(1));
   await screen.rerender(list(2, 3));
   await waitFor(() => expect(rows()).toEqual(['课程2', '课程3']));
+});
+
+function MarkedRow({ id, index }: { id: number; index: number }) {
+  const [mark, setMark] = useState('');
+  return <Text onPress={() => setMark('✓')}>{`课程${index}:${id}${mark}`}</Text>;
+}
+
+test('a row always knows its place, and what it keeps for itself stays with its record', async () => {
+  const list = (...data: Partial<Course>[]) => (
+    <RefreshListView data={data} renderItem={({ item, index }) => <MarkedRow id={item.id ?? 0} index={index} />} />
+  );
+  await render(list(...course(1, 2, 3)));
+  await fireEvent.press(await screen.findByText('课程1:2'));
+  await screen.rerender(list(...course(2, 3)));
+  await waitFor(() => expect(rows()).toEqual(['课程0:2✓', '课程1:3']));
+  await screen.rerender(list(...course(3, 2, 2)));
+  await waitFor(() => expect(rows().sort()).toEqual(['课程0:3', '课程1:2✓', '课程2:2']));
+  await screen.rerender(list({}, {}));
+  await waitFor(() => expect(rows()).toEqual(['课程0:0', '课程1:0']));
+});
+
+test('rows follow what they read of a store, and the list what the page does with its rows', async () => {
+  const hookData = observable(course(1, 2));
+  const chosen = observable.box(1);
+  const renderItem = ({ item }: { item: Course }) => (
+    <Text>{`课程${item.id}${chosen.get() === item.id ? '✓' : ''}`}</Text>
+  );
+  await show(pages(), { onFetch: async () => [], onHookData: jest.fn(), hookData, renderItem });
+  await waitFor(() => expect(rows()).toEqual(['课程1✓', '课程2']));
+  await act(async () => chosen.set(2));
+  expect(rows()).toEqual(['课程1', '课程2✓']);
+  await act(async () => hookData.splice(0, 1));
+  await waitFor(() => expect(rows()).toEqual(['课程2✓']));
+});
+
+describe('a list that follows a query', () => {
+  const list = (server: ReturnType<typeof pages>, query: FilterQuery, props = {}) => (
+    <RefreshListView
+      query={query}
+      onFetch={server.onFetch}
+      renderItem={({ item }) => <Text>{`课程${item.id}`}</Text>}
+      {...props}
+    />
+  );
+
+  test('loads anew for another one only, and no page of the old one counts', async () => {
+    const server = pages();
+    const ref = createRef<RefreshListRef<Course>>();
+    await render(list(server, { vip: 1 }, { ref }));
+    await server.answer(0, reply(1, 1, 2));
+    await screen.rerender(list(server, { vip: 1 }, { ref }));
+    await act(async () => ref.current?.onEndReached());
+    await screen.rerender(list(server, { vip: 2 }, { ref }));
+    expect(rows()).toEqual([]);
+    await server.answer(1, reply(2, 3, 4));
+    expect(rows()).toEqual([]);
+    await server.answer(2, reply(1, 8, 9));
+    await waitFor(() => expect(rows()).toEqual(['课程8', '课程9']));
+    await act(async () => ref.current?.onEndReached());
+    expect(server.asked).toEqual([
+      [1, { vip: 1 }],
+      [2, { vip: 1 }],
+      [1, { vip: 2 }],
+      [2, { vip: 2 }],
+    ]);
+  });
+
+  test('keeps its header, with one sign of loading below it', async () => {
+    const server = pages();
+    const props = { ListHeaderComponent: <Text>筛选</Text>, showEmptyView: false };
+    await render(list(server, {}, props));
+    await server.answer(0, reply(1, 1, 2));
+    await screen.rerender(list(server, { vip: 1 }, props));
+    for (const _retry of [1, 2]) {
+      expect(screen.getByText('筛选')).toBeOnTheScreen();
+      expect(screen.getAllByLabelText('加载中')).toHaveLength(1);
+      expect(screen.queryByText(/加载/)).toBeNull();
+      await server.refuse(server.asked.length - 1);
+      await fireEvent.press(screen.getByRole('button', { name: '重试' }));
+    }
+  });
 });
 
 test('a refresh event keeps the rows only when told to', async () => {

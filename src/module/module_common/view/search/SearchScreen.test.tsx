@@ -4,7 +4,7 @@ import { Text } from '@common/ui';
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import type { ComponentProps } from 'react';
+import { type ComponentProps, useEffect } from 'react';
 import { SearchScreen } from './SearchScreen';
 
 const Stack = createStackNavigator();
@@ -26,17 +26,27 @@ beforeEach(() => {
   jest.spyOn(CommonApi, 'getSearchList').mockResolvedValue({ list: [{ title: '高等数学与线性代数学' }] });
 });
 
+const onResultsOpen = jest.fn();
+function Results({ text }: { text: string }) {
+  useEffect(() => onResultsOpen(), []);
+  return <Text>{`结果：${text}`}</Text>;
+}
+
 test('a search shows its results, from the field, a hint or the history', async () => {
-  const onListRefresh = jest.fn();
-  const renderContentList = (text: string) => <Text>{`结果：${text}`}</Text>;
-  await open({ renderContentList, onListRefresh, needSearchKeyWordList: true });
+  await open({ renderContentList: (text) => <Results text={text} />, needSearchKeyWordList: true });
   await type('数学');
   expect(screen.getAllByText('数学')).toHaveLength(2);
   await press('搜索');
   expect(screen.getByText('结果：数学')).toBeOnTheScreen();
-  expect(onListRefresh).toHaveBeenCalledTimes(1);
 
   await type('代数');
+  expect(screen.getByText('结果：数学')).toBeOnTheScreen();
+  await press('搜索');
+  expect(screen.getByText('结果：代数')).toBeOnTheScreen();
+  expect(onResultsOpen).toHaveBeenCalledTimes(1);
+  await press('搜索');
+  expect(onResultsOpen).toHaveBeenCalledTimes(2);
+
   await type('');
   await press('数学');
   expect(screen.getByText('结果：数学')).toBeOnTheScreen();

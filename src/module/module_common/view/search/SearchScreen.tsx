@@ -6,7 +6,7 @@ import { globalColors } from '@common/style/colors';
 import { isWeb } from '@common/style/device';
 import { StyleSheet, Text, TextInput, Touchable } from '@common/ui';
 import { observer } from 'mobx-react-lite';
-import type { ReactNode } from 'react';
+import { Fragment, type ReactNode } from 'react';
 import { Image, Keyboard, View } from 'react-native';
 import { KeywordListView } from './KeywordListView';
 import { SearchHistory } from './SearchHistory';
@@ -21,10 +21,8 @@ interface SearchScreenProps {
   /** Typing asks for hints; they show with `needSearchKeyWordList`. */
   isOpenAutoSearch?: boolean;
   needSearchKeyWordList?: boolean;
-  /** The results for a text. */
+  /** The results for a submitted text: a list that takes it as its query loads anew for another one. */
   renderContentList?(searchText: string): ReactNode;
-  /** A text was submitted: results that are there already load again. */
-  onListRefresh?(): void;
   /** Takes the text in place of all results, and the page closes. */
   onSubmitText?(searchText: string): void;
 }
@@ -41,10 +39,8 @@ export const SearchScreen = observer(({ inputPlaceHolder = '请输入内容', ..
     if (onSubmitText) {
       onSubmitText(store.searchText);
       close();
-    } else if (store.isHintListShow) {
-      store.searchPress();
-      props.onListRefresh?.();
-    } else close();
+    } else if (store.isHintListShow) store.searchPress();
+    else close();
   };
 
   const pressHistory = (text: string) => {
@@ -89,7 +85,7 @@ export const SearchScreen = observer(({ inputPlaceHolder = '请输入内容', ..
         </Touchable>
       </View>
       {store.isCourseListShow ? (
-        props.renderContentList?.(store.searchText)
+        <Fragment key={store.repeats}>{props.renderContentList?.(store.submittedText)}</Fragment>
       ) : (
         <View style={styles.content}>
           <SearchHistory store={store} onPress={pressHistory} />

@@ -5,6 +5,10 @@ import { LruStorageHelper } from './LruStorageHelper';
 /** The text of a search page, the hints for it, and the searches before. */
 export class SearchStore {
   @observable accessor searchText = '';
+  /** What the results are for; they stay while the user types another text. */
+  @observable accessor submittedText = '';
+  /** Searches so far for the same text: each shows its results anew. */
+  @observable accessor repeats = 0;
   @observableRef accessor historySearch: string[] = [];
   @observableRef accessor searchList: { title: string }[] = [];
   /** At first history and hints show, after a search its results. */
@@ -63,7 +67,9 @@ export class SearchStore {
   }
 
   @action keyHistoryPress(text: string) {
+    if (text === this.submittedText) this.repeats++;
     this.searchText = text;
+    this.submittedText = text;
     this.pageStatus = 'result';
     this.addHistorySearchStorage();
   }

@@ -1,0 +1,65 @@
+import { getWindowHeight, isWeb } from '@common/style/device';
+import { StyleSheet } from '@common/ui';
+import { LoadingView } from '@common/view/state/LoadingView';
+import { FlashList } from '@shopify/flash-list';
+import { observer } from 'mobx-react-lite';
+import type { ReactElement, ReactNode } from 'react';
+import { headIndices, type Line, linesOf } from './lines';
+import { RefreshControl } from './RefreshControl';
+import { RefreshFooterView } from './RefreshFooterView';
+import type { RefreshListStore } from './RefreshListStore';
+
+interface ListRowsProps {
+  store: RefreshListStore<any>;
+  /** The header stands alone, above a loading sign. */
+  isLoading: boolean;
+  empty: ReactElement;
+}
+
+export const ListRows = observer(({ store, isLoading, empty }: ListRowsProps) => {
+  const { renderItem, renderSectionHeader, stickySectionHeadersEnabled, getItemType, ...props } = store.props;
+  const { enableRefresh = true, enableLoadMore = true, showEmptyView = true } = props;
+  const isSectioned = renderSectionHeader !== undefined;
+  // The toolkit draws a row anew for another record only, not for another place; so each line tells its place.
+  const lines = linesOf(isLoading ? [] : store.rows, isSectioned);
+  const draw = ({ item, index, isHead }: Line) => (isHead ? renderSectionHeader?.(item) : renderItem({ item, index }));
+  return (
+    <FlashList
+      showsVerticalScrollIndicator={false}
+      onEndReachedThreshold={isWeb() ? 0.5 : 0.2}
+      ListFooterComponent={enableLoadMore && !isLoading ? <Footer store={store} /> : undefined}
+      // A short list has its foot at the bottom of the page.
+      ListFooterComponentStyle={styles.footer}
+      // New rows above must not push the ones in sight away from the top.
+      maintainVisibleContentPosition={{ disabled: true }}
+      {...props}
+      contentContainerStyle={[styles.content, props.contentContainerStyle]}
+      ref={(view) => {
+        store.listView = view;
+      }}
+      data={lines}
+      renderItem={({ item: line }) => <Row key={line.key} line={line} draw={draw} />}
+      keyExtractor={({ key }) => key}
+      getItemType={({ item, isHead }) => (isHead ? 'head' : getItemType?.(item))}
+      stickyHeaderIndices={isSectioned && stickySectionHeadersEnabled ? headIndices(lines) : props.stickyHeaderIndices}
+      ListEmptyComponent={isLoading ? <RowsLoading /> : showEmptyView ? empty : undefined}
+      onEndReached={() => store.onEndReached()}
+      refreshControl={
+        enableRefresh ? (
+          <RefreshControl refreshing={store._isHeaderRefreshing} onRefresh={() => store.onRefresh(false)} />
+        ) : undefined
+      }
+    />
+  );
+});
+
+/** Draws again by itself when what `renderItem` reads of a store changes. */
+const Row = observer(({ line, draw }: { line: Line; draw(line: Line): ReactNode }) => draw(line));
+
+const Footer = observer(({ store }: { store: RefreshListStore<any> }) => (
+  <RefreshFooterView footRefreshState={store._footerState} onRetryLoading={() => store.loadMore()} />
+));
+
+const RowsLoading = () => <LoadingView style={{ height: getWindowHeight() }} />;
+
+const styles = StyleSheet.create({ content: { flexGrow: 1 }, footer: { marginTop: 'auto' } });

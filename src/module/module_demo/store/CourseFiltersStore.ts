@@ -1,0 +1,37 @@
+import { CourseTypeEnum } from '@common/enum/CourseType';
+import { warn } from '@common/helper/warn';
+import type { FilterTab } from '@common/view/filter/FilterTab';
+import { observableRef } from 'mobx';
+import { DemoApi } from '../api/DemoApi';
+
+/** What the courses can be chosen by; the list does not wait for it. */
+export class CourseFiltersStore {
+  @observableRef accessor filters: FilterTab[] = [];
+
+  constructor() {
+    this.load().catch(warn('the courses have no filters'));
+  }
+
+  private async load() {
+    const { classify } = await DemoApi.getCourseGroups();
+    this.filters = [
+      {
+        tabType: 'single',
+        title: '课程分类',
+        queryKey: 'classify_id',
+        data: [{ title: '全部', id: 0 }, ...classify.map(({ id, name }) => ({ title: name, id }))],
+      },
+      {
+        tabType: 'single',
+        title: '上课方式',
+        queryKey: 'course_type',
+        data: [
+          { title: '全部', id: 0 },
+          { title: '直播', id: CourseTypeEnum.BIG_CLASS },
+          { title: '视频', id: CourseTypeEnum.VIDEO_CLASS },
+        ],
+      },
+      { tabType: 'normal', title: '会员免费', queryKey: 'is_vip' },
+    ];
+  }
+}
