@@ -76,7 +76,7 @@ export const pictures: Pictures = {
   icon_ques_collect: icon('star', { size: 12, color: grey.line, filled: true }),
   icon_ques_collect_hover: icon('star', { size: 12, color: gold, filled: true }),
   slider_thumb_icon: sliderThumb,
-  slider_normal_icon: disc(14, white),
+  slider_normal_icon: disc(26, white, { pad: 6 }),
 
   // Actions and signs
   ic_close: icon('x', { size: 16, pad: 1, color: grey.dark }),

@@ -1,6 +1,6 @@
 import { itnFormat } from '@common/i18n/translations';
 import { lazyScreens } from '@common/navigation/lazyScreens';
-import { number } from '@common/navigation/params';
+import { number, text } from '@common/navigation/params';
 import type { RouteTable } from '@common/navigation/routes';
 
 declare module '@common/navigation/routes' {
@@ -24,5 +24,11 @@ export const CommonRoutes: RouteTable = {
     path: 'tip',
     title: itnFormat('commentToReport'),
     params: { id: number, type: number },
+  },
+  videoPlay: {
+    screen: screen('VideoPlayScreen'),
+    path: 'video_play',
+    title: itnFormat('videoPlay'),
+    params: { url: text },
   },
 };

@@ -1,1 +1,2 @@
 export { TipScreen } from './screen/TipScreen';
+export { VideoPlayScreen } from './screen/VideoPlayScreen';

@@ -10,7 +10,7 @@ import { Root } from './Root';
 
 // Its classes need the phone's own code already while they load.
 jest.mock('expo-video', () => ({
-  useVideoPlayer: () => ({ addListener: () => ({ remove() {} }) }),
+  createVideoPlayer: () => ({ addListener() {}, release() {} }),
   VideoView: () => null,
 }));
 

@@ -42,5 +42,9 @@ export function countDownTimeFormat(duration: number): string {
   return hours === '00' ? `${minutes} : ${seconds}` : `${hours} : ${minutes} : ${seconds}`;
 }
 
+/** 01:05, 100:00: a video's time in minutes and seconds. */
+export const formatMediaTime = (seconds: number) =>
+  [seconds / 60, seconds % 60].map((part) => String(Math.floor(part)).padStart(2, '0')).join(':');
+
 /** A started minute counts as a whole one. */
 export const practiseTime = (duration?: number) => `${Math.ceil((duration || 0) / 60)}分钟`;

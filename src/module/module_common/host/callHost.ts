@@ -11,7 +11,8 @@ type HostModule =
   | 'WeChat'
   | 'GrowingIO'
   | 'Bugly'
-  | 'PermissionDialog';
+  | 'PermissionDialog'
+  | 'Orientation';
 
 /** For what the app does by itself: in a browser, which has no host, nothing happens. */
 export function callHost<Answer = void>(module: HostModule, method: string, ...values: unknown[]): Answer | undefined {

@@ -4,7 +4,7 @@ import { globalColors } from '@common/style/colors';
 import { adapterSize } from '@common/style/ScaledStyleSheet';
 import { adjustable, StyleSheet } from '@common/ui';
 import { useRef } from 'react';
-import { type GestureResponderEvent, Image, View } from 'react-native';
+import { type GestureResponderEvent, Image, type ImageSourcePropType, View } from 'react-native';
 
 interface QvnSliderProps {
   value?: number;
@@ -14,6 +14,8 @@ interface QvnSliderProps {
   disabled?: boolean;
   maximumTrackTintColor?: string;
   minimumTrackTintColor?: string;
+  /** A picture as large as the usual one. */
+  thumb?: ImageSourcePropType;
   /** While the thumb moves. */
   onChange?(value: number): void;
   /** The thumb was let go. */
@@ -29,6 +31,7 @@ export function QvnSlider({
   disabled = false,
   maximumTrackTintColor = 'rgba(252,85,34,0.1)',
   minimumTrackTintColor = globalColors.mainColor,
+  thumb = globalImages.module_common_slider_thumb_icon,
   onChange,
   onAfterChange,
   accessibilityLabel,
@@ -81,10 +84,7 @@ export function QvnSlider({
           room.width = nativeEvent.layout.width || 1;
         }}
       >
-        <Image
-          source={globalImages.module_common_slider_thumb_icon}
-          style={[styles.thumb, value / max > 0.7 && styles.nearEnd, { left: place }]}
-        />
+        <Image source={thumb} style={[styles.thumb, value / max > 0.7 && styles.nearEnd, { left: place }]} />
       </View>
       <View
         style={StyleSheet.absoluteFill}

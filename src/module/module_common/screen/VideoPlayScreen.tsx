@@ -1,0 +1,125 @@
+import { POSTER_IMAGE_SUFFIX } from '@common/enum/CommonConstants';
+import { formatMediaTime } from '@common/helper/duration';
+import { usePageStore } from '@common/helper/usePageStore';
+import { itnFormat } from '@common/i18n/translations';
+import type { ScreenProps } from '@common/navigation/routes';
+import { wrapWithSafe } from '@common/navigation/WrapWithSafe';
+import { globalImages } from '@common/res/globalImages';
+import { getStatusBarHeight, getWindowWidth } from '@common/style/device';
+import { StyleSheet, Text, Touchable } from '@common/ui';
+import { QvnSlider } from '@common/view/form/QvnSlider';
+import { VideoNotice } from '@common/view/player/VideoNotice';
+import { VideoView } from 'expo-video';
+import { observer } from 'mobx-react-lite';
+import { useEffect, useState } from 'react';
+import { Image, type ImageSourcePropType, StatusBar, type StyleProp, View, type ViewStyle } from 'react-native';
+import { VideoPlayStore } from './VideoPlayStore';
+
+interface SignProps {
+  label: string;
+  image: ImageSourcePropType;
+  style: StyleProp<ViewStyle>;
+  onPress(): void;
+}
+
+const Sign = ({ label, image, style, onPress }: SignProps) => (
+  <Touchable accessibilityLabel={label} hitSlop={10} style={style} onPress={onPress}>
+    <Image source={image} />
+  </Touchable>
+);
+
+/** One film by its address, over the whole screen. */
+export const VideoPlayScreen = observer((screen: ScreenProps<'videoPlay'>) => {
+  const url = globalRouter.getParamsByKey(screen, 'url');
+  const poster = url + POSTER_IMAGE_SUFFIX;
+  const store = usePageStore(() => new VideoPlayStore(url));
+  const [shape, setShape] = useState(1);
+  useEffect(() => {
+    Image.getSize(
+      poster,
+      (width, height) => setShape(height / (width || 1)),
+      // It stays square.
+      () => undefined,
+    );
+  }, [poster]);
+
+  const width = getWindowWidth();
+  const top = getStatusBarHeight();
+  const { paused, volume, visible, isFailed } = store;
+  return wrapWithSafe(
+    <View style={styles.page}>
+      <StatusBar barStyle="light-content" />
+      <Touchable accessibilityLabel="视频" activeOpacity={1} style={styles.media} onPress={() => store.followMedia()}>
+        <View style={{ width, height: width * shape }}>
+          <Image source={{ uri: poster }} style={StyleSheet.absoluteFill} />
+          <VideoView
+            player={store.player}
+            nativeControls={false}
+            contentFit="contain"
+            playsInline
+            style={styles.film}
+          />
+        </View>
+      </Touchable>
+      {isFailed && (
+        <View style={StyleSheet.absoluteFill}>
+          <VideoNotice text="视频暂时无法播放" button={itnFormat('reload')} onPress={() => store.reload()} />
+        </View>
+      )}
+      <Sign
+        label="关闭"
+        image={globalImages.module_common_ic_player_close}
+        style={[styles.close, { top }]}
+        onPress={() => globalRouter.goBack()}
+      />
+      {!isFailed && (
+        <Sign
+          label={volume ? '静音' : '打开声音'}
+          image={
+            volume
+              ? globalImages.module_common_ic_player_volume_open
+              : globalImages.module_common_ic_player_volume_close
+          }
+          style={[styles.volume, { top }]}
+          onPress={() => store.toggleVolume()}
+        />
+      )}
+      {visible && !isFailed && (
+        <>
+          <Sign
+            label={paused ? '播放' : '暂停'}
+            image={paused ? globalImages.module_common_ic_player_play : globalImages.module_common_ic_player_pause}
+            style={styles.play}
+            onPress={() => store.togglePlay()}
+          />
+          <View style={styles.bar}>
+            <Text style={styles.time}>{formatMediaTime(store.currentTime)}</Text>
+            <QvnSlider
+              accessibilityLabel="进度"
+              value={store.slideValue}
+              max={store.duration}
+              thumb={globalImages.module_common_slider_normal_icon}
+              minimumTrackTintColor="white"
+              maximumTrackTintColor="rgba(255,255,255,0.3)"
+              onChange={(seconds) => store.drag(seconds)}
+              onAfterChange={(seconds) => store.release(seconds)}
+            />
+            <Text style={styles.time}>{formatMediaTime(store.duration)}</Text>
+          </View>
+        </>
+      )}
+    </View>,
+    false,
+  );
+});
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: 'black' },
+  media: { flex: 1, justifyContent: 'center', alignItems: 'center' },
+  film: { width: '100%', height: '100%' },
+  close: { position: 'absolute', left: 16, marginTop: 15 },
+  volume: { position: 'absolute', right: 16, marginTop: 15 },
+  play: { position: 'absolute', top: '50%', left: '50%', transform: [{ translateX: -22 }, { translateY: -22 }] },
+  bar: { position: 'absolute', left: 16, right: 16, bottom: 20, flexDirection: 'row', alignItems: 'center' },
+  time: { fontSize: 12, color: 'white' },
+});

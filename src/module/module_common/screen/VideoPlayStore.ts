@@ -1,0 +1,120 @@
+import { isBrowser } from '@common/style/device';
+import { createVideoPlayer, type VideoPlayer } from 'expo-video';
+import { action, observable } from 'mobx';
+
+const SECOND_TAP = 300;
+const AUTO_HIDE = 2000;
+const PROGRESS = 250;
+
+/** A film whose controls hide by themselves. One tap shows or hides them, two play or pause. Times are in seconds. */
+export class VideoPlayStore {
+  @observable accessor currentTime = 0;
+  @observable accessor duration = 1;
+  /** Where the slider stands. */
+  @observable accessor slideValue = 0;
+  @observable accessor volume = 1;
+  @observable accessor paused = false;
+  @observable accessor visible = true;
+  @observable accessor isFailed = false;
+  readonly player: VideoPlayer;
+  private isDragged = false;
+  private taps = 0;
+  private tapTimer?: ReturnType<typeof setTimeout>;
+  private hideTimer?: ReturnType<typeof setTimeout>;
+  private progress = setInterval(() => this.onProgress(this.player.currentTime), PROGRESS);
+
+  constructor(private url: string) {
+    this.player = createVideoPlayer(url);
+    this.player.addListener('statusChange', ({ status }) => {
+      if (status === 'readyToPlay') this.onLoad();
+      if (status === 'error') this.isFailed = true;
+    });
+    this.player.addListener('playToEnd', () => this.onEnd());
+  }
+
+  dispose() {
+    clearInterval(this.progress);
+    clearTimeout(this.tapTimer);
+    clearTimeout(this.hideTimer);
+    this.player.release();
+  }
+
+  /** Also said after each seek. */
+  @action private onLoad() {
+    if (this.duration !== 1) return;
+    this.duration = this.player.duration;
+    // Browsers start no film before the user has touched the page.
+    this.paused = isBrowser && navigator.userActivation?.hasBeenActive === false;
+    if (this.paused) return;
+    this.player.play();
+    this.hideSoon();
+  }
+
+  @action private onProgress(currentTime: number) {
+    if (this.paused || this.isDragged) return;
+    this.slideValue = Math.floor(this.currentTime);
+    this.currentTime = currentTime;
+  }
+
+  @action private onEnd() {
+    clearTimeout(this.hideTimer);
+    this.player.pause();
+    this.paused = this.visible = true;
+    this.slideValue = this.currentTime = this.duration;
+    this.player.currentTime = 0;
+  }
+
+  @action togglePlay() {
+    this.paused = !this.paused;
+    if (this.paused) this.player.pause();
+    else this.player.play();
+    this.hideSoon();
+  }
+
+  @action toggleVolume() {
+    this.volume = this.volume ? 0 : 1;
+    this.player.volume = this.volume;
+  }
+
+  @action drag(seconds: number) {
+    this.isDragged = true;
+    this.currentTime = seconds;
+  }
+
+  @action release(seconds: number) {
+    this.isDragged = false;
+    this.slideValue = this.currentTime = seconds;
+    this.player.currentTime = seconds;
+  }
+
+  followMedia() {
+    clearTimeout(this.tapTimer);
+    const isSecond = ++this.taps === 2;
+    if (isSecond) {
+      this.taps = 0;
+      this.togglePlay();
+    }
+    this.tapTimer = setTimeout(() => {
+      this.taps = 0;
+      if (!isSecond) this.toggleControls();
+    }, SECOND_TAP);
+  }
+
+  @action private toggleControls() {
+    if (this.visible) clearTimeout(this.hideTimer);
+    else this.hideSoon();
+    this.visible = !this.visible;
+  }
+
+  private hideSoon() {
+    clearTimeout(this.hideTimer);
+    this.hideTimer = setTimeout(() => {
+      this.visible = false;
+    }, AUTO_HIDE);
+  }
+
+  @action reload() {
+    this.isFailed = false;
+    this.player.replace(this.url);
+  }
+}
