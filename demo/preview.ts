@@ -7,7 +7,8 @@ async function addScripts(c: Context, next: Next) {
   await next();
   if (!c.res.headers.get('content-type')?.includes('text/html')) return;
   const phone = getCookie(c, 'phone');
-  const host = phone ? `<script src="/demo/host/host.js" data-phone="${phone}"></script>` : '';
+  const scripts = '<script src="/demo/host/video.js"></script><script src="/demo/host/host.js"';
+  const host = phone ? `${scripts} data-phone="${phone}"></script>` : '';
   const page = await c.res.text();
   c.res = new Response(page.replace('<head>', `<head><script src="/demo/host/frame.js"></script>${host}`), c.res);
   c.res.headers.delete('content-length');

@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { journey, press, type } from './journey';
 
 journey('a recorded lesson goes on where the student stopped', async ({ page }) => {
-  await page.goto('/video?chapter_id=1402&course_id=14&title=循环');
+  await page.goto('/video?chapter_id=14002&course_id=14&title=循环');
   await press(page, '密码登录');
   await type(page, '请输入手机号', '13800000001');
   await type(page, '请输入密码', 'study123');
@@ -23,6 +23,6 @@ journey('a recorded lesson goes on where the student stopped', async ({ page }) 
   await page.waitForFunction(() => Number(document.querySelector('video')?.currentTime) > 0);
   assert.equal(Math.floor(await position()), 12);
 
-  await page.goto('/video?chapter_id=1502&course_id=15');
+  await page.goto('/video?chapter_id=15002&course_id=15');
   await page.getByText('没有播放权限').first().waitFor();
 });

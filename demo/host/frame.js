@@ -16,6 +16,7 @@
       a[aria-current] { background: #fff; color: #df1b1b; box-shadow: 0 2px 10px #3333660f; }
       iframe { flex: none; width: 375px; height: 812px; border: 10px solid #1d1d1f; border-radius: 50px;
         background: #fff; box-shadow: 0 24px 70px #33336640; }
+      iframe[data-landscape] { width: 812px; height: 375px; }
     </style>
     <nav>${link('off', '网页版')}${link('ios', 'iPhone')}${link('android', 'Android')}</nav>
     <iframe title="手机"></iframe><template>`);

@@ -68,10 +68,14 @@
   let account = '';
   let eyeProtect = false;
   let orientation = 'PORTRAIT';
-  const turn = (to) => () => {
+  const turn = (to) => {
+    if (to === orientation) return;
     orientation = to;
+    // The frame around a phone on a wide screen turns too.
+    frameElement?.toggleAttribute('data-landscape', to === 'LANDSCAPE');
     send('orientationDidChange', { orientation });
     send('specificOrientationDidChange', { specificOrientation: orientation });
+    if (platform === 'android') send('key_landscape_screen', { isLandScape: to === 'LANDSCAPE' });
   };
 
   const answers = {
@@ -139,6 +143,7 @@
     },
     AliPayModule: { pay: aliPay },
     WeChat: { registerApp: undefined, pay: weChatPay },
+    QvnVideoView: globalThis.phoneVideo({ platform, send, turn }),
     // The phone's own button, drawn into the page.
     WXCustomAppleView: {
       draw: (element) => {
@@ -154,10 +159,10 @@
     Orientation: {
       getOrientation: (answer) => answer(null, orientation),
       getSpecificOrientation: (answer) => answer(null, orientation),
-      lockToPortrait: turn('PORTRAIT'),
-      lockToLandscape: turn('LANDSCAPE'),
-      lockToLandscapeLeft: turn('LANDSCAPE'),
-      lockToLandscapeRight: turn('LANDSCAPE'),
+      lockToPortrait: () => turn('PORTRAIT'),
+      lockToLandscape: () => turn('LANDSCAPE'),
+      lockToLandscapeLeft: () => turn('LANDSCAPE'),
+      lockToLandscapeRight: () => turn('LANDSCAPE'),
       unlockAllOrientations: undefined,
     },
     GrowingIO: silent('setUserId', 'clearUserId'),
@@ -199,6 +204,16 @@
       width: 100%; height: 100%; padding: 0 0 0 20px; border: 0; border-radius: 6px; color: #fff; cursor: pointer;
       background: #000 url(/pictures/icons/filled/brand-apple-ffffff.svg) 8px center / 18px no-repeat;
     }
+    .phone-video { position: relative; display: flex; width: 100%; height: 100%; background: #000; }
+    .phone-video video { width: 100%; }
+    .phone-video button { position: absolute; top: 8px; right: 8px; border: 0; border-radius: 12px; padding: 4px 10px;
+      background: #0009; color: #fff; font: 12px sans-serif; cursor: pointer; }
+    .phone-video button + button { right: 62px; }
+    .phone-video .phone-video-close { display: none; }
+    /* The floating window lies over every page. */
+    body > .phone-video { position: fixed; right: 10px; bottom: 100px; z-index: 9997; width: 200px; height: 112px; }
+    body > .phone-video button { display: none; }
+    body > .phone-video .phone-video-close { right: 8px; display: block; }
     #phone-cashier { position: fixed; inset: 0; z-index: 9998; width: 100%; height: 100%; border: 0; }
     #phone-note {
       position: fixed; bottom: ${insets.bottom + 60}px; left: 50%; z-index: 9999; transform: translateX(-50%);

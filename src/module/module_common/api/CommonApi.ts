@@ -7,7 +7,7 @@ import type {
   PickedFile,
   UploadedFile,
 } from '@common/bean/commonBeans';
-import type { OTOTokenInfo, StudentRoom } from '@common/bean/playBeans';
+import type { OTOTokenInfo, StudentRoom, VideoParams } from '@common/bean/playBeans';
 import type { Configs } from '@common/config/Configs';
 import type { OauthConfigBean } from '@common/config/OauthConfigBean';
 import type { ShareAvailableBean } from '@common/config/ShareAvailableBean';
@@ -142,8 +142,9 @@ export class CommonApi {
     return Http.get<number | ''>(path`api/app/video/time/${videoId}`);
   }
 
+  /** What plays a recorded lesson: browsers take the address, phones the id and the token. */
   static getVideoParams(chapterId: number, courseId: number) {
-    return Http.get<{ video_url?: string }>(path`api/app/getPlayToken/chapter_id=${chapterId}/course_id=${courseId}`);
+    return Http.get<VideoParams>(path`api/app/getPlayToken/chapter_id=${chapterId}/course_id=${courseId}`);
   }
 
   static rememberVedioTime(watched: { chapter_id: number; time: number; current_time: number }) {

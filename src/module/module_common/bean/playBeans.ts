@@ -10,6 +10,8 @@ export class TokenInfo {
   token = '';
 }
 
+export type VideoParams = Pick<TokenInfo, 'video_id' | 'token'> & { video_url?: string };
+
 /** The user's place in a room. */
 export class RoomInfo {
   room_id = 0;

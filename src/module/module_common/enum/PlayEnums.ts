@@ -24,3 +24,29 @@ export enum ResponseEventStatus {
   STOP = 2,
   LOOP = 3,
 }
+
+/** What a video is doing: the numbers of iOS. Android's are others; `readPlayStatus` translates them. */
+export enum QVNVideoPlayStatusEnum {
+  QVNVideoPlayStatusUnload = 0,
+  QVNVideoPlayStatusLoading = 1,
+  QVNVideoPlayStatusStalled = 2,
+  QVNVideoPlayStatusReady = 3,
+  QVNVideoPlayStatusPlaying = 4,
+  QVNVideoPlayStatusPaused = 5,
+  QVNVideoPlayStatusFailed = 6,
+  QVNVideoPlayStatusReachEnd = 7,
+  QVNVideoPlayStatusStopped = 8,
+}
+
+export enum QVNLayoutTypeEnum {
+  QVNLayoutType_Vertical = 1,
+  QVNLayoutType_FullHorizon = 2,
+}
+
+/** Which of its controls the phone's player shows. */
+export enum QVNPlayTypeEnum {
+  QVNPlayScreenNormalType = 1,
+  QVNPlayScreenFullScreenType = 2,
+  QVNPlayScreenSimpleType = 3,
+  QVNPlayNoFullSimpleType = 4,
+}

@@ -1,7 +1,9 @@
 import '@common/app/AppModules';
+import { CommonApi } from '@common/api/CommonApi';
 import { MainApi } from '@common/api/MainApi';
 import type { BottomNav } from '@common/bean/mainBeans';
 import { Text } from '@common/ui';
+import { StudyProgressUploader } from '@common/view/player/StudyProgressUploader';
 import { NavigationContainer } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useEffect } from 'react';
@@ -72,8 +74,21 @@ test('each tab is made when it first shows, and outlives a login', async () => {
   expect(screen.getByRole('tab', { selected: true })).toHaveProp('accessibilityLabel', '活动');
   expect(made).toEqual(pages);
 
-  const listeners = () => ['pushMessageRouter', 'liveToShop'].map((event) => DeviceEventEmitter.listenerCount(event));
-  expect(listeners()).toEqual([1, 1]);
+  const events = ['pushMessageRouter', 'liveToShop', 'key_player_status_change', 'key_player_progress_change'];
+  const listeners = () => events.map((event) => DeviceEventEmitter.listenerCount(event));
+  expect(listeners()).toEqual([1, 1, 1, 1]);
   await screen.unmount();
-  expect(listeners()).toEqual([0, 0]);
+  expect(listeners()).toEqual([0, 0, 0, 0]);
+});
+
+test('a lesson that plays on in a small window counts as study time', async () => {
+  answer({ index, style: [] });
+  await open();
+  globalStore.accountStore.isLogin = true;
+  const upload = jest.spyOn(CommonApi, 'rememberVedioTime').mockResolvedValue(undefined);
+  StudyProgressUploader.onVideoProgressChange(71, 10, 600);
+  DeviceEventEmitter.emit('key_player_status_change', { playStatus: 3 });
+  DeviceEventEmitter.emit('key_player_progress_change', { currentTime: 30, duration: 600 });
+  DeviceEventEmitter.emit('key_player_status_change', { playStatus: 4 });
+  expect(upload.mock.calls).toEqual([[{ chapter_id: 71, time: 30, current_time: expect.any(Number) }]]);
 });

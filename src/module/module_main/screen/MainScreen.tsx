@@ -4,6 +4,7 @@ import { LoginBackRefreshKey } from '@common/navigation/loginBackRefresh';
 import { screenLayout } from '@common/navigation/screenLayout';
 import { isBrowser, isWeb } from '@common/style/device';
 import { LoadDataContainerView } from '@common/view/load/LoadDataContainerView';
+import { followFloatingPlayer, UploadRecordConsts } from '@common/view/player/playerEvents';
 import { LoadState } from '@common/view/state/LoadState';
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { observer } from 'mobx-react-lite';
@@ -26,12 +27,16 @@ function leaveApp() {
   return true;
 }
 
-/** On phones: opens what a push message or a live room leads to. */
+/** On phones: opens what a push message or a live room leads to, and counts a floating lesson as study time. */
 function listenToHost() {
   if (isWeb()) return;
   const listeners = [
-    EventListenerHelper.addNativeEventListener('pushMessageRouter', PushRouterHelper.handlePushMessageRouter),
+    EventListenerHelper.addNativeEventListener(
+      UploadRecordConsts.PUSH_MESSAGE_ROUTER,
+      PushRouterHelper.handlePushMessageRouter,
+    ),
     EventListenerHelper.addNativeEventListener<{ url?: string }>('liveToShop', ({ url }) => openShopLink(url)),
+    ...followFloatingPlayer(),
     // Browsers have no such button, and the toolkit complains when they are asked for it.
     isBrowser ? undefined : BackHandler.addEventListener('hardwareBackPress', () => leaveApp()),
   ];

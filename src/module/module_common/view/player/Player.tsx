@@ -1,0 +1,104 @@
+import { CommonApi } from '@common/api/CommonApi';
+import type { VideoParams } from '@common/bean/playBeans';
+import { HttpCodeEnum } from '@common/enum/CommonEnums';
+import { QVNPlayTypeEnum, QVNVideoPlayStatusEnum as Status } from '@common/enum/PlayEnums';
+import { itnFormat } from '@common/i18n/translations';
+import { isWeb } from '@common/style/device';
+import { StyleSheet } from '@common/ui';
+import { type LoadDataContainerRef, LoadDataContainerView } from '@common/view/load/LoadDataContainerView';
+import { LoadState } from '@common/view/state/LoadState';
+import { useEffect, useRef, useState } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { StudyProgressUploader } from './StudyProgressUploader';
+import type { VideoCommands } from './VideoCommands';
+import { VideoNotice } from './VideoNotice';
+import { VideoView } from './VideoView';
+
+type Film = VideoParams & { startAt: number };
+
+interface PlayerProps {
+  videoId?: number;
+  token?: string;
+  /** A lesson in place of id and token: it goes on where the student stopped, and counts as study time. */
+  chapterId?: number;
+  courseId?: number;
+  styles?: StyleProp<ViewStyle>;
+  onPlay?(): void;
+  onPause?(): void;
+  onEnded?(): void;
+}
+
+async function loadLesson(chapterId: number, courseId: number) {
+  const stoppedAt = globalStore.accountStore.isLogin ? CommonApi.getStartTime(chapterId).catch(() => 0) : 0;
+  const film = await CommonApi.getVideoParams(chapterId, courseId);
+  return { ...film, startAt: Number(await stoppedAt) || 0 };
+}
+
+const Unplayable = ({ onPress }: { onPress?(): void }) => (
+  <VideoNotice text="视频暂时无法播放" button={itnFormat('reload')} onPress={onPress} />
+);
+const NO_PERMISSION = '没有播放权限';
+
+/** One video on a page. Browsers play lessons only: no other video has an address there. */
+export function Player({ videoId = 0, token = '', chapterId = 0, courseId = 0, styles: style, ...props }: PlayerProps) {
+  const container = useRef<LoadDataContainerRef>(null);
+  const video = useRef<VideoCommands>(null);
+  const [film, setFilm] = useState<Film>();
+  const [refusal, setRefusal] = useState('');
+
+  const load = async (): Promise<Film> =>
+    chapterId ? loadLesson(chapterId, courseId) : { video_id: videoId, token, startAt: 0 };
+
+  useEffect(() => {
+    if (!film) return;
+    const { nickname, id } = globalStore.accountStore.userInfo;
+    video.current?.setupOnlineVideoWithId(film.video_id, film.token, nickname, id, film.startAt);
+    if (film.startAt) video.current?.seekTo(film.startAt);
+  }, [film]);
+
+  const onStatus = (status: Status) => {
+    if (chapterId) StudyProgressUploader.onVideoPlayStatusChange(status);
+    if (status === Status.QVNVideoPlayStatusPlaying) props.onPlay?.();
+    if (status === Status.QVNVideoPlayStatusPaused) props.onPause?.();
+    if (status === Status.QVNVideoPlayStatusReachEnd) props.onEnded?.();
+    if (status === Status.QVNVideoPlayStatusFailed) container.current?.setLoadState(LoadState.Error);
+  };
+
+  return (
+    <View style={[styles.box, style]}>
+      <LoadDataContainerView
+        ref={container}
+        onFetch={load}
+        onLoadSuccess={(loaded) => {
+          const isPlayable = !chapterId || (isWeb() ? loaded.video_url : loaded.token);
+          setRefusal(isPlayable ? '' : NO_PERMISSION);
+          setFilm(loaded);
+        }}
+        onLoadFail={(failure, setLoadState) => {
+          const { code, msg } = (failure ?? {}) as { code?: number; msg?: string };
+          if (code !== HttpCodeEnum.ERROR_INTERCEPT) return;
+          setRefusal(msg || NO_PERMISSION);
+          setLoadState(LoadState.Finish);
+        }}
+        errorView={Unplayable}
+      >
+        {refusal ? (
+          <VideoNotice text={refusal} />
+        ) : (
+          <VideoView
+            ref={video}
+            address={film?.video_url}
+            playScreenType={QVNPlayTypeEnum.QVNPlayNoFullSimpleType}
+            style={styles.video}
+            onVideoStatusCallback={({ playStatus }) => onStatus(playStatus)}
+            onVideoProgressCallback={({ currentTime, duration }) =>
+              StudyProgressUploader.onVideoProgressChange(chapterId, currentTime, duration)
+            }
+          />
+        )}
+      </LoadDataContainerView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ box: { backgroundColor: 'black' }, video: { flex: 1 } });

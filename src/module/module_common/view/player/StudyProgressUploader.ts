@@ -1,0 +1,115 @@
+import { CommonApi } from '@common/api/CommonApi';
+import { QVNVideoPlayStatusEnum as Status } from '@common/enum/PlayEnums';
+import { warn } from '@common/helper/warn';
+
+interface Watched {
+  chapter_id: number;
+  time: number;
+  current_time: number;
+}
+
+/** Seconds from one upload to the next. Who stops so near the end has finished the lesson. */
+const INTERVAL = 60;
+const NOTHING: Watched = { chapter_id: 0, current_time: 0, time: 0 };
+
+/** The lesson that plays: its position and its length, in seconds. */
+let currentItem = NOTHING;
+/** When the present stretch of watching began; 0 while nobody watches. */
+let studyStartTime = 0;
+/** Whether the player has told a position since then. */
+let isMoving = false;
+let loop: ReturnType<typeof setInterval> | undefined;
+/** What has not reached the school yet, by user and chapter: whoever learns on the way may be offline. */
+const unsent = new Map<string, Watched>();
+
+/** Tells the school how far and how long a lesson is watched: once a minute, and whenever watching ends. */
+export class StudyProgressUploader {
+  static getCurrentItem() {
+    return currentItem;
+  }
+
+  static init() {
+    currentItem = NOTHING;
+  }
+
+  static onVideoProgressChange(chapterId: number | string, position: number, duration: number) {
+    const chapter_id = Number(chapterId);
+    if (!chapter_id) return;
+    if (isMoving && studyStartTime && currentItem.chapter_id !== chapter_id) {
+      StudyProgressUploader.recordLearnEndTime();
+      StudyProgressUploader.recordLearnStartTime();
+    }
+    currentItem = { chapter_id, current_time: position, time: duration };
+    isMoving = true;
+  }
+
+  static onVideoPlayStatusChange(status: Status) {
+    switch (status) {
+      case Status.QVNVideoPlayStatusReady:
+        // Within a stretch it is Android's word for a stall.
+        if (!studyStartTime) StudyProgressUploader.init();
+        break;
+      case Status.QVNVideoPlayStatusUnload:
+        StudyProgressUploader.stopPollingUpload();
+        StudyProgressUploader.init();
+        break;
+      case Status.QVNVideoPlayStatusPlaying:
+        // Said again after each stall.
+        if (studyStartTime) break;
+        StudyProgressUploader.recordLearnStartTime();
+        StudyProgressUploader.startPollingUpload();
+        break;
+      case Status.QVNVideoPlayStatusPaused:
+      case Status.QVNVideoPlayStatusStopped:
+      case Status.QVNVideoPlayStatusReachEnd:
+        StudyProgressUploader.stopPollingUpload();
+    }
+  }
+
+  static startPollingUpload() {
+    clearInterval(loop);
+    loop = setInterval(StudyProgressUploader.recordLearnEndTime, INTERVAL * 1000);
+  }
+
+  /** Nobody watches any more: the last stretch is uploaded too. */
+  static stopPollingUpload() {
+    clearInterval(loop);
+    StudyProgressUploader.recordLearnEndTime();
+    studyStartTime = 0;
+  }
+
+  static recordLearnStartTime() {
+    studyStartTime = performance.now();
+    isMoving = false;
+  }
+
+  static recordLearnEndTime() {
+    if (studyStartTime) StudyProgressUploader.uploadProgressToServer();
+  }
+
+  static uploadProgressToServer() {
+    const { isLogin, user_id } = globalStore.accountStore;
+    const { chapter_id, time } = currentItem;
+    // A player that tells no position is taken to be a minute on.
+    const current_time = currentItem.current_time + (isMoving ? 0 : INTERVAL);
+    if (!isLogin || !chapter_id || !time || time < current_time) return;
+
+    const keep = (watched: Watched) => {
+      const key = `${user_id}/${watched.chapter_id}`;
+      const owed = unsent.get(key)?.current_time ?? 0;
+      unsent.set(key, { ...watched, current_time: watched.current_time + owed });
+    };
+    const position = current_time >= time - INTERVAL ? time : current_time;
+    keep({ chapter_id, time: position, current_time: (performance.now() - studyStartTime) / 1000 });
+    StudyProgressUploader.recordLearnStartTime();
+
+    for (const [key, watched] of unsent) {
+      if (!key.startsWith(`${user_id}/`)) continue;
+      unsent.delete(key);
+      CommonApi.rememberVedioTime(watched).catch((failure) => {
+        keep(watched);
+        warn('the time watched was not saved')(failure);
+      });
+    }
+  }
+}
