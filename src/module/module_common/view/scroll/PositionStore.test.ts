@@ -2,19 +2,18 @@ import type { ScrollView, View } from 'react-native';
 import { PositionStore } from './PositionStore';
 import { ViewScrollHelper } from './ViewScrollHelper';
 
-const TOPS = [450, 900, 1400];
-
 /** A page of three sections, 800 high, with a status bar of 20. */
-function openPage() {
+function openPage(tops = [450, 900, 1400]) {
   const position = new PositionStore();
   const page = { offset: 0 };
-  position.refArr = TOPS.map(
-    (top) => ({ measure: (answer) => answer(0, top, 375, 300, 0, top - page.offset) }) as Pick<View, 'measure'> as View,
-  );
+  for (const [index, top] of tops.entries()) {
+    const view: Pick<View, 'measure'> = { measure: (answer) => answer(0, top, 375, 300, 0, top - page.offset) };
+    position.sectionProps(index).ref(view as View);
+  }
   position.wrapperRootProps().onLayout({ nativeEvent: { layout: { height: 800 } } } as never);
-  const scroll = async (y: number, views: View[] = []) => {
+  const scroll = async (y: number) => {
     page.offset = y;
-    await position.measure({ nativeEvent: { contentOffset: { x: 0, y } } } as never, views);
+    await position.measure({ nativeEvent: { contentOffset: { x: 0, y } } } as never, []);
   };
   return { position, scroll };
 }
@@ -39,6 +38,16 @@ test('the tabs follow the scroll', async () => {
     [500, true, 0],
     [76, false, 0],
   ]);
+});
+
+test('the tabs follow the sections as they stand on the page', async () => {
+  const { position, scroll } = openPage([900, 450, 1400]);
+  const seen = [];
+  for (const y of [77, 527, 1027]) {
+    await scroll(y);
+    seen.push(position.tabIndex);
+  }
+  expect(seen).toEqual([1, 0, 2]);
 });
 
 test('a missing section is passed over', async () => {
@@ -70,10 +79,11 @@ test('a pressed tab stays chosen while the page travels to its section, and foll
 });
 
 test('the header fades in while the cover leaves', async () => {
-  const { position, scroll } = openPage();
+  const { position } = openPage();
   position.opacityMaxHeight = 200;
   const setNativeProps = jest.fn();
-  for (const y of [-20, 50, 199, 200]) await scroll(y, [{ setNativeProps } as Partial<View> as View]);
+  const { onScroll } = position.scrollViewProps([{ current: { setNativeProps } as Partial<View> as View }]);
+  for (const y of [-20, 50, 199, 200]) await onScroll({ nativeEvent: { contentOffset: { x: 0, y } } } as never);
   expect(setNativeProps.mock.calls.map(([{ style }]) => style.opacity)).toEqual([0, 0.25, 0.995, 1]);
   expect(position.opacity).toBe(1);
 });

@@ -3,6 +3,7 @@ import { OPACITY_CHANGED } from '@common/event/eventNames';
 import { getStatusBarHeight, getWindowWidth, isWeb } from '@common/style/device';
 import { HEAD_VIEW_HEIGHT } from '@common/view/header/HeaderView';
 import { action, observable } from 'mobx';
+import type { RefObject } from 'react';
 import type { LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent, ScrollView, View } from 'react-native';
 import { type ViewPosition, ViewScrollHelper } from './ViewScrollHelper';
 
@@ -11,7 +12,8 @@ export const TAB_HEIGHT = 43;
 export const COVER_HEIGHT = (250 * getWindowWidth()) / 375;
 
 type ScrollEvent = NativeSyntheticEvent<Pick<NativeScrollEvent, 'contentOffset'>>;
-type Views = (View | null | undefined)[];
+/** Views may come and go while the page scrolls. */
+type Views = RefObject<View | null>[];
 
 /** Set without a new drawing, for every step of a scroll. */
 export function setOpacity(view: View, opacity: number) {
@@ -32,8 +34,8 @@ export class PositionStore {
   @observable accessor showPlate = false;
 
   scrollViewHeight = 0;
-  /** The section views, in their order; the page fills it. */
-  refArr: Views = [];
+  /** The section views by the numbers of their tabs, in whatever order they stand on the page. */
+  refArr: (View | null | undefined)[] = [];
   offsetArr: (ViewPosition | null | undefined)[] = [];
   viewScrollRefLayout: PositionStore['offsetArr'] = [];
   scrollRef: ScrollView | null = null;
@@ -68,6 +70,16 @@ export class PositionStore {
     };
   }
 
+  /** For a section's view, which stands right in the scroll view. */
+  sectionProps(index: number) {
+    return {
+      ref: (view: View | null) => {
+        this.refArr[index] = view;
+      },
+      onLayout: (event: LayoutChangeEvent) => this.onLayout(event, index),
+    };
+  }
+
   private setScrollRef = (view: ScrollView | null) => {
     this.scrollRef = view;
   };
@@ -97,7 +109,8 @@ export class PositionStore {
   @action handlerHeaderOpacity(offset: number, views: Views) {
     this.opacity = offset < this.opacityMaxHeight ? 0 : 1;
     EventListenerHelper.sendEvent(OPACITY_CHANGED, this.opacity);
-    for (const view of views) if (view) setOpacity(view, this.opacity || Math.max(0, offset / this.opacityMaxHeight));
+    const shown = this.opacity || Math.max(0, offset / this.opacityMaxHeight);
+    for (const { current } of views) if (current) setOpacity(current, shown);
   }
 
   @action handleMeasureLayout() {
@@ -111,12 +124,12 @@ export class PositionStore {
   }
 
   @action private followSections() {
-    const edge = (this.offsetArr.find(Boolean)?.y ?? 0) - this.pageHeadHeight;
-    const index = this.offsetArr.findLastIndex(
-      (section) => section && section.pageY < edge && section.pageY < this.scrollViewHeight,
-    );
-    this.tabVisible = index >= 0 && this.lastNativeEventY > this.pageHeadHeight;
-    if (this.tabVisible && this.scrollEnable) this.tabIndex = index;
+    const sections = this.offsetArr.flatMap((section, index) => (section ? [{ ...section, index }] : []));
+    sections.sort((a, b) => a.y - b.y);
+    const edge = Math.min(this.scrollViewHeight, (sections[0]?.y ?? 0) - this.pageHeadHeight);
+    const current = sections.findLast(({ pageY }) => pageY < edge);
+    this.tabVisible = current !== undefined && this.lastNativeEventY > this.pageHeadHeight;
+    if (current && this.tabVisible && this.scrollEnable) this.tabIndex = current.index;
   }
 
   @action private followPlate() {
