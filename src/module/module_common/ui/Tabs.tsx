@@ -109,7 +109,8 @@ export function Tabs<Tab extends TabData>({
           }}
         >
           {pages.map((content, i) => (
-            <View key={i} style={{ width }} aria-hidden={i !== page}>
+            // Browsers draw each page within another view, whose height it has to fill.
+            <View key={i} style={[{ width }, isBrowser && styles.fill]} aria-hidden={i !== page}>
               {made.includes(i) && content}
             </View>
           ))}
