@@ -1,9 +1,5 @@
-import { globalColors } from '@common/style/colors';
-import { StyleSheet } from '@common/style/ScaledStyleSheet';
-import { BottomSheet } from './BottomSheet';
 import { showBottomModal } from './modal/dialogs';
-import { Text } from './Text';
-import { Touchable } from './Touchable';
+import { SheetChoices } from './SheetChoices';
 
 interface ActionSheetOptions {
   options: string[];
@@ -14,7 +10,7 @@ interface ActionSheetOptions {
 
 /** A sheet of choices that slides up from the bottom; `onChoose` gets the place of the pressed one. */
 function showActionSheetWithOptions(
-  { options, title, cancelButtonIndex, destructiveButtonIndex }: ActionSheetOptions,
+  { options, title, cancelButtonIndex = -1, destructiveButtonIndex }: ActionSheetOptions,
   onChoose: (index: number) => void,
 ) {
   const choose = (index: number) => {
@@ -22,26 +18,14 @@ function showActionSheetWithOptions(
     onChoose(index);
   };
   const close = showBottomModal(
-    <BottomSheet title={title} style={styles.sheet}>
-      {options.map((option, i) => (
-        <Touchable
-          key={option}
-          style={[styles.option, i === cancelButtonIndex && styles.cancel]}
-          onPress={() => choose(i)}
-        >
-          <Text style={[styles.text, i === destructiveButtonIndex && styles.destructive]}>{option}</Text>
-        </Touchable>
-      ))}
-    </BottomSheet>,
+    <SheetChoices
+      title={title}
+      options={options}
+      cancel={cancelButtonIndex}
+      destructive={destructiveButtonIndex}
+      onChoose={choose}
+    />,
   );
 }
 
 export const ActionSheet = { showActionSheetWithOptions };
-
-const styles = StyleSheet.create({
-  sheet: { backgroundColor: globalColors.backgroundColor },
-  option: { height: 50, marginTop: 0.5, justifyContent: 'center', alignItems: 'center', backgroundColor: 'white' },
-  cancel: { marginTop: 6 },
-  text: { fontSize: 16, color: globalColors.titleColor },
-  destructive: { color: globalColors.mainColor },
-});

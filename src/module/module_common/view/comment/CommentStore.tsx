@@ -1,0 +1,56 @@
+import { CommonApi } from '@common/api/CommonApi';
+import { showFailure } from '@common/helper/showFailure';
+import { routeTo } from '@common/navigation/routeTo';
+import { showBottomModal, showConfirm, showToast } from '@common/ui/modal/dialogs';
+import { setStringAsync } from 'expo-clipboard';
+import { ActionSheetModel } from './ActionSheetModel';
+import { type CommentBean, CommentTypeEnun } from './CommentBean';
+
+export { CommentTypeEnun as CommentType } from './CommentBean';
+
+/** How addresses name what a comment is about. */
+const CommentApiName: { [Type in CommentTypeEnun]?: string } = {
+  [CommentTypeEnun.COURSE]: 'course',
+  [CommentTypeEnun.TEACHER]: 'oto',
+  [CommentTypeEnun.GOODS]: 'goods',
+};
+
+interface CommentActions {
+  data: Pick<CommentBean, 'id' | 'uid' | 'content'>;
+  type: CommentTypeEnun;
+  /** Offers no copy. */
+  hideCope?: boolean;
+  /** Deletes in place of the common request. */
+  onDelete?(): Promise<unknown>;
+  onRefreshList?(): void;
+}
+
+/** What a user can do with one comment: copy it, delete an own one, report another's. */
+export class CommentStore {
+  constructor(private readonly comment: CommentActions) {}
+
+  showActionSheet() {
+    const { data, type, hideCope } = this.comment;
+    const { isLogin, user_id } = globalStore.accountStore;
+    const actions: Record<string, () => void> = {
+      ...(!hideCope && { 复制: () => this.copy() }),
+      ...(isLogin && user_id === data.uid
+        ? { 删除: () => this.delete().catch(showFailure) }
+        : { 举报: () => routeTo('tip', { id: data.id, type }) }),
+      取消: () => undefined,
+    };
+    showBottomModal(<ActionSheetModel ButtonList={Object.keys(actions)} onButtonTap={(text) => actions[text]()} />);
+  }
+
+  private async copy() {
+    await setStringAsync(this.comment.data.content);
+    showToast('复制成功');
+  }
+
+  private async delete() {
+    const { data, type, onDelete, onRefreshList } = this.comment;
+    await showConfirm({ message: '删除后，该内容将不再展示，是否确认？' });
+    await (onDelete?.() ?? CommonApi.deleteComment({ type_name: CommentApiName[type] ?? '', id: data.id }));
+    onRefreshList?.();
+  }
+}
