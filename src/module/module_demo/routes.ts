@@ -25,6 +25,8 @@ declare module '@common/navigation/routes' {
     stickScreen: {};
     PopoverTest: {};
     sliderDemo: {};
+    comments: {};
+    uploads: {};
     shareAndPay: {};
   }
 }
@@ -53,5 +55,7 @@ export const DemoRoutes: RouteTable = {
   stickScreen: { screen: screen('StickHeaderScreen'), path: 'stick_screen' },
   PopoverTest: { screen: screen('PopoverTestScreen'), path: 'popover_test' },
   sliderDemo: { screen: screen('SliderDemoScreen'), path: 'slider_demo' },
+  comments: { screen: screen('CommentDemoScreen'), path: 'comment_demo', title: '评论' },
+  uploads: { screen: screen('UploadDemoScreen'), path: 'upload_demo', title: '上传' },
   shareAndPay: { screen: screen('ShareAndPayDemoScreen'), path: 'share_pay_test', title: '' },
 };

@@ -1,3 +1,4 @@
+export { CommentDemoScreen } from './screen/CommentDemoScreen';
 export { DatePickerScreen } from './screen/DatePickerScreen';
 export { DemoBannerScreen } from './screen/DemoBannerScreen';
 export { DemoMobxDetailScreen } from './screen/DemoMobxDetailScreen';
@@ -19,4 +20,5 @@ export { SimpleListDemoScreen } from './screen/SimpleListDemoScreen';
 export { SliderDemoScreen } from './screen/SliderDemoScreen';
 export { StickHeaderScreen } from './screen/StickHeaderScreen';
 export { TabsDemoScreen } from './screen/TabsDemoScreen';
+export { UploadDemoScreen } from './screen/UploadDemoScreen';
 export { UseHookScreen } from './screen/UseHookScreen';

@@ -1,0 +1,52 @@
+import { globalColors } from '@common/style/colors';
+import { StyleSheet, Text, Touchable } from '@common/ui';
+import { LoadingView } from '@common/view/state/LoadingView';
+import { observer } from 'mobx-react-lite';
+import { Image, type ImageSourcePropType, type StyleProp, View, type ViewStyle } from 'react-native';
+import { CloseButton } from './CloseButton';
+import type { Upload } from './Upload';
+
+interface AddTileProps {
+  upload: Upload;
+  /** What a press adds, for screen readers. */
+  label: string;
+  image: ImageSourcePropType;
+  text: string;
+  closeSize: number;
+  style: StyleProp<ViewStyle>;
+  onPress(): void;
+}
+
+/** Adds files, shows how far they are, and offers another try when they fail. */
+export const AddTile = observer(({ upload, label, image, text, closeSize, style, onPress }: AddTileProps) => {
+  const isWaiting = upload.files.length > 0;
+  return (
+    <View style={[style, styles.frame]}>
+      {upload.sending.isRunning ? (
+        <>
+          <LoadingView style={styles.loading} />
+          <Text style={styles.text}>{Math.round(upload.progress * 100)}%</Text>
+        </>
+      ) : (
+        <Touchable
+          accessibilityLabel={isWaiting ? '重新上传' : label}
+          style={styles.button}
+          onPress={() => (isWaiting ? upload.start() : onPress())}
+        >
+          {!isWaiting && <Image source={image} style={styles.image} />}
+          <Text style={[styles.text, isWaiting && styles.failed]}>{isWaiting ? '上传失败\n点击重试' : text}</Text>
+        </Touchable>
+      )}
+      {isWaiting && <CloseButton label="取消上传" size={closeSize} onPress={() => upload.giveUp()} />}
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  frame: { borderWidth: 1, borderStyle: 'dashed', borderColor: globalColors.splitLineDark },
+  button: { flex: 1, justifyContent: 'center', alignItems: 'center' },
+  image: { width: 28, height: 28 },
+  text: { marginTop: 6, fontSize: 12, lineHeight: 18, color: globalColors.supportColor, textAlign: 'center' },
+  failed: { marginTop: 0, color: globalColors.mainColor },
+  loading: { paddingTop: 10 },
+});
