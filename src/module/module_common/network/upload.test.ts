@@ -6,18 +6,39 @@ const silence = new Promise<Response>(() => undefined);
 const cutLine = Promise.reject(new TypeError('cut'));
 cutLine.catch(() => undefined);
 
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.spyOn(console, 'log').mockImplementation();
+  jest.spyOn(NativeAction, 'getBaseUrl').mockReturnValue('http://school.example/');
+});
+
 test.each([
   ['is stored', Response.json({ code: 200, msg: '', data: [{ path: '/a.jpg' }] }), [{ path: '/a.jpg' }]],
   ['is too large for the way to the school', new Response('<h1>Too large</h1>', { status: 413 }), /文件太大/],
   ['is cut off', cutLine, /upload failed/],
   ['gets no answer', silence, /upload failed/],
 ])('a picture that %s', async (_, answer, outcome) => {
-  jest.useFakeTimers();
-  jest.spyOn(console, 'log').mockImplementation();
-  jest.spyOn(NativeAction, 'getBaseUrl').mockReturnValue('http://school.example/');
   globalThis.fetch = async () => answer;
   const result = CommonApi.uploadImages([picture])?.catch(({ msg, message }) => msg ?? message);
   await jest.advanceTimersByTimeAsync(30_000);
   if (outcome instanceof RegExp) expect(await result).toMatch(outcome);
   else expect(await result).toEqual(outcome);
+});
+
+test('a slow upload goes on as long as some of it gets through', async () => {
+  let sending: any;
+  const abort = jest.spyOn(XMLHttpRequest.prototype, 'abort').mockImplementation();
+  jest.spyOn(XMLHttpRequest.prototype, 'send').mockImplementation(function (this: unknown) {
+    sending = this;
+  });
+  const parts: number[] = [];
+  CommonApi.uploadImages([picture], { onProgress: (part) => parts.push(part) });
+  for (const loaded of [1, 2, 3]) {
+    await jest.advanceTimersByTimeAsync(20_000);
+    sending.upload.onprogress({ loaded, total: 4 });
+  }
+  expect(parts).toEqual([0.25, 0.5, 0.75]);
+  expect(abort).not.toHaveBeenCalled();
+  await jest.advanceTimersByTimeAsync(30_000);
+  expect(abort).toHaveBeenCalledTimes(1);
 });

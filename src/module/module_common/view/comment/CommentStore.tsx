@@ -43,8 +43,7 @@ export class CommentStore {
   }
 
   private async copy() {
-    await setStringAsync(this.comment.data.content);
-    showToast('复制成功');
+    showToast((await setStringAsync(this.comment.data.content)) ? '复制成功' : '复制失败，请重试');
   }
 
   private async delete() {
