@@ -17,6 +17,8 @@ export interface Plan {
   delay?: number;
   /** Breaks the connection off. */
   drop?: boolean;
+  /** Sends the beginning of a reply, and never the rest. */
+  stall?: boolean;
 }
 
 const tests = seed(() => ({ requests: [] as object[], plans: [] as Plan[] }));
@@ -36,11 +38,17 @@ export async function watch(c: Context, next: Next) {
   const body = await (isForm ? c.req.parseBody() : c.req.text());
   tests.requests.push({ method, path, query: c.req.query(), headers: c.req.header(), body });
 
-  const { path: _, delay, drop, ...reply } = takePlan(trim(path)) ?? { path };
+  const { path: _, delay, drop, stall, ...reply } = takePlan(trim(path)) ?? { path };
   if (delay) await wait(delay);
   if (drop) {
     c.env.incoming.socket.destroy();
     return c.body(null);
+  }
+  if (stall) {
+    const { origin = '*' } = c.req.header();
+    c.env.outgoing.writeHead(200, { 'content-type': 'application/json', 'access-control-allow-origin': origin });
+    c.env.outgoing.write('{"code":200,');
+    return new Promise<never>(() => undefined);
   }
   if (!Object.keys(reply).length) return next();
   const { status = 200, code = status, msg = '' } = reply;
@@ -64,6 +72,7 @@ const KINDS: Record<string, string> = {
   status: 'number',
   delay: 'number',
   drop: 'boolean',
+  stall: 'boolean',
 };
 
 function readPlan(record: Record<string, unknown>) {

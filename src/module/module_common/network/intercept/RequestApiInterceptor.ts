@@ -12,9 +12,14 @@ export class RequestApiInterceptor implements Interceptor {
     const controller = new AbortController();
     const timer = setTimeout(() => controller.abort(), patience(init.method));
     try {
-      return new HttpResponse(await fetch(input, { ...init, signal: controller.signal }));
-    } finally {
+      const response = await fetch(input, { ...init, signal: controller.signal });
+      // Browsers have only the head of the reply by now, and the rest may stop half-way.
+      const read = response.json.bind(response);
+      response.json = () => read().finally(() => clearTimeout(timer));
+      return new HttpResponse(response);
+    } catch (failure) {
       clearTimeout(timer);
+      throw failure;
     }
   }
 }
