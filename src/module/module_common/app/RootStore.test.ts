@@ -2,9 +2,11 @@ import { CourseType } from '@common/enum/CourseType';
 import { ShopType } from '@common/enum/ShopEnums';
 import { NativeAction } from '@common/host/NativeAction';
 import { type Answers, answerRequests, type SentRequest } from '@common/network/answerRequests';
+import { CampusApi } from '@common/school/CampusApi';
 import { StorageHelper } from '@common/storage/StorageHelper';
 import { StorageKeyConstant } from '@common/storage/StorageKeyConstant';
 import * as dialogs from '@common/ui/modal/dialogs';
+import { MainStore } from '@feature/main/store/MainStore';
 import { RootStore } from './RootStore';
 import { TaskStartManager } from './TaskStartManager';
 
@@ -54,6 +56,39 @@ test('the list is asked for without a school, everything later with the chosen o
     ['api/app/systemSet/available/shareConfig', '3', undefined],
   ]);
   expect(showToast).not.toHaveBeenCalled();
+});
+
+describe("the main page's retry", () => {
+  const paths = () => sent.splice(0).map(({ path }) => path);
+  const configuration = [
+    `api/app/config/${ALL_GROUPS}`,
+    'api/app/systemSet/available/oauthConfig',
+    'api/app/systemSet/available/shareConfig',
+  ];
+
+  test('first loads what the start has missed', async () => {
+    const { 'api/app/getSchool': schools } = answers;
+    delete answers['api/app/getSchool'];
+    await startApp();
+    const mainStore = new MainStore();
+    await expect(mainStore.load()).rejects.toThrow();
+    expect(paths()).toEqual(['api/app/getSchool', ...configuration, 'api/app/nav/bottom']);
+    Object.assign(answers, { 'api/app/getSchool': schools, 'api/app/nav/bottom': { data: { index: [] } } });
+    expect(await mainStore.load()).toEqual({ index: [] });
+    expect(paths()).toEqual(['api/app/getSchool', 'api/app/nav/bottom']);
+  });
+
+  test('shows at once when the school kept silent', async () => {
+    answers['api/app/nav/bottom'] = { data: { index: [] } };
+    const silence = Object.assign(new Error('no reply'), { name: 'AbortError' });
+    jest.spyOn(CampusApi, 'getCampusNav').mockRejectedValueOnce(silence);
+    await startApp();
+    const mainStore = new MainStore();
+    await expect(mainStore.load()).rejects.toThrow();
+    expect(paths()).toEqual([]);
+    await mainStore.load();
+    expect(paths()).toEqual(['api/app/getSchool', ...configuration, 'api/app/nav/bottom']);
+  });
 });
 
 describe('who is logged in', () => {

@@ -1,20 +1,38 @@
 import { TaskStartManager, TaskTypeEnum } from './TaskStartManager';
 
-test('phases follow one another, and a failing task holds none of them up', async () => {
-  const error = jest.spyOn(console, 'error').mockImplementation();
+test('phases follow one another; another start runs what has failed, in the same order', async () => {
+  jest.spyOn(console, 'warn').mockImplementation();
   const manager = new TaskStartManager();
   const steps: string[] = [];
-  const later = (step: string) => async () => {
-    steps.push(`${step} begins`);
-    await Promise.resolve();
-    steps.push(`${step} ends`);
-  };
+  let failure: Error | undefined = Object.assign(new Error('no reply'), { name: 'AbortError' });
+  const later =
+    (step: string, mayFail = false) =>
+    async () => {
+      steps.push(`${step} begins`);
+      await Promise.resolve();
+      if (mayFail && failure) throw failure;
+      steps.push(`${step} ends`);
+    };
   manager.addTask(later('open'), TaskTypeEnum.LAST);
   manager.addTask(later('user'), TaskTypeEnum.NORMAL);
-  manager.addTask(later('config'), TaskTypeEnum.NORMAL);
-  manager.addTask(() => Promise.reject(new Error('no school')), TaskTypeEnum.SCHOOL);
+  manager.addTask(later('config', true), TaskTypeEnum.NORMAL);
+  manager.addTask(later('school', true), TaskTypeEnum.SCHOOL);
   manager.addTask(later('never'), TaskTypeEnum.SIZE);
   await manager.start();
-  expect(steps).toEqual(['user begins', 'config begins', 'user ends', 'config ends', 'open begins', 'open ends']);
-  expect(error).toHaveBeenCalledTimes(1);
+  expect(steps.splice(0)).toEqual([
+    'school begins',
+    'user begins',
+    'config begins',
+    'user ends',
+    'open begins',
+    'open ends',
+  ]);
+  expect(manager.isSilent).toBe(true);
+
+  failure = undefined;
+  await manager.start();
+  expect(steps.splice(0)).toEqual(['school begins', 'school ends', 'config begins', 'config ends']);
+  expect(manager.isSilent).toBe(false);
+  await manager.start();
+  expect(steps).toEqual([]);
 });

@@ -1,3 +1,5 @@
+import { warn } from '@common/helper/warn';
+
 export enum TaskTypeEnum {
   TOKEN = 0,
   SCHOOL = 1,
@@ -13,6 +15,8 @@ type Task = () => unknown;
 export class TaskStartManager {
   private static instance?: TaskStartManager;
   tasks: Record<number, Task[]> = {};
+  /** A question stayed unanswered until its time was up: nobody is to wait for another one. */
+  isSilent = false;
 
   static getInstance() {
     TaskStartManager.instance ??= new TaskStartManager();
@@ -31,20 +35,24 @@ export class TaskStartManager {
     this.tasks[phase]?.push(task);
   }
 
+  /** The school's app opens even when a part of it could not be prepared. Another call runs only what has failed. */
   async start() {
+    this.isSilent = false;
     for (let phase = 0; phase < TaskTypeEnum.SIZE; phase++) {
-      await Promise.all(this.generatePromiseArray(this.tasks[phase]));
+      const tasks = this.tasks[phase];
+      this.tasks[phase] = [];
+      await Promise.all(this.generatePromiseArray(tasks, phase));
     }
-    this.initTasks();
   }
 
-  /** A task that fails counts as finished: the school's app opens even when a part of it could not be prepared. */
-  generatePromiseArray(tasks: Task[]): Promise<unknown>[] {
+  generatePromiseArray(tasks: Task[], phase: TaskTypeEnum): Promise<unknown>[] {
     return tasks.map(async (task) => {
       try {
         await task();
-      } catch (error) {
-        console.error('start-up task failed', error);
+      } catch (failure) {
+        warn('a start-up task failed')(failure);
+        this.isSilent ||= (failure as Error)?.name === 'AbortError';
+        this.addTask(task, phase);
       }
     });
   }

@@ -4,7 +4,6 @@ import { CourseType } from '@common/enum/CourseType';
 import { ShopType } from '@common/enum/ShopEnums';
 import { formatDate } from '@common/helper/date';
 import { mapRecord } from '@common/helper/mapRecord';
-import { warn } from '@common/helper/warn';
 import { NativeAction } from '@common/host/NativeAction';
 import { StorageHelper } from '@common/storage/StorageHelper';
 import { StorageKeyConstant } from '@common/storage/StorageKeyConstant';
@@ -41,6 +40,7 @@ export class ConfigStore {
 
   /** Whatever arrives is applied, even when another part fails. */
   async task() {
+    if (TaskStartManager.getInstance().isSilent) throw new Error('the school keeps silent');
     const results = await Promise.allSettled([
       CommonApi.getConfigs(configGroups()).then((reply) => this.setConfigs(reply)),
       CommonApi.oauthConfig().then((reply) => this.setOAutoConfig(reply)),
@@ -51,8 +51,8 @@ export class ConfigStore {
     ]);
     const failed = results.filter((result) => result.status === 'rejected');
     if (failed.length === 0) return;
-    for (const { reason } of failed) warn('the configuration is incomplete')(reason);
     showToast('加载配置失败');
+    throw failed[0].reason;
   }
 
   getSwitch(name: string): boolean {

@@ -1,6 +1,5 @@
 import { TaskStartManager, TaskTypeEnum } from '@common/app/TaskStartManager';
 import { mapRecord } from '@common/helper/mapRecord';
-import { warn } from '@common/helper/warn';
 import { StorageHelper } from '@common/storage/StorageHelper';
 import { StorageKeyConstant } from '@common/storage/StorageKeyConstant';
 import { observable } from 'mobx';
@@ -22,17 +21,16 @@ export class CampusStore {
     TaskStartManager.getInstance().addTask(() => this.task(), TaskTypeEnum.SCHOOL);
   }
 
-  /** Settles the school before any other request: the saved one, else the first of the list. */
+  /** Settles the school before any other request: the saved one, which also counts without a list, else the first. */
   async task() {
     const record = await StorageHelper.get<{ currentSchool?: unknown }>(StorageKeyConstant.SCHOOL);
     const saved = mapRecord(CampusBean, record?.currentSchool);
     try {
       await this.loadCampusList();
-      this.setCurrentSchool(saved.id ? saved : this.schools()[0]);
-    } catch (failure) {
-      warn('the school list is missing')(failure);
-      if (saved.id) this.currentSchool = saved;
+    } finally {
+      if (saved.id) this.setCurrentSchool(saved);
     }
+    if (!saved.id) this.setCurrentSchool(this.schools()[0]);
   }
 
   /** The school stays until the app closes; the next start chooses again. */

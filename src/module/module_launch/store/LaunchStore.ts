@@ -1,3 +1,4 @@
+import { TaskStartManager } from '@common/app/TaskStartManager';
 import { countDownTo } from '@common/helper/countDownTo';
 import { mapRecords } from '@common/helper/mapRecord';
 import { NativeAction } from '@common/host/NativeAction';
@@ -17,6 +18,11 @@ export class LaunchStore {
   @observable accessor secondsLeft = SECONDS;
 
   async requestLaunchData() {
+    // Whoever has waited for a silent school sees the main page's retry at once.
+    if (TaskStartManager.getInstance().isSilent) {
+      this.launchData = null;
+      return;
+    }
     try {
       const adverts = mapRecords(LaunchBean, await LaunchApi.getLaunchData());
       const active = adverts.filter(({ status, cover_img }) => status === 1 && cover_img);

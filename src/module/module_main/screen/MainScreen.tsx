@@ -1,4 +1,3 @@
-import { MainApi } from '@common/api/MainApi';
 import { EventListenerHelper } from '@common/event/EventListenerHelper';
 import { LoginBackRefreshKey } from '@common/navigation/loginBackRefresh';
 import { screenLayout } from '@common/navigation/screenLayout';
@@ -83,7 +82,7 @@ export function MainScreen() {
   return (
     <LoadDataContainerView
       keepsContent
-      onFetch={MainApi.getBottomNav}
+      onFetch={() => mainStore.load()}
       onLoadSuccess={(navList, setLoadState) => {
         if (Array.isArray(navList?.index)) mainStore.setNavList(navList);
         else setLoadState(LoadState.Error);

@@ -1,9 +1,26 @@
+import { MainApi } from '@common/api/MainApi';
+import { TaskStartManager } from '@common/app/TaskStartManager';
 import { BottomNav } from '@common/bean/mainBeans';
 import { observable } from 'mobx';
 
 /** The tabs that the school shows on the main page. */
 export class MainStore {
   @observable accessor navList = new BottomNav();
+  private hasFailed = false;
+
+  /** A second try begins with what the start has missed; after a silent start the first fails at once. */
+  async load() {
+    const start = TaskStartManager.getInstance();
+    if (this.hasFailed) {
+      await start.start();
+      globalStore.accountStore.loadUseInfo();
+    }
+    this.hasFailed = true;
+    if (start.isSilent) throw new Error('the school keeps silent');
+    const navList = await MainApi.getBottomNav();
+    this.hasFailed = false;
+    return navList;
+  }
 
   setNavList(navList: BottomNav) {
     this.navList = navList;
