@@ -1,5 +1,5 @@
 import assert from 'node:assert/strict';
-import { journey, seeHome } from './journey';
+import { journey, press, seeHome } from './journey';
 
 journey('the school that a user chooses is asked from then on', async ({ page, host, school }) => {
   await host.use('ios');
@@ -9,4 +9,15 @@ journey('the school that a user chooses is asked from then on', async ({ page, h
   await seeHome(page);
   const asked = (await school.requests()).find(({ path }) => path === '/api/app/nav/bottom');
   assert.equal(asked?.headers.schoolid, '3');
+});
+
+journey('a visitor of a closed school chooses another one', async ({ page }) => {
+  const closed = { currentSchool: { id: 4, school: '运河校区', type: 'school' } };
+  await page.addInitScript((record) => localStorage.setItem('currentSchool', JSON.stringify(record)), closed);
+  await page.goto('/');
+  await press(page, '确定');
+  const shown = page.waitForRequest('**/api/app/recommend/appIndex');
+  await press(page, '文三路校区');
+  assert.equal((await shown).headers().schoolid, '3');
+  await seeHome(page);
 });

@@ -11,8 +11,8 @@ beforeEach(() => {
   steps = [];
   jest.spyOn(globalRouter, 'getCurrentRoute').mockImplementation(() => ({ key: '', name: front }));
   jest.spyOn(globalRouter, 'replace').mockImplementation((name) => void steps.push(name));
-  jest.spyOn(globalStore.loginStore, 'loginRequest').mockImplementation(async () => {
-    steps.push(`login for ${globalStore.campusStore.getSchoolId()} on ${front}`);
+  jest.spyOn(globalStore.loginStore, 'loginRequest').mockImplementation(async (chosen) => {
+    steps.push(`login for ${chosen?.id} on ${front}`);
   });
 });
 

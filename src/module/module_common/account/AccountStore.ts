@@ -104,11 +104,15 @@ export class AccountStore {
     const route = globalRouter.getCurrentRoute();
     // The page sets its flag when it is drawn; a second refusal may arrive before.
     if (loginStore.isLoginShow || route?.name === 'login') return;
+    // The login page shows no way back: the main page stays below it, or comes there.
+    const isReplaced = opening === 'replace' && !globalRouter.isCurrentRouteTop();
     const target =
-      route && (opening === 'replace' || isReturn)
+      route && (isReplaced || isReturn)
         ? { returnName: route.name, returnParams: route.params && JSON.stringify(route.params) }
         : undefined;
-    globalRouter[opening]('login', target);
+    if (isReplaced && globalRouter.canGoBack()) return globalRouter.replace('login', target);
+    if (isReplaced) globalRouter.replace('home');
+    globalRouter.push('login', target);
   }
 
   checkLogin(opening: LoginOpening = 'push'): boolean {

@@ -83,9 +83,12 @@ test('where the school wants it, a captcha comes before the code', async () => {
   expect(start).not.toHaveBeenCalled();
   sendSmsCode.mockResolvedValueOnce(null);
   await confirm();
+  expect(sendSmsCode).toHaveBeenCalledTimes(1);
+  await fireEvent.changeText(input, 'cd34');
+  await confirm();
   expect(sendSmsCode.mock.calls.map(([, , captcha]) => captcha)).toEqual([
     { captcha: 'ab12', key: 'k1' },
-    { captcha: 'ab12', key: 'k2' },
+    { captcha: 'cd34', key: 'k2' },
   ]);
   expect(start.mock.calls).toEqual([[true]]);
 });

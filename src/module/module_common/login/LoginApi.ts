@@ -1,3 +1,4 @@
+import { HttpCodeEnum } from '@common/enum/CommonEnums';
 import { NativeAction } from '@common/host/NativeAction';
 import { Http } from '@common/network/Http';
 import type { RequestOptions } from '@common/network/HttpRequest';
@@ -8,17 +9,25 @@ import type { LoginReply } from './LoginReply';
 import { LoginType } from './LoginType';
 
 export class LoginApi {
-  static login(type: LoginType, body: object, options?: RequestOptions) {
+  /** A reply without a user is a refusal, whatever its code says: it fails with the envelope. */
+  static async login(type: LoginType, body: object, options?: RequestOptions) {
     const common = { type, client: 1, device_id: NativeAction.getDeviceId(), prefix_mobile: '086' };
-    return Http.post<LoginReply>('api/app/login', { ...body, ...common }, undefined, options);
+    const envelope = await Http.load('api/app/login')
+      .body({ ...body, ...common })
+      .options(options)
+      .originResponse()
+      .post<HttpEnvelope<LoginReply | undefined>>();
+    if (envelope.data?.remember_token) return envelope.data;
+    // A closed school has shown its alert by now.
+    throw envelope.code === HttpCodeEnum.SCHOOL_DISABLE ? { ...envelope, code: HttpCodeEnum.SHOW_ALERT } : envelope;
   }
 
   static loginByPwd(mobile: string, password: string, extra?: object) {
     return LoginApi.login(LoginType.PWD, { mobile, password, ...extra });
   }
 
-  static loginByCode(mobile: string, sms_code: string, extra?: object) {
-    return LoginApi.login(LoginType.SMS_CODE, { mobile, sms_code, ...extra });
+  static loginByCode(mobile: string, sms_code: string, extra?: object, options?: RequestOptions) {
+    return LoginApi.login(LoginType.SMS_CODE, { mobile, sms_code, ...extra }, options);
   }
 
   /** Gives the whole envelope: for an unknown user its message holds what the binding needs. */
@@ -52,8 +61,8 @@ export class LoginApi {
     return LoginApi.login(record.type, record);
   }
 
-  static getCaptcha() {
-    return Http.get<CaptchaBean>('api/app/captcha');
+  static getCaptcha(options?: RequestOptions) {
+    return Http.get<CaptchaBean>('api/app/captcha', undefined, options);
   }
 
   static checkNewUser(mobile: string) {

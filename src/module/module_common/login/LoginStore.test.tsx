@@ -134,10 +134,18 @@ describe('after a login the user is back where it was asked for', () => {
     await start('home');
     await act(async () => globalRouter.switchTab('courseList', { type: 2 }));
     await act(async () => globalStore.accountStore.goLogin('replace'));
-    expect(names()).toEqual(['login']);
+    expect(names()).toEqual(['home', 'login']);
     await login({ passWord: 'secret1' });
     expect(names()).toEqual(['home']);
     expect(current()).toMatchObject({ name: 'courseList', params: { type: 2 } });
+  });
+
+  test('a page that a link has opened alone', async () => {
+    await start('detail');
+    await act(async () => globalStore.accountStore.goLogin('replace'));
+    expect(names()).toEqual(['home', 'login']);
+    await login({ passWord: 'secret1' });
+    expect(names()).toEqual(['home']);
   });
 
   test('with nothing below, the user centre', async () => {
@@ -186,7 +194,8 @@ test('a wrong code brings a captcha, which the next try needs', async () => {
 test.each([
   ['a refusal that has been shown', { code: 201, msg: '账号已停用' }, ['账号已停用']],
   ['no network', undefined, ['你的手机网络出问题啦~']],
-  ['a success without a user', {}, ['你的手机网络出问题啦~']],
+  ['a success without a user', { msg: '账号已注销' }, ['账号已注销']],
+  ['a success without a word', {}, ['你的手机网络出问题啦~']],
 ])('%s is told once and logs nobody in', async (_, answer, messages) => {
   await start('home', ['login']);
   if (answer) answers['api/app/login'] = answer;
@@ -197,20 +206,47 @@ test.each([
   expect(current()?.name).toBe('login');
 });
 
+const schools = [1, 2].map((school_id) => ({ school_id, school_name: `${school_id}校`, district_name: '' }));
+
 test('a new number chooses among several schools, then reads its initial password', async () => {
   answers['api/app/checkUser/13800000000'] = { data: { is_new_user: 1 } };
-  answers['api/app/login'] = { data: { ...user, first_login: 1, default_pass: 'abc999' } };
-  globalStore.campusStore.setIsSingleSchool(false);
   await start('home', ['login']);
+  // The start has missed the schools, and they are still out of reach.
+  await login();
+  expect(toasts()).toEqual(['你的手机网络出问题啦~']);
+  answers['api/app/getSchool'] = { data: [{ province_name: '', city: [{ city_name: '', schools }] }] };
   await login();
   expect(current()).toMatchObject({ name: 'campus', params: { source: 'register' } });
   expect(logins()).toHaveLength(0);
 
-  await act(async () => {
-    globalRouter.goBack();
-    store().loginRequest();
-    store().login();
-  });
+  const { campusStore } = globalStore;
+  const choose = async (id: number) => {
+    sent.length = 0;
+    const school = campusStore.campusList.find((row) => row.id === id);
+    await act(async () => {
+      globalRouter.goBack();
+      store().loginRequest(school);
+      store().login();
+    });
+    expect(sent.find(({ path }) => path === 'api/app/login')?.headers.schoolid).toBe(String(id));
+  };
+  // A closed school takes nobody. The captcha that follows a refusal says so, and would not help.
+  answers['api/app/login'] = { code: 201, msg: '该校区已停止招生' };
+  answers['api/app/captcha'] = {
+    code: 205,
+    msg: '该校区已停止服务',
+    data: { img: 'data:image/png;base64,AA', key: 'k1' },
+  };
+  await choose(2);
+  expect(campusStore.getSchoolId()).toBe(1);
+  expect(toasts().slice(1)).toEqual(['该校区已停止招生']);
+  expect(screen.queryByText('该校区已停止服务')).toBeNull();
+  await act(async () => store().login());
+  expect(current()?.name).toBe('campus');
+
+  answers['api/app/login'] = { data: { ...user, first_login: 1, default_pass: 'abc999' } };
+  await choose(2);
+  expect(campusStore.getSchoolId()).toBe(2);
   expect(current()?.name).toBe('login');
   expect(screen.getByText('abc999')).toBeTruthy();
   expect(await StorageHelper.get(StorageKeyConstant.LOGIN_INFO)).toBeNull();

@@ -4,6 +4,7 @@ import { mapRecord } from '@common/helper/mapRecord';
 import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
 import { isRouteName } from '@common/navigation/navigationRef';
+import type { CampusBean } from '@common/school/CampusBean';
 import { StorageHelper } from '@common/storage/StorageHelper';
 import { StorageKeyConstant } from '@common/storage/StorageKeyConstant';
 import { isIOS } from '@common/style/device';
@@ -96,10 +97,13 @@ export class LoginStore {
     await this.loadCaptcha().catch(showFailure);
   }
 
-  /** After a failed code login or a code that could not be sent, a captcha is asked for. */
-  codeErrorCount() {
+  /**
+   * After a failed code login or a code that could not be sent, a captcha is asked for. Not where a new user's `school`
+   * is closed: no captcha opens it, and the next press on the login button leads to the others.
+   */
+  codeErrorCount(school?: number) {
     // The user is being told of one failure already.
-    this.loadCaptcha().catch(() => undefined);
+    this.loadCaptcha(school).catch(() => undefined);
   }
 
   /** The login button. A second press while it works would log in, and go back, twice. */
@@ -123,32 +127,38 @@ export class LoginStore {
   /** A new user first says which school to register with; the school page then goes on with `loginRequest`. */
   async checkNewUser() {
     try {
-      const reply = await LoginApi.checkNewUser(this.mobile);
-      if (reply?.is_new_user !== 1 || globalStore.campusStore.isSingleSchool) await this.sendCodeLogin();
-      else globalRouter.push('campus', { source: 'register' });
+      const isNew = (await LoginApi.checkNewUser(this.mobile))?.is_new_user === 1;
+      const { campusStore } = globalStore;
+      // The start may have missed the schools.
+      if (isNew && !campusStore.campusList.length) await campusStore.task();
+      if (isNew && !campusStore.isSingleSchool) globalRouter.push('campus', { source: 'register' });
+      else await this.sendCodeLogin();
     } catch (failure) {
       showFailure(failure);
     }
   }
 
-  loginRequest() {
-    return this.sending.run(() => this.sendCodeLogin());
+  /** `school`: where a new user registers. It becomes the current one when it has taken the user. */
+  loginRequest(school?: CampusBean) {
+    return this.sending.run(() => this.sendCodeLogin(school));
   }
 
-  private sendCodeLogin() {
+  private sendCodeLogin(school?: CampusBean) {
     const { mobile, smsCode, captchaText, captcha } = this;
-    return this.requestApi(LoginApi.loginByCode(mobile, smsCode, { captcha: captchaText, key: captcha.key }));
+    const answer = { captcha: captchaText, key: captcha.key };
+    return this.requestApi(LoginApi.loginByCode(mobile, smsCode, answer, { school: school?.id }), school);
   }
 
-  async requestApi(request: Promise<LoginReply>) {
+  async requestApi(request: Promise<LoginReply>, school?: CampusBean) {
     const type = this.isPwdPage ? LoginType.PWD : LoginType.SMS_CODE;
     try {
       const reply = await request;
+      if (school) globalStore.campusStore.setCurrentSchool(school);
       await handleNewUser(reply, type);
       LoginStore.loginSuccessHandler(reply);
       EventListenerHelper.sendEvent(COURSE_LIST_KEY);
     } catch (failure) {
-      if (type === LoginType.SMS_CODE) this.codeErrorCount();
+      if (type === LoginType.SMS_CODE) this.codeErrorCount(school?.id);
       showFailure(failure);
     }
   }
@@ -159,8 +169,6 @@ export class LoginStore {
 
   /** Every login ends here. A school may want the profile first: then the profile page comes back with `isCollected`. */
   static loginSuccessHandler(reply: LoginReply, isCollected = false, isGuest = reply.isVisitorLogin === true) {
-    // Some refusals arrive as a success without a token.
-    if (!reply.remember_token) throw reply;
     // The user has read the initial password; nobody else needs it.
     const { default_pass, ...info } = reply;
     if (isIOS()) info.isVisitorLogin = isGuest;
@@ -204,7 +212,9 @@ export class LoginStore {
     this.loginBackRouteName = openRoutes(withStack);
   }
 
-  private async loadCaptcha() {
-    this.captcha = mapRecord(CaptchaBean, await LoginApi.getCaptcha());
+  private async loadCaptcha(school?: number) {
+    this.captcha = mapRecord(CaptchaBean, await LoginApi.getCaptcha({ school }));
+    // It answered the picture before.
+    this.setCaptchaText('');
   }
 }

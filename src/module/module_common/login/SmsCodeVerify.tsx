@@ -42,7 +42,11 @@ export function SmsCodeVerify({ close, onConfirm }: SmsCodeVerifyProps) {
   const refresh: Refresh = (isSpinning = false, next = '') => {
     setMessage(next);
     setWrong(next !== '');
-    if (!isSpinning) return void load();
+    if (!isSpinning) {
+      // The answer was refused with its picture.
+      setText('');
+      return void load();
+    }
     turn.setValue(0);
     Animated.timing(turn, { toValue: 1, duration: SPIN, useNativeDriver: !isBrowser }).start(load);
   };

@@ -20,17 +20,36 @@ const accountStore = {
   loginOut: jest.fn(),
   goLogin: jest.fn(),
 };
-const campusStore = { getSchoolId: () => 3, setCurrentSchoolById: jest.fn() };
+/** Those that are open or closed; 3 is the current one. */
+let schools: number[];
+const campusStore = {
+  id: 3,
+  getSchoolId: () => campusStore.id,
+  setCurrentSchoolById: (id: number) => {
+    campusStore.id = schools.includes(id) ? id : 0;
+  },
+};
+const loginStore = { isLoginShow: false };
 const log = jest.spyOn(console, 'log').mockImplementation();
 const showToast = jest.spyOn(dialogs, 'showToast').mockImplementation();
 const showAlert = jest.spyOn(dialogs, 'showAlert').mockImplementation();
-const popToRoot = jest.spyOn(globalRouter, 'popToRoot').mockImplementation();
+let front: string;
+let opened: unknown[][];
+jest.spyOn(globalRouter, 'getCurrentRoute').mockImplementation(() => ({ key: '', name: front }));
+for (const way of ['popToRoute', 'push'] as const) {
+  jest.spyOn(globalRouter, way).mockImplementation((...target: unknown[]) => void opened.push(target));
+}
 const pressOk = () => showAlert.mock.lastCall?.[2]?.();
 
 beforeEach(() => {
   jest.clearAllMocks();
   globalThis.fetch = sent as any;
-  globalThis.globalStore = { accountStore, campusStore } as any;
+  globalThis.globalStore = { accountStore, campusStore, loginStore } as any;
+  schools = [3, 7];
+  campusStore.id = 3;
+  loginStore.isLoginShow = false;
+  front = 'index';
+  opened = [];
   answer = () => reply({ code: 200, msg: '', data: 'data' });
 });
 
@@ -99,6 +118,8 @@ describe('the request', () => {
   });
 });
 
+const choice = ['campus', { source: 'select' }];
+
 describe('the reply', () => {
   test.each([
     [{ code: 200, msg: '', data: [1] }, { value: [1] }],
@@ -114,6 +135,25 @@ describe('the reply', () => {
     expect(await outcome(Http.get('a'))).toEqual(expected);
     expect(showToast).not.toHaveBeenCalled();
     expect(showAlert).not.toHaveBeenCalled();
+  });
+
+  test.each([
+    ['a question', () => Http.get('a'), 10_000],
+    ['an order', () => Http.post('a'), 20_000],
+  ])('that stops half-way fails after a while: %s', async (_, send, patience) => {
+    jest.useFakeTimers();
+    answer = async (_url, { signal }) => {
+      const end = new Promise((_resolve, reject) => signal?.addEventListener('abort', () => reject(signal.reason)));
+      return Object.assign(reply(''), { json: () => end });
+    };
+    const result = outcome(send());
+    const isOver = jest.fn();
+    result.then(isOver);
+    await jest.advanceTimersByTimeAsync(patience - 1);
+    expect(isOver).not.toHaveBeenCalled();
+    await jest.advanceTimersByTimeAsync(1);
+    expect(await result).toHaveProperty('failure.name', 'AbortError');
+    jest.useRealTimers();
   });
 
   test('comes whole to callers that ask for it', async () => {
@@ -156,11 +196,37 @@ describe('the reply', () => {
     expect(await Promise.all(['a', 'b', 'c'].map((url) => Http.get(url)))).toEqual(['page', 'page', 'page']);
     expect(showAlert).toHaveBeenCalledTimes(1);
     pressOk();
-    expect(campusStore.setCurrentSchoolById).toHaveBeenCalledWith(7);
-    expect(popToRoot).toHaveBeenCalled();
+    expect(campusStore.id).toBe(7);
+    expect(opened).toEqual([['home']]);
     await Http.get('a');
     expect(showAlert).toHaveBeenCalledTimes(2);
+    // This one is closed too.
     pressOk();
+    expect(opened.slice(1)).toEqual([['home'], choice]);
+  });
+
+  test.each<[string, () => void, unknown[][]]>([
+    ['a visitor', () => {}, [['home'], choice]],
+    ['somebody who is logging in', () => Object.assign(loginStore, { isLoginShow: true }), [choice]],
+    ['somebody who is choosing already', () => (front = 'campus'), []],
+  ])('205 without another school leads %s to the choice', async (_, begin, pages) => {
+    schools = [3];
+    answer = () => reply({ code: 205, msg: '校区已停用' });
+    await Http.get('a');
+    begin();
+    pressOk();
+    expect(opened).toEqual(pages);
+  });
+
+  test('205 is not told of a school that the user has left, nor of one that was only asked', async () => {
+    answer = async () => {
+      campusStore.id = 7;
+      return reply({ code: 205, msg: '校区已停用', data: 1 });
+    };
+    expect(await Http.get('a')).toBe(1);
+    expect(await outcome(Http.get('a', undefined, { school: 4 }))).toHaveProperty('failure.code', 205);
+    expect(lastRequest().headers.schoolid).toBe('4');
+    expect(showAlert).not.toHaveBeenCalled();
   });
 
   test.each([

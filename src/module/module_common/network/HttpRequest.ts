@@ -6,6 +6,8 @@ export interface RequestOptions {
   token?: string;
   header?: Record<string, string>;
   deviceType?: string;
+  /** Asked in place of the current school. If it is closed, the request fails like any refused one. */
+  school?: number;
   /** Covers the page of the web build until the reply is there. */
   showLoading?: boolean;
   /** Told how much of a form has left, from 0 to 1. */

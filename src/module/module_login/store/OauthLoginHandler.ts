@@ -12,6 +12,14 @@ import { isWeb } from '@common/style/device';
 import { OauthLoginHelper } from './OauthLoginHelper';
 import { askWeChat, takeWeChatCode } from './webAuthorisation';
 
+/** Under these codes the school says that it does not know the account yet. */
+const orUnknown =
+  (...codes: HttpCodeEnum[]) =>
+  (failure: { code?: HttpCodeEnum }) => {
+    if (!codes.includes(failure.code as HttpCodeEnum)) throw failure;
+    return undefined;
+  };
+
 /** Logs in with an account of another service, or as a guest. */
 export class OauthLoginHandler {
   /** Of the last attempt, as the other service gave them. */
@@ -59,6 +67,7 @@ export class OauthLoginHandler {
 
   async oauthLoginRequest(type: LoginType) {
     await LoginApi.loginByOauth(type, this.openId, this.unionId, this.token)
+      .catch(orUnknown(HttpCodeEnum.SUCCESS))
       .then((reply) => this.bindMobileOrLogin(reply, type))
       .catch(showFailure);
   }
@@ -74,11 +83,7 @@ export class OauthLoginHandler {
     const { token, openId, password } = this;
     const login = token
       ? LoginApi.loginByApple(token, openId)
-          .catch((failure) => {
-            // So the school refuses an account that it does not know yet.
-            if (failure?.code !== HttpCodeEnum.ERROR_INTERCEPT) throw failure;
-            return undefined;
-          })
+          .catch(orUnknown(HttpCodeEnum.SUCCESS, HttpCodeEnum.ERROR_INTERCEPT))
           .then((reply) => this.bindMobileOrLogin(reply, LoginType.APPLE))
       : LoginApi.loginByPwdApple(password, openId).then((reply) => LoginStore.loginSuccessHandler(reply));
     await login.catch(showFailure);
@@ -102,14 +107,14 @@ export class OauthLoginHandler {
       .then(({ data, msg }) => {
         const [unionId, openId] = msg.split(',');
         Object.assign(this, { unionId, openId });
-        this.bindMobileOrLogin(data?.id ? data : undefined, LoginType.WXH5);
+        this.bindMobileOrLogin(data?.remember_token ? data : undefined, LoginType.WXH5);
       })
       .catch(showFailure);
   }
 
-  /** The school answers with nothing when it does not know the account: then a mobile number is bound to it. */
+  /** An account that the school does not know gets a mobile number. */
   bindMobileOrLogin(reply: LoginReply | undefined, type: LoginType) {
-    if (reply && !checkEmpty(reply)) return LoginStore.loginSuccessHandler(reply);
+    if (reply) return LoginStore.loginSuccessHandler(reply);
     // Whoever has left the login page meanwhile stays where they are.
     if (globalRouter.getCurrentRoute()?.name !== 'login') return;
     const { openId: openid, unionId: unionid, token: access_token } = this;

@@ -17,7 +17,7 @@ export class HttpHeaderIntercept implements Interceptor {
       DeviceType: request.extra.deviceType || this.getDeviceType(),
       'Access-Control-Expose-Headers': 'date',
       'Access-Control-Allow-Origin': '*',
-      ...(isSchoolServer && { schoolid: String(globalStore.campusStore.getSchoolId()) }),
+      ...(isSchoolServer && { schoolid: String(request.extra.school ?? globalStore.campusStore.getSchoolId()) }),
       ...(isSchoolServer && this.getAuthorization(request.extra)),
       ...(!(request.init.body instanceof FormData) && { 'Content-Type': 'application/json' }),
     };

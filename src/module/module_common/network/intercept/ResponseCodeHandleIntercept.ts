@@ -1,7 +1,6 @@
 import { HttpCodeEnum } from '@common/enum/CommonEnums';
-import { EventListenerHelper } from '@common/event/EventListenerHelper';
-import { INDEXSCREEN_REFRESH } from '@common/event/eventNames';
-import { isWeb } from '@common/style/device';
+import { whenStarted } from '@common/navigation/whenStarted';
+import { isChoosingSchool, leaveClosedSchool } from '@common/school/changeSchool';
 import { showAlert, showToast } from '@common/ui/modal/dialogs';
 import type { HttpRequest } from '../HttpRequest';
 import { type HttpEnvelope, HttpResponse } from '../HttpResponse';
@@ -22,6 +21,7 @@ export class ResponseCodeHandleIntercept implements Interceptor {
       case HttpCodeEnum.ERROR_NOT_INTERCEPT:
         return new HttpResponse(envelope, true);
       case HttpCodeEnum.SCHOOL_DISABLE:
+        if (request.extra.school) break;
         if (!this.noNeedCrossSchoolTip(request, envelope)) this.showSchoolTip(envelope.msg);
         return new HttpResponse(envelope);
       case HttpCodeEnum.ERROR_INTERCEPT:
@@ -32,7 +32,7 @@ export class ResponseCodeHandleIntercept implements Interceptor {
         if (this.isOfEarlierLogin(request)) break;
         showToast(envelope.msg);
         globalStore.accountStore.loginOut(request.extra.clearSchool);
-        globalStore.accountStore.goLogin(request.extra.goLoginAction);
+        whenStarted(() => globalStore.accountStore.goLogin(request.extra.goLoginAction));
         break;
       case HttpCodeEnum.SHOW_ALERT:
         showAlert(envelope.msg);
@@ -47,22 +47,26 @@ export class ResponseCodeHandleIntercept implements Interceptor {
     return Boolean(token) && !extra.token && init.headers?.Authorization !== `Bearer ${token}`;
   }
 
-  /** Whoever is still giving the details that a school collects at the login belongs to no school yet. */
-  private noNeedCrossSchoolTip({ input }: HttpRequest, { data }: HttpEnvelope): boolean {
+  /**
+   * Whoever is still giving the details that a school collects at the login belongs to no school yet; others have left
+   * this one meanwhile, or are about to.
+   */
+  private noNeedCrossSchoolTip({ input, init }: HttpRequest, { data }: HttpEnvelope): boolean {
     return (
-      input.includes('api/app/user/collect') || (input.includes('api/app/login') && Boolean(data?.need_collect_data))
+      input.includes('api/app/user/collect') ||
+      (input.includes('api/app/login') && Boolean(data?.need_collect_data)) ||
+      init.headers?.schoolid !== String(globalStore.campusStore.getSchoolId()) ||
+      isChoosingSchool()
     );
   }
 
   private showSchoolTip(msg: string) {
     if (this.isShowSchoolTip) return;
     this.isShowSchoolTip = true;
-    const backToOwnSchool = () => {
-      globalStore.campusStore.setCurrentSchoolById(globalStore.accountStore.userInfo.origin_school_id);
-      globalRouter.popToRoot();
-      if (!isWeb()) EventListenerHelper.sendEvent(INDEXSCREEN_REFRESH);
+    const leave = () => {
       this.isShowSchoolTip = false;
+      leaveClosedSchool();
     };
-    showAlert(msg, 'tip', backToOwnSchool, false);
+    showAlert(msg, 'tip', leave, false);
   }
 }

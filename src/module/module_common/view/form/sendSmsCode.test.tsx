@@ -46,7 +46,8 @@ test('the captcha stands above an open sheet and closes when the code was sent',
   );
   await act(async () => showModal(<Text>提现</Text>));
   await send();
-  await fireEvent.changeText(screen.getByLabelText('请输入图形验证码'), 'ab12');
+  const type = (text: string) => fireEvent.changeText(screen.getByLabelText('请输入图形验证码'), text);
+  await type('ab12');
   const confirm = () => fireEvent.press(screen.getByText('确定'));
 
   request.mockRejectedValueOnce({ code: 201, msg: '发送太频繁' });
@@ -59,6 +60,7 @@ test('the captcha stands above an open sheet and closes when the code was sent',
   expect(sent).not.toHaveBeenCalled();
 
   request.mockResolvedValueOnce(null);
+  await type('cd34');
   await confirm();
   await act(async () => jest.advanceTimersByTime(300));
   expect(sent).toHaveBeenCalledTimes(1);
