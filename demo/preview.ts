@@ -7,8 +7,10 @@ async function addScripts(c: Context, next: Next) {
   await next();
   if (!c.res.headers.get('content-type')?.includes('text/html')) return;
   const phone = getCookie(c, 'phone');
-  const scripts = '<script src="/demo/host/video.js"></script><script src="/demo/host/host.js"';
-  const host = phone ? `${scripts} data-phone="${phone}"></script>` : '';
+  const scripts = ['video', 'downloads', 'host'].map(
+    (name) => `<script src="/demo/host/${name}.js" data-phone="${phone}"></script>`,
+  );
+  const host = phone ? scripts.join('') : '';
   const page = await c.res.text();
   c.res = new Response(page.replace('<head>', `<head><script src="/demo/host/frame.js"></script>${host}`), c.res);
   c.res.headers.delete('content-length');

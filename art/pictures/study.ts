@@ -36,7 +36,7 @@ export const pictures: Pictures = {
   course_item_time: icon('clock', { size: 13, color: grey.light, stroke: 1.2 }),
   course_recover_from_hide: icon('eye', { size: [16, 13] }),
   course_ic_invalid: stamp('未购买', grey.light),
-  study_lowershelf: stamp('已下架', grey.light),
+  study_lowershelf: stack(box(262, 210, 'none'), svg('course/off_shelf')),
 
   // What can be done with a course
   course_mark: bar('star'),
