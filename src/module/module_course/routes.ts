@@ -1,5 +1,27 @@
+import { lazyScreens } from '@common/navigation/lazyScreens';
+import { flag, number, text } from '@common/navigation/params';
+import type { RouteTable } from '@common/navigation/routes';
+
+/** Which courses a list shows; all but the title go along with every request. */
+export interface CourseListParams {
+  title?: string;
+  /** The entrance or tab that opened the list. */
+  nav_id?: number;
+  /** The block of the home page whose courses it shows. */
+  recommend?: number;
+  is_public?: number;
+  course_type?: number;
+  /** What members of a level study for nothing. */
+  is_vip?: number;
+  vip_id?: number;
+}
+
 declare module '@common/navigation/routes' {
   interface RouteParams {
+    courseList: CourseListParams;
+    courseClassifyList: CourseListParams;
+    courseTypeList: CourseListParams;
+    courseSearch: {};
     courseDetail: {
       id: number;
       /** Whose link or list led here. */
@@ -10,12 +32,40 @@ declare module '@common/navigation/routes' {
       /** Not 0: opened by a shared link, so there is no page to go back to. */
       share_source?: number;
     };
-    courseSearch: {};
+    coursePackage: { title?: string; recommend?: number };
     packageCourseDetail: { id: number };
+    periods: { title?: string; recommend?: number };
     classPackageDetail: { id: number };
     /** A discount for several courses bought together, this one among them. */
     discountDetail: { course_id: number; discount_id: number };
   }
 }
 
-export {};
+const screen = lazyScreens(() => import('./screens'));
+
+const courseList = {
+  screen: screen('CourseListScreen'),
+  title: 'courseList'.itn(),
+  params: {
+    title: text,
+    nav_id: number,
+    recommend: number,
+    is_public: number,
+    course_type: number,
+    is_vip: number,
+    vip_id: number,
+  },
+};
+
+export const CourseRoutes: RouteTable = {
+  courseList: { ...courseList, path: 'course_list' },
+  courseClassifyList: { ...courseList, path: 'course_classify_list' },
+  courseTypeList: { ...courseList, path: 'course_type_list' },
+  courseDetail: {
+    screen: screen('CourseDetailScreen'),
+    path: 'course_detail',
+    title: 'courseDetail'.itn(),
+    params: { id: number, promoter_id: number, distribute_uid: number, fromPromotion: flag, share_source: number },
+  },
+  courseSearch: { screen: screen('CourseSearchScreen'), path: 'course_search', title: 'courseSearch'.itn() },
+};

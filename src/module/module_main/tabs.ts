@@ -1,5 +1,7 @@
 import { BottomNavItem } from '@common/bean/mainBeans';
+import { COURSE_LIST_KEY } from '@common/event/eventNames';
 import { mapRecords } from '@common/helper/mapRecord';
+import { CourseRoutes } from '@feature/course/routes';
 import type { ComponentType } from 'react';
 import { IndexScreen } from './screen/IndexScreen';
 import { RouterMappingHelper } from './store/RouterMappingHelper';
@@ -19,6 +21,9 @@ const UrlPlaceHolderScreen = () => null;
 export const tabScreens: Record<string, TabScreen> = {
   index: { screen: IndexScreen },
   url: { screen: UrlPlaceHolderScreen },
+  courseList: { screen: CourseRoutes.courseList?.screen, loginBackRefresh: COURSE_LIST_KEY },
+  courseClassifyList: { screen: CourseRoutes.courseClassifyList?.screen, loginBackRefresh: COURSE_LIST_KEY },
+  courseTypeList: { screen: CourseRoutes.courseTypeList?.screen, loginBackRefresh: COURSE_LIST_KEY },
 };
 
 /** One tab for each of the school's entries that the app has a page for. */

@@ -2,6 +2,7 @@ import type { RouteTable } from '@common/navigation/routes';
 import { CommonRoutes } from '@common/routes';
 import { PlayRoutes } from '@common/view/player/routes';
 import { CampusRoutes } from '@feature/campus/routes';
+import { CourseRoutes } from '@feature/course/routes';
 import { DemoRoutes } from '@feature/demo/routes';
 import { LaunchRoutes } from '@feature/launch/routes';
 import { LoginRoutes } from '@feature/login/routes';
@@ -15,6 +16,7 @@ export const AppRoutes: RouteTable = {
   ...LoginRoutes,
   ...LaunchRoutes,
   ...DemoRoutes,
+  ...CourseRoutes,
   ...CampusRoutes,
   ...CommonRoutes,
 };

@@ -48,6 +48,7 @@ export class CourseDetailStore {
     const { promoter_id = 0, distribute_uid } = globalRouter.getParams(screen);
     this.promoter_id = promoter_id;
     globalStore.distributeStore.bindDistribute(distribute_uid).catch(warn('the inviter was not noted'));
+    return this;
   }
 
   /** The course and its offer to groups; whatever else the page shows follows by itself. */

@@ -1,0 +1,74 @@
+import { COURSEDETAILKEY } from '@common/event/eventNames';
+import { refreshPage } from '@common/event/refresh';
+import { usePageStore } from '@common/helper/usePageStore';
+import { warn } from '@common/helper/warn';
+import type { ScreenProps } from '@common/navigation/routes';
+import { BackView } from '@common/view/bar/BackView';
+import { LoadDataContainerView } from '@common/view/load/LoadDataContainerView';
+import { RouteFocus } from '@common/view/load/RouteFocus';
+import { COVER_HEIGHT } from '@common/view/scroll/PositionStore';
+import { LoadingView } from '@common/view/state/LoadingView';
+import { LoadState } from '@common/view/state/LoadState';
+import { GroupContextContext } from '@feature/group/view/GroupContextContext';
+import { observer } from 'mobx-react-lite';
+import { View } from 'react-native';
+import { CourseDetailStore } from '../store/CourseDetailStore';
+import { CourseDetailView } from '../view/detail/CourseDetailView';
+import { DetailContextContext } from '../view/detail/DetailContextContext';
+import { EmptyPageView } from '../view/detail/EmptyPageView';
+
+function comeBack() {
+  refreshPage(COURSEDETAILKEY, true);
+  globalStore.distributeStore.bindDistribute().catch(warn('the inviter was not noted'));
+}
+
+/** A course: what it teaches, what it costs, and the button to buy it. */
+export const CourseDetailScreen = observer((screen: ScreenProps<'courseDetail'>) => {
+  const { id = 0, fromPromotion = false, share_source } = globalRouter.getParams(screen);
+  const store = usePageStore(() => new CourseDetailStore(id).init(screen));
+  const { courseInfo, groupInfo } = store;
+  return wrapWithBottomSafe(
+    <View style={globalStyles.flex}>
+      <RouteFocus callback={comeBack} />
+      <LoadDataContainerView
+        keepsContent
+        refreshKeys={COURSEDETAILKEY}
+        onFetch={() => store.loadData()}
+        onLoadSuccess={(replies, setLoadState) => !store.setData(replies) && setLoadState(LoadState.Empty)}
+        // What is shown stays when it cannot be loaded again.
+        onLoadFail={(_, setLoadState) => courseInfo.id && setLoadState(LoadState.Finish)}
+        initView={Frame}
+        loadingView={Frame}
+      >
+        {store.isShowPage() ? (
+          <EmptyPageView title="课程" onPress={() => globalRouter.push('courseList')} />
+        ) : (
+          <DetailContextContext value={{ courseData: courseInfo, isVipUser: store.isVipUser() }}>
+            <GroupContextContext
+              value={{
+                spellGroupData: groupInfo,
+                isShowGroup: store.isShowGroup(),
+                product: { id: courseInfo.id, type: courseInfo.course_type },
+              }}
+            >
+              <CourseDetailView store={store} fromPromotion={fromPromotion} />
+            </GroupContextContext>
+          </DetailContextContext>
+        )}
+      </LoadDataContainerView>
+      {Boolean(share_source) && <BackView />}
+    </View>,
+    undefined,
+    false,
+  );
+});
+
+/** The place of what is on its way. */
+const Frame = () => (
+  <>
+    <View style={styles.cover} />
+    <LoadingView />
+  </>
+);
+
+const styles = { cover: { height: COVER_HEIGHT, backgroundColor: '#ececf0' } };

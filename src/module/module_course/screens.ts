@@ -1,0 +1,3 @@
+export { CourseDetailScreen } from './screen/CourseDetailScreen';
+export { CourseListScreen } from './screen/CourseListScreen';
+export { CourseSearchScreen } from './screen/CourseSearchScreen';

@@ -1,0 +1,83 @@
+import { VipApi } from '@common/api/VipApi';
+import { CourseTypeEnum } from '@common/enum/CourseType';
+import { warn } from '@common/helper/warn';
+import type { FilterOption, FilterQuery, FilterTab } from '@common/view/filter/FilterTab';
+import { observableRef } from 'mobx';
+import { type ClassifyEntry, CourseApi } from '../api/CourseApi';
+import type { CourseListParams } from '../routes';
+
+const ORDERS = ['综合', '最新', '最热', '价格升序', '价格降序'];
+
+const optionsOf = (entries?: { id: number; name: string }[]): FilterOption[] =>
+  Array.isArray(entries) ? entries.map(({ id, name }) => ({ id, text: name })) : [];
+
+const childrenOf = ({ children, child }: ClassifyEntry) => optionsOf(children ?? child);
+
+/** Which courses a page lists, and what they can be chosen by. */
+export class CourseListStore {
+  @observableRef accessor data: FilterTab[] = [];
+  /** What the menus say. */
+  @observableRef accessor chosen: FilterQuery = {};
+  private readonly fixed: Omit<CourseListParams, 'title'>;
+
+  constructor({ title, ...fixed }: CourseListParams) {
+    this.fixed = fixed;
+    this.loadClassify().catch(warn('the courses have no filters'));
+  }
+
+  /** What the page was opened for counts before what is chosen on it. */
+  get query() {
+    return { ...this.chosen, ...('vip_id' in this.chosen && { is_vip: 1 }), recommend: '', ...this.fixed };
+  }
+
+  isPublicCourse() {
+    return this.fixed.course_type === CourseTypeEnum.PUBLIC_CLASS;
+  }
+
+  setChosen(chosen: FilterQuery) {
+    this.chosen = chosen;
+  }
+
+  private async loadClassify() {
+    const { nav_id, recommend } = this.fixed;
+    const [levels, { classify = [], attrclassify = [] }] = await Promise.all([
+      VipApi.getLevels(),
+      CourseApi.getClassFy(nav_id, recommend),
+    ]);
+    const order: FilterTab = {
+      tabType: 'single',
+      title: '综合',
+      queryKey: 'order_by',
+      data: ORDERS.map((text, id) => ({ text, id })),
+    };
+    const category: FilterTab = {
+      tabType: 'double',
+      title: '课程分类',
+      queryKey: 'classify_id',
+      data: [
+        { text: '全部' },
+        ...classify.map((entry) => ({ id: entry.id, text: entry.name, children: childrenOf(entry) })),
+      ],
+    };
+    const attributes = attrclassify.map(
+      (entry): FilterTab => ({
+        tabType: 'single',
+        title: entry.name ?? '',
+        queryKey: 'attr_val_id',
+        data: childrenOf(entry),
+      }),
+    );
+    const members: FilterTab = {
+      tabType: 'single',
+      title: '会员免费',
+      queryKey: 'vip_id',
+      data: [{ text: '全部', id: 0 }, ...optionsOf(levels)],
+    };
+    this.data = [
+      order,
+      ...(this.fixed.is_public ? [] : [category]),
+      ...attributes,
+      ...(members.data.length > 1 ? [members] : []),
+    ];
+  }
+}

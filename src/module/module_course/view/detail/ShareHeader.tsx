@@ -1,0 +1,79 @@
+import { Once } from '@common/helper/Once';
+import { showFailure } from '@common/helper/showFailure';
+import { NativeAction } from '@common/host/NativeAction';
+import { getStatusBarHeight, isWeb } from '@common/style/device';
+import { StyleSheet, Touchable } from '@common/ui';
+import { HeaderView } from '@common/view/header/HeaderView';
+import { ShareApi } from '@common/view/share/ShareApi';
+import { ShareView } from '@common/view/share/ShareView';
+import { type Ref, useState } from 'react';
+import { Image, View } from 'react-native';
+
+interface ShareHeaderProps {
+  courseId: number;
+  /** Below 1 the cover shows behind it. */
+  opacity: number;
+  title: string;
+  /** What the page fades in while it scrolls. */
+  stripRef?: Ref<View>;
+  headerRef?: Ref<View>;
+}
+
+async function share(courseId: number) {
+  const { url = '', ...card } = await ShareApi.courseShare(courseId);
+  // Without templates there are no posters, but the link can be shared all the same.
+  const templates = await ShareApi.getShareTemplateList().catch(() => []);
+  const shareInfo = { ...card, id: courseId, url: url.replace('course-detail', 'course_detail') };
+  showBottomModal(<ShareView shareInfo={shareInfo} needGenerating={!checkEmpty(templates)} />);
+}
+
+/** Over the cover two buttons float; further down the page has a header like any other. */
+export function ShareHeader({ courseId, opacity, title, stripRef, headerRef }: ShareHeaderProps) {
+  const [sending] = useState(() => new Once());
+  const isTransparent = opacity < 1;
+  const press = () => sending.run(() => share(courseId)).catch(showFailure);
+  const shareButton = (picture: number) =>
+    NativeAction.isShowShareButton() && (
+      <Touchable accessibilityLabel="分享" hitSlop={10} onPress={press}>
+        <Image source={picture} style={styles.icon} />
+      </Touchable>
+    );
+  return (
+    <>
+      <View ref={stripRef} style={[styles.strip, { height: getStatusBarHeight() }]} />
+      <HeaderView
+        isTransparent
+        _ref={headerRef}
+        isHideBack={isTransparent}
+        title={isTransparent ? '' : title}
+        rightView={
+          !isTransparent && <View style={styles.right}>{shareButton(globalImages.module_common_ic_share)}</View>
+        }
+      />
+      {isTransparent && !isWeb() && (
+        <View style={[styles.floating, { top: getStatusBarHeight() }]}>
+          <Touchable accessibilityLabel="返回" hitSlop={10} onPress={() => globalRouter.goBack()}>
+            <Image source={globalImages.module_common_ic_back_init} style={styles.icon} />
+          </Touchable>
+          {shareButton(globalImages.module_common_ic_share_init)}
+        </View>
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  strip: { opacity: 0, backgroundColor: 'white' },
+  right: { marginRight: 15 },
+  icon: { width: 25, height: 25 },
+  floating: {
+    position: 'absolute',
+    zIndex: 11,
+    left: 15,
+    right: 15,
+    height: 56,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+  },
+});
