@@ -3,6 +3,7 @@ import { refreshPage } from '@common/event/refresh';
 import { usePageStore } from '@common/helper/usePageStore';
 import { warn } from '@common/helper/warn';
 import type { ScreenProps } from '@common/navigation/routes';
+import { isWeb } from '@common/style/device';
 import { BackView } from '@common/view/bar/BackView';
 import { LoadDataContainerView } from '@common/view/load/LoadDataContainerView';
 import { RouteFocus } from '@common/view/load/RouteFocus';
@@ -16,6 +17,7 @@ import { CourseDetailStore } from '../store/CourseDetailStore';
 import { CourseDetailView } from '../view/detail/CourseDetailView';
 import { DetailContextContext } from '../view/detail/DetailContextContext';
 import { EmptyPageView } from '../view/detail/EmptyPageView';
+import { FloatingBack } from '../view/detail/ShareHeader';
 
 function comeBack() {
   refreshPage(COURSEDETAILKEY, true);
@@ -56,6 +58,7 @@ export const CourseDetailScreen = observer((screen: ScreenProps<'courseDetail'>)
           </DetailContextContext>
         )}
       </LoadDataContainerView>
+      {!isWeb() && (!courseInfo.id || store.isShowPage()) && <FloatingBack />}
       {Boolean(share_source) && <BackView />}
     </View>,
     undefined,

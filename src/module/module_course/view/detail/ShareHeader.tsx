@@ -6,7 +6,7 @@ import { StyleSheet, Touchable } from '@common/ui';
 import { HeaderView } from '@common/view/header/HeaderView';
 import { ShareApi } from '@common/view/share/ShareApi';
 import { ShareView } from '@common/view/share/ShareView';
-import { type Ref, useState } from 'react';
+import { type ReactNode, type Ref, useState } from 'react';
 import { Image, View } from 'react-native';
 
 interface ShareHeaderProps {
@@ -51,16 +51,21 @@ export function ShareHeader({ courseId, opacity, title, stripRef, headerRef }: S
         }
       />
       {isTransparent && !isWeb() && (
-        <View style={[styles.floating, { top: getStatusBarHeight() }]}>
-          <Touchable accessibilityLabel="返回" hitSlop={10} onPress={() => globalRouter.goBack()}>
-            <Image source={globalImages.module_common_ic_back_init} style={styles.icon} />
-          </Touchable>
-          {shareButton(globalImages.module_common_ic_share_init)}
-        </View>
+        <FloatingBack>{shareButton(globalImages.module_common_ic_share_init)}</FloatingBack>
       )}
     </>
   );
 }
+
+/** The way back on phones, also while there is no page yet to carry a header. */
+export const FloatingBack = ({ children }: { children?: ReactNode }) => (
+  <View style={[styles.floating, { top: getStatusBarHeight() }]}>
+    <Touchable accessibilityLabel="返回" hitSlop={10} onPress={() => globalRouter.goBack()}>
+      <Image source={globalImages.module_common_ic_back_init} style={styles.icon} />
+    </Touchable>
+    {children}
+  </View>
+);
 
 const styles = StyleSheet.create({
   strip: { opacity: 0, backgroundColor: 'white' },
