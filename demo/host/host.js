@@ -2,7 +2,7 @@
 // nativeHost.calls; nativeHost.answers may be changed at any time, and globalThis.hostAnswers before the page starts.
 (() => {
   const platform = document.currentScript.dataset.phone;
-  const insets = { top: platform === 'ios' ? 47 : 24, right: 0, bottom: platform === 'ios' ? 34 : 0, left: 0 };
+  const insets = { top: platform === 'ios' ? 47 : 24, right: 0, bottom: platform === 'ios' ? 34 : 48, left: 0 };
   const calls = [];
   const send = (name, payload) => globalThis.nativeHost.onEvent?.(name, payload);
 
@@ -181,7 +181,18 @@
 
   // Links to this address lead into the app, whatever port it is served on.
   globalThis.schoolSettings = { WEB_URL: location.origin, ...globalThis.schoolSettings };
-  globalThis.nativeHost = { platform, statusBarHeight: insets.top, modules, calls, answers, send };
+  const exitApp = says('退出应用');
+  globalThis.nativeHost = { platform, statusBarHeight: insets.top, modules, calls, answers, send, exitApp };
+
+  if (platform === 'android') {
+    document.addEventListener('DOMContentLoaded', () => {
+      const back = document.body.appendChild(document.createElement('button'));
+      back.id = 'phone-back';
+      back.ariaLabel = '手机的返回键';
+      // What nobody answers leads back a page.
+      back.onclick = () => globalThis.nativeHost.onBack() || globalThis.globalRouter.goBack();
+    });
+  }
 
   // The app measures a phone's safe area by an element padded with it; a browser on a desk has none to give.
   const style = document.head.appendChild(document.createElement('style'));
@@ -193,6 +204,10 @@
     }
     body::before { top: 0; height: ${insets.top}px; }
     body::after { bottom: 0; height: ${insets.bottom}px; background-position: bottom; }
+    #phone-back {
+      position: fixed; bottom: 0; left: 0; z-index: 9999; width: 125px; height: ${insets.bottom}px; border: 0;
+      background: none; cursor: pointer;
+    }
     #phone-apple {
       width: 100%; height: 100%; padding: 0 0 0 20px; border: 0; border-radius: 6px; color: #fff; cursor: pointer;
       background: #000 url(/pictures/icons/filled/brand-apple-ffffff.svg) 8px center / 18px no-repeat;

@@ -1,4 +1,5 @@
 import * as dialogs from '@common/ui/modal/dialogs';
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
@@ -9,11 +10,18 @@ import { screenLayout } from './screenLayout';
 
 const router = RouterManager.getInstance() as unknown as { push(name: string): void; popToRoute(name: string): void };
 const Stack = createStackNavigator();
+const Tab = createBottomTabNavigator();
 let isBroken = false;
 function Page() {
   if (isBroken) throw new Error('broken page');
   return <Text>内容</Text>;
 }
+const Home = () => (
+  <Tab.Navigator>
+    <Tab.Screen name="index" component={Page} />
+    <Tab.Screen name="news" component={Page} />
+  </Tab.Navigator>
+);
 const names = () => navigationRef.getRootState()?.routes.map((route) => route.name);
 
 async function openPages(first: string, ...others: string[]) {
@@ -21,7 +29,7 @@ async function openPages(first: string, ...others: string[]) {
     <NavigationContainer ref={navigationRef}>
       <Stack.Navigator initialRouteName={first} screenLayout={screenLayout}>
         {['home', 'course', 'pay', 'other'].map((name) => (
-          <Stack.Screen key={name} name={name} component={Page} />
+          <Stack.Screen key={name} name={name} component={name === 'home' ? Home : Page} />
         ))}
       </Stack.Navigator>
     </NavigationContainer>,
@@ -39,6 +47,16 @@ test.each([
   await act(async () => router.popToRoute(target));
   expect(names()).toEqual(left);
 });
+
+test.each(['push', 'replace', 'navigate'] as const)(
+  '%s leads back to the main page that is there, and to the tab',
+  async (way) => {
+    await openPages('home', 'course', 'pay');
+    await act(async () => RouterManager.getInstance()[way]('home', { screen: 'news' }));
+    expect(names()).toEqual(['home']);
+    expect(navigationRef.getCurrentRoute()?.name).toBe('news');
+  },
+);
 
 test('a page that is not built yet opens nothing, and developers are told', async () => {
   const showToast = jest.spyOn(dialogs, 'showToast').mockImplementation();

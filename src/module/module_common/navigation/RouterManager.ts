@@ -49,7 +49,7 @@ export class RouterManager {
   /** Before the first page exists, the pushed one takes its place. */
   push<Name extends RouteName>(name: Name, ...[params]: ParamsOf<Name>) {
     if (!this.getNavigation()) this.initRouteName = name;
-    else if (isBuilt(name)) navigationRef.dispatch(StackActions.push(name, params));
+    else if (isBuilt(name) && !this.returnHome(name, params)) navigationRef.dispatch(StackActions.push(name, params));
   }
 
   /** Pushes a page whose name comes from outside: from the school, a message or a link. */
@@ -58,7 +58,7 @@ export class RouterManager {
   }
 
   replace<Name extends RouteName>(name: Name, ...[params]: ParamsOf<Name>) {
-    if (isBuilt(name)) navigationRef.dispatch(StackActions.replace(name, params));
+    if (isBuilt(name) && !this.returnHome(name, params)) navigationRef.dispatch(StackActions.replace(name, params));
   }
 
   canGoBack(): boolean {
@@ -107,6 +107,13 @@ export class RouterManager {
 
   setTitle(screen: Pick<ScreenProps<RouteName>, 'navigation'>, title: string) {
     screen.navigation.setOptions({ title });
+  }
+
+  /** There is one main page: a second one would hear every push message again. */
+  private returnHome(name: string, params?: object) {
+    const isThere = name === 'home' && this.stack().some((route) => route.name === name);
+    if (isThere) this.navigate('home', params);
+    return isThere;
   }
 
   private stack() {

@@ -1,6 +1,7 @@
 import { StyleSheet } from '@common/style/ScaledStyleSheet';
 import { Children, type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { type NativeScrollEvent, ScrollView, type StyleProp, View, type ViewStyle } from 'react-native';
+import { outOfSight } from './outOfSight';
 
 interface BannerProps {
   /** The slides. */
@@ -18,7 +19,7 @@ interface BannerProps {
   dotActiveStyle?: StyleProp<ViewStyle>;
 }
 
-/** Slides that turn by themselves, and under a finger. */
+/** Slides that turn by themselves and under a finger, and wait while one of them has the focus. */
 export function Banner({ children, infinite = false, autoplay = true, autoplayInterval = 3000, ...look }: BannerProps) {
   const slides = Children.toArray(children);
   const count = slides.length;
@@ -69,9 +70,11 @@ export function Banner({ children, infinite = false, autoplay = true, autoplayIn
           // Android's touch counts as cancelled once it scrolls.
           onScrollBeginDrag={hold(true)}
           onScrollEndDrag={hold(false)}
+          onFocus={hold(true)}
+          onBlur={hold(false)}
         >
           {(infinite ? [...slides, slides[0]] : slides).map((slide, index) => (
-            <View key={index} style={{ width }} aria-hidden={index % count !== page}>
+            <View key={index} style={{ width }} {...outOfSight(index === count)}>
               {slide}
             </View>
           ))}

@@ -30,9 +30,11 @@ export function BottomSheet({ title, left, right, onClose, children, button, sty
       {(title || left || right || onClose) && (
         <View style={[styles.head, Boolean(left || right) && styles.line]}>
           <View style={styles.side}>{left}</View>
-          <Text accessibilityRole="header" numberOfLines={1} style={styles.title}>
-            {title}
-          </Text>
+          {title && (
+            <Text accessibilityRole="header" numberOfLines={1} style={styles.title}>
+              {title}
+            </Text>
+          )}
           <View style={[styles.side, styles.right]}>
             {right}
             {onClose && (

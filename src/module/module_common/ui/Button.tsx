@@ -2,6 +2,7 @@ import { globalColors } from '@common/style/colors';
 import { StyleSheet } from '@common/style/ScaledStyleSheet';
 import type { ReactNode } from 'react';
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
+import { pressedByEnter } from './pressedByEnter';
 import { Text } from './Text';
 import { Touchable } from './Touchable';
 
@@ -17,6 +18,7 @@ interface ButtonProps {
 
 export const Button = ({ type = '', size = 'large', disabled, onPress, style, fontStyle, children }: ButtonProps) => (
   <Touchable
+    {...(type === 'primary' && pressedByEnter)}
     clickEnable={!disabled}
     onPress={() => onPress?.()}
     style={[styles.frame, sizes[size], { borderColor: globalColors.mainColor }, frames[type], style]}

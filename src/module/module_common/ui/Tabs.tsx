@@ -1,6 +1,7 @@
 import { isBrowser } from '@common/style/device';
 import { Children, type ReactNode, useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { Animated, Dimensions, type NativeScrollEvent, ScrollView, StyleSheet, View } from 'react-native';
+import { outOfSight } from './outOfSight';
 import { TabBar, type TabBarLook } from './TabBar';
 
 /** Callers add fields of their own and read them back in `onChange`. */
@@ -110,7 +111,7 @@ export function Tabs<Tab extends TabData>({
         >
           {pages.map((content, i) => (
             // Browsers draw each page within another view, whose height it has to fill.
-            <View key={i} style={[{ width }, isBrowser && styles.fill]} aria-hidden={i !== page}>
+            <View key={i} style={[{ width }, isBrowser && styles.fill]} {...outOfSight(i !== page)}>
               {made.includes(i) && content}
             </View>
           ))}

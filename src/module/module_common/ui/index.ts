@@ -16,6 +16,7 @@ export { Provider } from './Provider';
 export { DatePicker, DatePicker as QvnDatePicker } from './picker/DatePicker';
 export { Picker } from './picker/Picker';
 export { type PickerItem, PickerView } from './picker/PickerView';
+export { pressedByEnter } from './pressedByEnter';
 export { SheetChoices } from './SheetChoices';
 export { SvgXml } from './SvgXml';
 export { Switch } from './Switch';

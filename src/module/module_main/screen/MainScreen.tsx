@@ -1,7 +1,7 @@
 import { EventListenerHelper } from '@common/event/EventListenerHelper';
 import { LoginBackRefreshKey } from '@common/navigation/loginBackRefresh';
 import { screenLayout } from '@common/navigation/screenLayout';
-import { isBrowser, isWeb } from '@common/style/device';
+import { isWeb } from '@common/style/device';
 import { LoadDataContainerView } from '@common/view/load/LoadDataContainerView';
 import { followFloatingPlayer, UploadRecordConsts } from '@common/view/player/playerEvents';
 import { LoadState } from '@common/view/state/LoadState';
@@ -36,10 +36,9 @@ function listenToHost() {
     ),
     EventListenerHelper.addNativeEventListener<{ url?: string }>('liveToShop', ({ url }) => openShopLink(url)),
     ...followFloatingPlayer(),
-    // Browsers have no such button, and the toolkit complains when they are asked for it.
-    isBrowser ? undefined : BackHandler.addEventListener('hardwareBackPress', () => leaveApp()),
+    BackHandler.addEventListener('hardwareBackPress', leaveApp),
   ];
-  return () => listeners.forEach((listener) => listener?.remove());
+  return () => listeners.forEach((listener) => listener.remove());
 }
 
 const MainTabs = observer(() => {

@@ -20,7 +20,9 @@ export const convertIndexData = (blocks: unknown): HomeRow[] =>
     const channel = mapRecord(ChannelBean, channel_info);
     const head = { ...channel, dataType: RouterTypeEnum.CHANNEL };
     const records = list.filter(isRecord);
-    if (channel.type === RouterTypeEnum.OPEN_COURSE) return [head, { dataType: channel.type, list: records }];
+    if (channel.type === RouterTypeEnum.OPEN_COURSE && records.length > 0) {
+      return [head, { dataType: channel.type, list: records }];
+    }
     return [
       head,
       ...records.map((record, index) => ({

@@ -32,6 +32,7 @@ describe('the rows of a block', () => {
     ],
     ['are only records', [{ channel_info: channel, list: [null, 'text', { id: 1 }, []] }], [head, row(1, true)]],
     ['may be missing', [{ channel_info: channel }, { channel_info: channel, list: {} }], [head, head]],
+    ['may be missing of open classes', [{ channel_info: { ...channel, type: 5 }, list: [] }], [{ ...head, type: 5 }]],
     ['may be of no kind', [{ list: [{ id: 1 }] }], [expect.objectContaining({ dataType: -1 }), row(1, true, 0)]],
     ['come only from a list of blocks', { message: 'closed' }, []],
   ])('%s', (_, blocks, rows) => {

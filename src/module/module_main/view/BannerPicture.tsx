@@ -4,9 +4,16 @@ import { StyleSheet, Touchable } from '@common/ui';
 import { Image } from 'react-native';
 import { openBanner } from '../store/openBanner';
 
-export const BannerPicture = ({ data, height }: { data: BannerBean; height: number }) => (
+interface BannerPictureProps {
+  data: BannerBean;
+  height: number;
+  /** What screen readers say: banners have no text of their own. */
+  name?: string;
+}
+
+export const BannerPicture = ({ data, height, name = '活动' }: BannerPictureProps) => (
   <Touchable
-    accessibilityLabel="活动"
+    accessibilityLabel={name}
     activeOpacity={1}
     clickEnable={data.link_type !== BannerLinkTypeEnum.NOLINK}
     onPress={() => openBanner(data)}

@@ -13,7 +13,7 @@ export const BannerSlides = observer(({ data, height }: { data: BannerBean[]; he
     style={{ height }}
   >
     {data.map((banner, index) => (
-      <BannerPicture key={index} data={banner} height={height} />
+      <BannerPicture key={index} data={banner} height={height} name={`活动 ${index + 1}/${data.length}`} />
     ))}
   </Banner>
 ));

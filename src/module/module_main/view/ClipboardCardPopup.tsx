@@ -1,13 +1,18 @@
 import { PicturePopup } from '@common/view/advert/PicturePopup';
 import { setStringAsync } from 'expo-clipboard';
+import { useEffect } from 'react';
 
-/** Shown once for each copied study card: closing it empties the clipboard. */
+const forgetCard = () => void setStringAsync('').catch(() => undefined);
+
+/** Shown once for each copied study card: however it closes, the clipboard is emptied. */
 export function ClipboardCardPopup({ clickImg }: { clickImg(): void }) {
-  const close = () => {
-    setStringAsync('').catch(() => undefined);
-    closeModal();
-  };
+  useEffect(() => forgetCard, []);
   return (
-    <PicturePopup name="兑换学习卡" source={globalImages.module_main_addClipboard} onPress={clickImg} onClose={close} />
+    <PicturePopup
+      name="兑换学习卡"
+      source={globalImages.module_main_addClipboard}
+      onPress={clickImg}
+      onClose={() => closeModal()}
+    />
   );
 }

@@ -2,6 +2,7 @@ import { MainApi } from '@common/api/MainApi';
 import { BannerBean } from '@common/bean/mainBeans';
 import { mapRecords } from '@common/helper/mapRecord';
 import { ADVERT_KEY } from '@common/ui/modal/modalEvents';
+import { Portal } from '@common/ui/modal/Portal';
 import { AdvertPopup } from '@common/view/advert/AdvertPopup';
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef } from 'react';
@@ -24,6 +25,7 @@ export function useAdvert() {
       let isHere = true;
       const timer = setTimeout(async () => {
         const advert = await loadAdvert().catch(() => undefined);
+        await Portal.whenClear();
         if (!isHere) return;
         isShown.current = true;
         if (!advert) return;

@@ -2,6 +2,7 @@ import { EventListenerHelper } from '@common/event/EventListenerHelper';
 import { isPoneAvailable } from '@common/helper/isPoneAvailable';
 import { NativeAction } from '@common/host/NativeAction';
 import { isIOS } from '@common/style/device';
+import { Portal } from '@common/ui/modal/Portal';
 import { getStringAsync } from 'expo-clipboard';
 import { readStudyCard } from '../store/readStudyCard';
 import { ClipboardCardPopup } from './ClipboardCardPopup';
@@ -12,6 +13,7 @@ const hasMobile = () => isPoneAvailable(globalStore.accountStore.userInfo.mobile
 async function offerStudyCard() {
   const card = readStudyCard(await getStringAsync().catch(() => ''));
   if (!card) return;
+  await Portal.whenClear();
   const redeem = () => globalRouter.push('studyCardExchange', card);
   showModal(<ClipboardCardPopup clickImg={redeem} />, { popup: true });
 }

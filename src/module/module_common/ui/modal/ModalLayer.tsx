@@ -3,6 +3,7 @@ import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { Animated, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Portal } from './Portal';
 import { useBackPress } from './useBackPress';
+import { useFocus } from './useFocus';
 
 export interface ModalProps {
   visible?: boolean;
@@ -52,6 +53,7 @@ export function ModalLayer({ visible = false, children, ...props }: ModalProps) 
 
   const close = () => maskClosable && onClose?.();
   useBackPress(visible, close);
+  const focus = useFocus(visible, close);
   /** The second of two quick taps does not undo what the first one did. */
   const pressMask = () => visible && Date.now() - shownAt.current > DURATION && close();
   if (!isDrawn) return null;
@@ -69,8 +71,10 @@ export function ModalLayer({ visible = false, children, ...props }: ModalProps) 
       </Animated.View>
       <View style={[styles.wrap, popup && styles.popup, props.styles?.wrap]} pointerEvents="box-none">
         <Animated.View
+          ref={focus}
           role="dialog"
           aria-modal
+          tabIndex={-1}
           pointerEvents={visible ? 'box-none' : 'none'}
           style={[props.style, motion]}
           onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}

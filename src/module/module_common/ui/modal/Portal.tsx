@@ -1,4 +1,4 @@
-import { type IObservableValue, observable } from 'mobx';
+import { type IObservableValue, observable, when } from 'mobx';
 import { observer } from 'mobx-react-lite';
 import { type ReactNode, useLayoutEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -34,6 +34,9 @@ Portal.remove = (key: number) => {
   const layer = layers.find((other) => other.key === key);
   if (layer) layers.remove(layer);
 };
+
+/** Waits until nothing is open over the pages: what comes unasked covers neither an alert nor a form. */
+Portal.whenClear = () => when(() => layers.length === 0);
 
 /** Where the layers stand: once, in the root view. */
 export const PortalHost = observer(() =>

@@ -1,6 +1,9 @@
+import { EventListenerHelper } from '@common/event/EventListenerHelper';
+import { LoginEvent } from '@common/event/eventNames';
 import { StyleSheet } from '@common/style/ScaledStyleSheet';
 import { observable } from 'mobx';
 import { observer } from 'mobx-react-lite';
+import { useEffect } from 'react';
 import { View } from 'react-native';
 import { Text } from '../Text';
 
@@ -9,13 +12,14 @@ interface Message {
   mask: boolean;
 }
 
-const messages = observable.array<Message>([], { deep: false });
+const shown = observable.box<Message>(undefined, { deep: false });
 
+/** One at a time: what the user did last counts. */
 function info(text: string, seconds = 2, onClose?: () => void, mask = true) {
   const message = { text, mask };
-  messages.push(message);
+  shown.set(message);
   setTimeout(() => {
-    messages.remove(message);
+    if (shown.get() === message) shown.set(undefined);
     onClose?.();
   }, seconds * 1000);
 }
@@ -24,21 +28,28 @@ function info(text: string, seconds = 2, onClose?: () => void, mask = true) {
 export const Toast = { info, success: info, fail: info };
 
 /** Stands once in the root view, above everything. */
-export const ToastView = observer(() => (
-  <View style={styles.layer} pointerEvents={messages.some(({ mask }) => mask) ? 'auto' : 'none'}>
-    {messages.map(({ text }, index) => (
-      <View key={index} role="alert" style={styles.toast}>
-        <Text style={styles.text}>{text}</Text>
-      </View>
-    ))}
-  </View>
-));
+export const ToastView = observer(() => {
+  // What the login page complained of is over then.
+  useEffect(() => {
+    const login = EventListenerHelper.addEventListener(LoginEvent.LoginSuccess, () => shown.set(undefined));
+    return () => login.remove();
+  }, []);
+  const message = shown.get();
+  return (
+    <View style={styles.layer} pointerEvents={message?.mask ? 'auto' : 'none'}>
+      {message && (
+        <View role="alert" style={styles.toast}>
+          <Text style={styles.text}>{message.text}</Text>
+        </View>
+      )}
+    </View>
+  );
+});
 
 const styles = StyleSheet.create({
   layer: { ...StyleSheet.absoluteFill, zIndex: 9999, justifyContent: 'center', alignItems: 'center' },
   toast: {
     maxWidth: 280,
-    marginVertical: 4,
     paddingVertical: 10,
     paddingHorizontal: 16,
     borderRadius: 6,

@@ -2,6 +2,7 @@ import { globalColors } from '@common/style/colors';
 import { StyleSheet } from '@common/style/ScaledStyleSheet';
 import { type ReactNode, useState } from 'react';
 import { Pressable, ScrollView, type StyleProp, type TextStyle, View } from 'react-native';
+import { pressedByEnter } from '../pressedByEnter';
 import { Text } from '../Text';
 import { ModalLayer } from './ModalLayer';
 import { Portal } from './Portal';
@@ -36,7 +37,11 @@ function AlertView({ title, content, buttons, afterClose }: AlertContent & { aft
   };
   return (
     <ModalLayer visible={visible} style={styles.card} afterClose={afterClose}>
-      {title !== '' && <Text style={styles.title}>{title}</Text>}
+      {title !== '' && (
+        <Text accessibilityRole="header" style={styles.title}>
+          {title}
+        </Text>
+      )}
       <ScrollView style={styles.body} contentContainerStyle={styles.bodyContent}>
         <Text style={styles.content}>{content}</Text>
       </ScrollView>
@@ -44,6 +49,7 @@ function AlertView({ title, content, buttons, afterClose }: AlertContent & { aft
         {buttons.map((button, index) => (
           <Pressable
             key={button.text}
+            {...(index === buttons.length - 1 && pressedByEnter)}
             accessibilityRole="button"
             style={({ pressed }) => [styles.button, index > 0 && styles.nextButton, pressed && styles.pressed]}
             onPress={() => press(button)}

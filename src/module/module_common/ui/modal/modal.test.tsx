@@ -120,6 +120,19 @@ describe('a modal over a modal', () => {
   });
 });
 
+test('a new toast takes the place of the last one, and a login removes it', async () => {
+  const shown = () => screen.queryAllByText(/./).map((text) => text.props.children);
+  await act(async () => {
+    showToast('请输入手机号');
+    jest.advanceTimersByTime(1500);
+    showToast('验证码错误');
+    jest.advanceTimersByTime(1500);
+  });
+  expect(shown()).toEqual(['验证码错误']);
+  await act(async () => 'LoginSuccess'.sendEvent());
+  expect(shown()).toEqual([]);
+});
+
 test('the keyboard height of the host arrives in points', () => {
   const onHeight = jest.fn();
   const subscriptions = addKeyboardListener(onHeight);

@@ -1,14 +1,15 @@
-import { useEffect, useRef } from 'react';
+import { isWeb } from '@common/style/device';
+import { useEffect, useEffectEvent } from 'react';
 import { BackHandler } from 'react-native';
 
 /** While active, the phone's back button does this and nothing else. */
 export function useBackPress(active: boolean, onBack: () => void) {
-  const latest = useRef(onBack);
-  latest.current = onBack;
+  const goBack = useEffectEvent(onBack);
   useEffect(() => {
-    if (!active) return;
+    // A browser's own back button leaves the page and what it opened.
+    if (!active || isWeb()) return;
     const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
-      latest.current();
+      goBack();
       return true;
     });
     return () => subscription.remove();

@@ -5,6 +5,7 @@ import { type ReactNode, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { BottomSheet } from '../BottomSheet';
 import { Modal } from '../modal/Modal';
+import { pressedByEnter } from '../pressedByEnter';
 import { Text } from '../Text';
 import { Touchable } from '../Touchable';
 
@@ -46,7 +47,7 @@ export function PickerSheet({ children, wheels, onOpen, onOk, onDismiss, ...text
             </Touchable>
           }
           right={
-            <Touchable style={styles.button} onPress={() => close(onOk)}>
+            <Touchable {...pressedByEnter} style={styles.button} onPress={() => close(onOk)}>
               <PickerText title={texts.okText ?? itnFormat('confirm')} />
             </Touchable>
           }

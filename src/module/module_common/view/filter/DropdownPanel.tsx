@@ -1,5 +1,7 @@
 import { getWindowHeight, isBrowser } from '@common/style/device';
 import { StyleSheet, Touchable } from '@common/ui';
+import { useBackPress } from '@common/ui/modal/useBackPress';
+import { useFocus } from '@common/ui/modal/useFocus';
 import { type ReactNode, useState } from 'react';
 import { Animated, Easing, type LayoutRectangle } from 'react-native';
 
@@ -30,6 +32,8 @@ export function DropdownPanel({ position, progress, isClosing, onClose, children
     setSize(measured);
     if (!size) slide(progress, 1);
   };
+  useBackPress(!isClosing, onClose);
+  const focus = useFocus(!isClosing, onClose);
   const { width, height } = size ?? { width: getWindowHeight(), height: getWindowHeight() };
   const from = (distance: number) => progress.interpolate({ inputRange: [0, 1], outputRange: [distance, 0] });
   const transform = {
@@ -51,6 +55,8 @@ export function DropdownPanel({ position, progress, isClosing, onClose, children
         />
       </Animated.View>
       <Animated.View
+        ref={focus}
+        tabIndex={-1}
         pointerEvents={isClosing ? 'none' : 'auto'}
         style={[styles.panel, places[position], { transform }]}
         onLayout={({ nativeEvent }) => show(nativeEvent.layout)}
@@ -61,12 +67,15 @@ export function DropdownPanel({ position, progress, isClosing, onClose, children
   );
 }
 
-const styles = StyleSheet.create({ mask: { backgroundColor: 'black' }, panel: { position: 'absolute' } });
+const styles = StyleSheet.create({
+  mask: { backgroundColor: 'black' },
+  panel: { position: 'absolute' },
+});
 
-/** A long list scrolls within the panel instead of leaving the page. */
+/** A long list scrolls within the panel, and leaves a strip of the mask to tap. */
 const places = StyleSheet.create({
-  top: { top: 0, left: 0, right: 0, maxHeight: '100%' },
-  bottom: { bottom: 0, left: 0, right: 0, maxHeight: '100%' },
+  top: { top: 0, left: 0, right: 0, maxHeight: '88%' },
+  bottom: { bottom: 0, left: 0, right: 0, maxHeight: '88%' },
   left: { top: 0, bottom: 0, left: 0 },
   right: { top: 0, bottom: 0, right: 0 },
   center: { top: 0, bottom: 0, left: 0, right: 0 },

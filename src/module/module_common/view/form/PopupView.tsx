@@ -1,5 +1,5 @@
 import { globalColors } from '@common/style/colors';
-import { BottomSheet, StyleSheet, Text, Touchable } from '@common/ui';
+import { BottomSheet, pressedByEnter, StyleSheet, Text, Touchable } from '@common/ui';
 import { closeModal } from '@common/ui/modal/dialogs';
 import type { ReactNode } from 'react';
 
@@ -13,14 +13,14 @@ export const PopupView = ({ content, confirmOnPress }: PopupViewProps) => (
   <BottomSheet
     style={styles.sheet}
     left={<Word text="取消" onPress={() => closeModal()} />}
-    right={<Word text="确认" onPress={confirmOnPress} />}
+    right={<Word {...pressedByEnter} text="确认" onPress={confirmOnPress} />}
   >
     {content}
   </BottomSheet>
 );
 
-const Word = ({ text, onPress }: { text: string; onPress(): void }) => (
-  <Touchable onPress={onPress}>
+const Word = ({ text, ...props }: { text: string; onPress(): void }) => (
+  <Touchable {...props}>
     <Text style={styles.text}>{text}</Text>
   </Touchable>
 );

@@ -1,0 +1,51 @@
+import assert from 'node:assert/strict';
+import type { Page } from 'playwright-core';
+import { button, journey, press } from './journey';
+
+const keys = async (page: Page, ...names: string[]) => {
+  for (const name of names) await page.keyboard.press(name);
+};
+
+/** The names of what has the focus after each of so many Tab keys. */
+async function walk(page: Page, steps: number) {
+  const names = [];
+  for (let step = 0; step < steps; step++) {
+    await page.keyboard.press('Tab');
+    names.push(await page.evaluate(() => document.activeElement?.ariaLabel || document.activeElement?.textContent));
+  }
+  return names;
+}
+
+const hasFocus = (page: Page, name: string) =>
+  page.waitForFunction(
+    (wanted) => [document.activeElement?.ariaLabel, document.activeElement?.textContent].includes(wanted),
+    name,
+  );
+
+journey('what covers a page holds the keyboard, and gives it back', async ({ page }) => {
+  await page.goto('/');
+  await button(page, '在线客服').press('Enter');
+  assert.deepEqual(await walk(page, 4), ['关闭', '售前咨询', '售后咨询', '关闭']);
+  await keys(page, 'Escape');
+  await hasFocus(page, '在线客服');
+
+  await page.evaluate("void showConfirm({ message: '退出登录？', onConfirm: () => showToast('已退出') })");
+  await page.getByRole('dialog', { name: '提示' }).waitFor();
+  await keys(page, 'Escape', 'Shift+Tab', 'Tab');
+  await hasFocus(page, '取消');
+  await keys(page, 'Shift+Tab', 'Enter');
+  await page.getByText('已退出').waitFor();
+  await hasFocus(page, '在线客服');
+
+  await page.goto('/dropdown');
+  await button(page, 'test2').press('Enter');
+  await page.waitForTimeout(400);
+  assert.deepEqual(await walk(page, 3), ['test', 'test2', 'test']);
+  await keys(page, 'Enter');
+  await hasFocus(page, 'test');
+  await press(page, '筛选');
+  await page.getByText('重置').waitFor();
+  await keys(page, 'Escape');
+  await page.getByText('重置').waitFor({ state: 'detached' });
+  await hasFocus(page, '筛选');
+});

@@ -1,0 +1,70 @@
+import { type Ref, useEffect, useEffectEvent, useRef, useState } from 'react';
+import type { View } from 'react-native';
+
+interface Layer {
+  box: HTMLElement;
+  close(): void;
+}
+
+/** What is open over the pages; the keyboard belongs to the last one. */
+const layers: Layer[] = [];
+
+const STOPS = 'a[href], button, input, select, textarea, iframe, video, [tabindex]';
+
+const stopsIn = (box: HTMLElement) =>
+  [...box.querySelectorAll<HTMLElement>(STOPS)].filter(
+    (stop) => stop.tabIndex >= 0 && !stop.matches(':disabled, [inert] *') && stop.getClientRects().length > 0,
+  );
+
+/** Within the box the browser moves the focus by itself; at its ends the way leads round. */
+function moveFocus(event: KeyboardEvent, box: HTMLElement) {
+  const focused = document.activeElement;
+  const stops = stopsIn(box);
+  if (event.shiftKey) stops.reverse();
+  const isAtEnd = !stops.length || focused === stops.at(-1) || (event.shiftKey && focused === box);
+  if (box.contains(focused) && !isAtEnd) return;
+  event.preventDefault();
+  stops[0]?.focus();
+}
+
+function agree(box: HTMLElement) {
+  const focused = document.activeElement;
+  if (focused !== box && !focused?.matches('input, [role=slider]')) return;
+  [...box.querySelectorAll<HTMLElement>('[data-enter]:enabled')].at(-1)?.click();
+}
+
+document.addEventListener('keydown', (event) => {
+  const top = layers.at(-1);
+  // Chinese is typed with these keys too.
+  if (!top || event.isComposing) return;
+  if (event.key === 'Escape') top.close();
+  if (event.key === 'Tab') moveFocus(event, top.box);
+  // A key that is still held from what opened the dialog does not answer it.
+  if (event.key === 'Enter' && !event.repeat) agree(top.box);
+});
+
+/** While open, the view holds the keyboard's focus, and the Escape key does this. Then the focus goes back. */
+export function useFocus(isOpen: boolean, onEscape: () => void): Ref<View> {
+  const [box, setBox] = useState<HTMLElement | null>(null);
+  const close = useEffectEvent(onEscape);
+  const opener = useRef<Element>(null);
+  // Before anything in the view can take the focus by itself.
+  if (isOpen) opener.current ??= document.activeElement;
+
+  useEffect(() => {
+    if (!isOpen || !box) return;
+    const layer = { box, close: () => close() };
+    layers.push(layer);
+    // It has the focus until the first key only, and screen readers say where that has gone.
+    box.style.outline = 'none';
+    box.ariaLabel ||= box.querySelector('h1')?.textContent || '弹窗';
+    if (!box.contains(document.activeElement)) box.focus();
+    return () => {
+      layers.splice(layers.indexOf(layer), 1);
+      const focused = document.activeElement;
+      if (focused === document.body || box.contains(focused)) (opener.current as HTMLElement | null)?.focus();
+      opener.current = null;
+    };
+  }, [isOpen, box]);
+  return setBox as unknown as Ref<View>;
+}
