@@ -1,20 +1,16 @@
+import { openPage } from '@common/app/openPage';
 import { navigationRef } from '@common/navigation/navigationRef';
 import { type Answers, answerRequests, type SentRequest } from '@common/network/answerRequests';
 import { StorageHelper } from '@common/storage/StorageHelper';
 import { StorageKeyConstant } from '@common/storage/StorageKeyConstant';
 import * as device from '@common/style/device';
-import { Provider } from '@common/ui';
 import * as dialogs from '@common/ui/modal/dialogs';
-import { ModalView } from '@common/ui/modal/ModalView';
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import { NavigationContainer } from '@react-navigation/native';
-import { createStackNavigator } from '@react-navigation/stack';
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { useEffect } from 'react';
 import { DeviceEventEmitter } from 'react-native';
 import { LoginStore } from './LoginStore';
 
-const Stack = createStackNavigator();
 const Tab = createBottomTabNavigator();
 const Page = () => null;
 const Home = () => (
@@ -46,21 +42,11 @@ const open = (page: Step) => act(async () => globalRouter.open(...page));
 const names = () => navigationRef.getRootState()?.routes.map(({ name }) => name);
 const current = () => navigationRef.getCurrentRoute();
 
+const empty = <Page />;
+const pages = { home: <Home />, login: <Login />, detail: empty, web: empty, campus: empty, collectUserInfo: empty };
+
 async function start(first: string, ...others: Step[]) {
-  await render(
-    <Provider>
-      <NavigationContainer ref={navigationRef}>
-        <Stack.Navigator initialRouteName={first}>
-          <Stack.Screen name="home" component={Home} />
-          <Stack.Screen name="login" component={Login} />
-          {['detail', 'web', 'campus', 'collectUserInfo'].map((name) => (
-            <Stack.Screen key={name} name={name} component={Page} />
-          ))}
-        </Stack.Navigator>
-      </NavigationContainer>
-      <ModalView />
-    </Provider>,
-  );
+  await openPage(first as 'home', undefined, pages);
   for (const page of others) await open(page);
 }
 

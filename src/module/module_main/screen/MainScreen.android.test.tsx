@@ -1,15 +1,13 @@
-import '@common/app/AppModules';
 import { CommonApi } from '@common/api/CommonApi';
 import { MainApi } from '@common/api/MainApi';
+import { openPage } from '@common/app/openPage';
 import type { BottomNav } from '@common/bean/mainBeans';
 import { Text } from '@common/ui';
 import { StudyProgressUploader } from '@common/view/player/StudyProgressUploader';
-import { NavigationContainer } from '@react-navigation/native';
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { useEffect } from 'react';
 import { DeviceEventEmitter } from 'react-native';
 import { tabScreens } from '../tabs';
-import { MainScreen } from './MainScreen';
 
 const entry = (id: number, name: string, url: string) => ({ id, name, url, nav_img: '', nav_img_checked: '' });
 const index = [
@@ -32,12 +30,6 @@ function News({ route }: { route: { name: string; params: { nav_id: number } } }
 }
 
 const answer = (nav: unknown) => jest.spyOn(MainApi, 'getBottomNav').mockResolvedValueOnce(nav as BottomNav);
-const open = () =>
-  render(
-    <NavigationContainer>
-      <MainScreen />
-    </NavigationContainer>,
-  );
 const tabs = () => screen.queryAllByRole('tab').map((tab) => tab.props.accessibilityLabel);
 const press = (name: string) => fireEvent.press(screen.getByRole('tab', { name }));
 
@@ -49,7 +41,7 @@ beforeEach(() => {
 
 test.each([null, {}, 'text'])('a reply without tabs, %j, can be asked for again', async (reply) => {
   answer(reply);
-  await open();
+  await openPage('home');
   answer({ index: [index[1]], style: [{ check: 1 }] });
   await fireEvent.press(screen.getByText('重试'));
   expect(tabs()).toEqual(['首页']);
@@ -58,7 +50,7 @@ test.each([null, {}, 'text'])('a reply without tabs, %j, can be asked for again'
 
 test('each tab is made when it first shows, and outlives a login', async () => {
   answer({ index, style: [] });
-  await open();
+  await openPage('home');
   expect(tabs()).toEqual(['官网', '首页', '资讯', '活动', '公告']);
   for (const name of ['活动', '公告', '资讯', '活动']) await press(name);
   const pages = ['index 2', 'news5 5', 'news6 6', 'news 4'];
@@ -83,7 +75,7 @@ test('each tab is made when it first shows, and outlives a login', async () => {
 
 test('a lesson that plays on in a small window counts as study time', async () => {
   answer({ index, style: [] });
-  await open();
+  await openPage('home');
   globalStore.accountStore.isLogin = true;
   const upload = jest.spyOn(CommonApi, 'rememberVedioTime').mockResolvedValue(undefined);
   StudyProgressUploader.onVideoProgressChange(71, 10, 600);

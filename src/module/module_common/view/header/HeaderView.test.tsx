@@ -1,23 +1,14 @@
+import { openPage } from '@common/app/openPage';
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { NavigationContainer } from '@react-navigation/native';
-import { createStackNavigator } from '@react-navigation/stack';
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { SettingItem } from '../bar/SettingItem';
 import { HeaderView } from './HeaderView';
 
-const Stack = createStackNavigator();
 const Tab = createBottomTabNavigator();
 
 test("a title among the page's parameters wins", async () => {
-  await render(
-    <NavigationContainer>
-      <Stack.Navigator screenOptions={{ headerShown: false }}>
-        <Stack.Screen name="news" initialParams={{ title: '校园新闻' }}>
-          {() => <HeaderView title="新闻" />}
-        </Stack.Screen>
-      </Stack.Navigator>
-    </NavigationContainer>,
-  );
+  await openPage('web', { uri: '', title: '校园新闻' }, { web: <HeaderView title="新闻" /> });
   expect(screen.getByRole('header')).toHaveTextContent('校园新闻');
 });
 

@@ -1,7 +1,6 @@
+import { openPage } from '@common/app/openPage';
 import { refreshPage } from '@common/event/refresh';
 import { Text } from '@common/ui';
-import { NavigationContainer } from '@react-navigation/native';
-import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { LoadDataContainerView } from './LoadDataContainerView';
 import { RouteFocus } from './RouteFocus';
@@ -58,28 +57,16 @@ test('a reply that comes after the page was left changes nothing', async () => {
 });
 
 test('a page is told when the user comes back to it', async () => {
-  const Stack = createStackNavigator();
   const [callback, always] = [jest.fn(), jest.fn()];
-  await render(
-    <NavigationContainer>
-      <Stack.Navigator>
-        <Stack.Screen name="course">
-          {({ navigation }) => (
-            <>
-              <RouteFocus callback={callback} />
-              <RouteFocus callback={always} ignoreFirstFocus={false} />
-              <Text onPress={() => navigation.navigate('teacher')}>老师</Text>
-            </>
-          )}
-        </Stack.Screen>
-        <Stack.Screen name="teacher">
-          {({ navigation }) => <Text onPress={() => navigation.goBack()}>回到课程</Text>}
-        </Stack.Screen>
-      </Stack.Navigator>
-    </NavigationContainer>,
+  const course = (
+    <>
+      <RouteFocus callback={callback} />
+      <RouteFocus callback={always} ignoreFirstFocus={false} />
+    </>
   );
+  await openPage('courseDetail', { id: 1 }, { courseDetail: course, teacherDetail: <Text>老师</Text> });
   expect([callback.mock.calls.length, always.mock.calls.length]).toEqual([0, 1]);
-  await fireEvent.press(screen.getByText('老师'));
-  await fireEvent.press(screen.getByText('回到课程'));
+  await act(async () => globalRouter.push('teacherDetail', { id: 1 }));
+  await act(async () => globalRouter.goBack());
   expect([callback.mock.calls.length, always.mock.calls.length]).toEqual([1, 2]);
 });

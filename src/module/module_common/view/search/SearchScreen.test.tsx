@@ -1,23 +1,14 @@
 import { CommonApi } from '@common/api/CommonApi';
-import { navigationRef } from '@common/navigation/navigationRef';
+import { openPage } from '@common/app/openPage';
 import { Text } from '@common/ui';
-import { NavigationContainer } from '@react-navigation/native';
-import { createStackNavigator } from '@react-navigation/stack';
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
 import { type ComponentProps, useEffect } from 'react';
 import { SearchScreen } from './SearchScreen';
 
-const Stack = createStackNavigator();
 const goBack = jest.spyOn(globalRouter, 'goBack').mockImplementation();
 
 const open = (props: Partial<ComponentProps<typeof SearchScreen>>) =>
-  render(
-    <NavigationContainer ref={navigationRef}>
-      <Stack.Navigator screenOptions={{ headerShown: false }}>
-        <Stack.Screen name="search">{() => <SearchScreen searchHistorySaveKey="HISTORY" {...props} />}</Stack.Screen>
-      </Stack.Navigator>
-    </NavigationContainer>,
-  );
+  openPage('courseSearch', {}, { courseSearch: <SearchScreen searchHistorySaveKey="HISTORY" {...props} /> });
 const type = (text: string) => fireEvent.changeText(screen.getByLabelText('请输入内容'), text);
 const press = (name: string) => fireEvent.press(screen.getByText(name));
 
