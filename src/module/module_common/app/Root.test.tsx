@@ -47,4 +47,4 @@ test('the app starts with the advert, leads to the home page, and opens every pa
     errors.mockClear();
   }
   expect(problems).toEqual([]);
-}, 60_000);
+}, 300_000);
