@@ -28,6 +28,10 @@ const defaults = {
   /** Signed orders of the payment services' test accounts, for the demo pages. */
   TEST_ALI_PAY_ORDER: process.env.EXPO_PUBLIC_TEST_ALI_PAY_ORDER ?? '',
   TEST_WECHAT_PAY_REQUEST: process.env.EXPO_PUBLIC_TEST_WECHAT_PAY_REQUEST ?? '{}',
+  /** A video for the demo player: phones take its id and token, browsers its address. */
+  TEST_VIDEO_ID: process.env.EXPO_PUBLIC_TEST_VIDEO_ID ?? '76686471',
+  TEST_VIDEO_TOKEN: process.env.EXPO_PUBLIC_TEST_VIDEO_TOKEN ?? '',
+  TEST_VIDEO_URL: process.env.EXPO_PUBLIC_TEST_VIDEO_URL ?? '/demo/lesson.mp4',
 };
 
 export const settings: typeof defaults = {

@@ -28,6 +28,7 @@ declare module '@common/navigation/routes' {
     comments: {};
     uploads: {};
     shareAndPay: {};
+    demoPlayer: {};
   }
 }
 
@@ -58,4 +59,5 @@ export const DemoRoutes: RouteTable = {
   comments: { screen: screen('CommentDemoScreen'), path: 'comment_demo', title: '评论' },
   uploads: { screen: screen('UploadDemoScreen'), path: 'upload_demo', title: '上传' },
   shareAndPay: { screen: screen('ShareAndPayDemoScreen'), path: 'share_pay_test', title: '' },
+  demoPlayer: { screen: screen('DemoPlayerScreen'), path: 'demo_player', title: '' },
 };

@@ -3,6 +3,7 @@ export { DatePickerScreen } from './screen/DatePickerScreen';
 export { DemoBannerScreen } from './screen/DemoBannerScreen';
 export { DemoMobxDetailScreen } from './screen/DemoMobxDetailScreen';
 export { DemoMobxStoreScreen } from './screen/DemoMobxStoreScreen';
+export { DemoPlayerScreen } from './screen/DemoPlayerScreen';
 export { DemoScreen } from './screen/DemoScreen';
 export { DropdownMenuScreen } from './screen/DropdownMenuScreen';
 export { DropdownMenuWrapperScreen } from './screen/DropdownMenuWrapperScreen';
