@@ -26,7 +26,7 @@ export function StudyShelvesAlertView({ message }: { message: string }) {
 }
 
 const styles = StyleSheet.create({
-  window: { justifyContent: 'center' },
+  window: { width: '100%', justifyContent: 'center', alignItems: 'center' },
   card: { alignItems: 'center', borderRadius: 15, backgroundColor: 'white' },
   close: { position: 'absolute', top: 15, right: 15 },
   message: {
