@@ -1,5 +1,6 @@
 import { isWeb } from '@common/style/device';
 import { getWebUAInfo } from '@common/style/userAgent';
+import { type ShareWxBean, ShareWxType } from './constants';
 
 /** Whether this is a page inside WeChat. */
 export const isWeiXin = () => isWeb() && Boolean(getWebUAInfo()?.weiXin);
@@ -8,13 +9,6 @@ export const isWeiXin = () => isWeb() && Boolean(getWebUAInfo()?.weiXin);
 export const getQueryByKey = (key: string) =>
   isWeb() ? (new URLSearchParams(window.location.search).get(key) ?? '') : key;
 
-interface PageCard {
-  web_title?: string;
-  web_description?: string;
-  /** The picture's address. */
-  mobile_logo?: string;
-}
-
 interface WeChatPage {
   ready(listener: () => void): void;
   updateAppMessageShareData(card: object): void;
@@ -22,10 +16,11 @@ interface WeChatPage {
 }
 
 /** Sets what WeChat's own menu forwards of this page, where the page has loaded and registered WeChat's script. */
-export function shareWx<Card extends PageCard>(card: Card): Card {
+export function shareWx(card: ShareWxBean) {
   const weChat = isWeiXin() ? (globalThis as { wx?: WeChatPage }).wx : undefined;
   weChat?.ready(() => {
-    const { web_title: title, web_description: desc, mobile_logo: imgUrl } = card;
+    const { share_type, web_title, web_description: desc, mobile_logo: imgUrl } = card;
+    const title = share_type === ShareWxType.SPECIFY ? web_title : document.title;
     const shared = { title, desc, imgUrl, link: window.location.href };
     weChat.updateAppMessageShareData(shared);
     weChat.updateTimelineShareData(shared);

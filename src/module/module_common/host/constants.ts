@@ -19,6 +19,21 @@ export enum ShareType {
   IMAGE = 1,
 }
 
+export enum ShareWxType {
+  /** Under the page's own title. */
+  NORMAL = 1,
+  SPECIFY = 2,
+}
+
+/** What WeChat's own menu forwards of a page. */
+export class ShareWxBean {
+  share_type = ShareWxType.NORMAL;
+  web_title = '';
+  web_description = '';
+  /** The picture's address. */
+  mobile_logo = '';
+}
+
 /** The host's own pages. */
 export enum NATIVE_PATH {
   DOWNLOAD_PATH = 'download/my_downloaded',
