@@ -7,6 +7,10 @@ import { Root } from './Root';
 
 const APP_NAME = 'TolveryWxApp';
 
+// While the app is developed, changed views take the place of the old ones. Stores, requests and texts live on in what
+// was made with them, so the page loads anew for those.
+if (__DEV__) Object.assign(globalThis, { __unstable_forceFullRefreshPatterns: [/\.ts$/] });
+
 startHostServices();
 AppRegistry.registerComponent(APP_NAME, () => Root);
 LogBox.ignoreAllLogs();
