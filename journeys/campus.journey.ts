@@ -17,7 +17,7 @@ journey('a visitor of a closed school chooses another one', async ({ page }) => 
   await page.goto('/');
   await press(page, '确定');
   const shown = page.waitForRequest('**/api/app/recommend/appIndex');
-  await press(page, '文三路校区');
+  await page.getByRole('button', { name: '文三路校区' }).click();
   assert.equal((await shown).headers().schoolid, '3');
   await seeHome(page);
 });
