@@ -2,6 +2,7 @@ import { formatDate, getStartAndEndTimeString, getTimeRange, getTimeReplaceYear 
 import { countDownTimeFormat, formatSeconds, practiseTime, secondsToTime } from './duration';
 import { Guid } from './Guid';
 import { isPoneAvailable } from './isPoneAvailable';
+import { laterOnPage } from './laterOnPage';
 
 const seconds = (text: string) => new Date(text).getTime() / 1000;
 
@@ -108,6 +109,21 @@ test('mobile numbers', () => {
     undefined,
   ];
   expect(numbers.filter(isPoneAvailable)).toEqual(['13800000000', '12800000000']);
+});
+
+test('what was meant for a page is dropped when another one is in front by then', async () => {
+  jest.useFakeTimers();
+  const front = jest.spyOn(globalRouter, 'getCurrentRoute').mockReturnValue({ key: 'course', name: 'course' });
+  const action = jest.fn();
+  laterOnPage(1000, action);
+  front.mockReturnValue({ key: 'pay', name: 'pay' });
+  jest.advanceTimersByTime(1000);
+  expect(action).not.toHaveBeenCalled();
+  laterOnPage(1000, action);
+  jest.advanceTimersByTime(1000);
+  expect(action).toHaveBeenCalledTimes(1);
+  front.mockRestore();
+  jest.useRealTimers();
 });
 
 test('identifiers', () => {

@@ -2,6 +2,7 @@ import { StyleSheet } from '@common/ui';
 import { render, screen, waitFor } from '@testing-library/react-native';
 import { runInAction } from 'mobx';
 import type { ComponentProps } from 'react';
+import { AmountRow } from './AmountRow';
 import { PriceView } from './PriceView';
 
 const setMark = (price_svg?: string) =>
@@ -41,6 +42,15 @@ test.each<[Partial<ComponentProps<typeof PriceView>>, string, string?]>([
   setMark(mark);
   await render(<PriceView price={0} {...props} />);
   await waitFor(() => expect(textOf(screen.toJSON())).toBe(text));
+});
+
+test.each<[ComponentProps<typeof AmountRow>, string]>([
+  [{ label: '运费', fen: 0 }, '运费¥0'],
+  [{ label: '优惠券', fen: 2050, sign: '-' }, '优惠券-¥20.50'],
+  [{ label: '联报优惠', fen: 0, isNeedShowFree: true }, '联报优惠免费'],
+])('on a bill %j reads %s', async (line, text) => {
+  await render(<AmountRow {...line} />);
+  expect(textOf(screen.toJSON())).toBe(text);
 });
 
 test.each([true, false])("the school's drawing stands in the price's colour (goods: %s)", async (isEntityPrice) => {

@@ -7,7 +7,7 @@ import { CustomerServiceHelper } from './CustomerServiceHelper';
 
 /** For pages of a school that has a customer service: ask `isShowCustomService` of the configuration. */
 export const CustomerServiceButton = ({ style }: { style?: StyleProp<ViewStyle> }) => (
-  <Touchable style={[styles.button, style]} onPress={CustomerServiceHelper.open}>
+  <Touchable style={[styles.button, style]} onPress={() => CustomerServiceHelper.open()}>
     <Image source={globalImages.module_common_ic_concat} style={styles.icon} />
     <Text style={styles.text}>{itnFormat('customerService')}</Text>
   </Touchable>

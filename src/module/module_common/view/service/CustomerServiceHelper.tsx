@@ -13,7 +13,7 @@ export interface Visit {
   访问入口: string;
   课程名称?: string;
   课程id?: number | string;
-  订单编号?: string;
+  订单编号?: number | string;
 }
 
 /** What the outside chat's script adds to the page. */
@@ -51,8 +51,8 @@ function start(visit: Visit, openInPage: (chat: OutsideChat) => void, phonePage:
 
 /** The ways into the school's customer service, an outside chat. */
 export class CustomerServiceHelper {
-  static open() {
-    start({ 访问入口: '普通页面进入' }, (chat) => chat.requestChat(), globalServer.afterAppUrl);
+  static open(visit: Visit = { 访问入口: '普通页面进入' }) {
+    start(visit, (chat) => chat.requestChat(), globalServer.afterAppUrl);
   }
 
   /** The chat for questions before or after a purchase. */
