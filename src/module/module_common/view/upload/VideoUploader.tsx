@@ -1,7 +1,7 @@
 import { CommonApi } from '@common/api/CommonApi';
+import { POSTER_IMAGE_SUFFIX } from '@common/enum/CommonConstants';
 import { globalImages } from '@common/res/globalImages';
 import { ImageExt, StyleSheet } from '@common/ui';
-import { POSTER_IMAGE_SUFFIX } from '@common/view/player/posterImage';
 import { useState } from 'react';
 import { noPicture } from './ImageAlertPicker';
 import { MediaPickerHelper } from './MediaPickerHelper';
