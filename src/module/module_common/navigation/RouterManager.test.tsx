@@ -1,15 +1,12 @@
+import { openPage } from '@common/app/openPage';
 import * as dialogs from '@common/ui/modal/dialogs';
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import { NavigationContainer } from '@react-navigation/native';
-import { createStackNavigator } from '@react-navigation/stack';
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { navigationRef } from './navigationRef';
 import { RouterManager } from './RouterManager';
-import { screenLayout } from './screenLayout';
 
 const router = RouterManager.getInstance() as unknown as { push(name: string): void; popToRoute(name: string): void };
-const Stack = createStackNavigator();
 const Tab = createBottomTabNavigator();
 let isBroken = false;
 function Page() {
@@ -24,17 +21,12 @@ const Home = () => (
 );
 const names = () => navigationRef.getRootState()?.routes.map((route) => route.name);
 
+const page = <Page />;
+const pages = { home: <Home />, course: page, pay: page, other: page };
+
 async function openPages(first: string, ...others: string[]) {
-  await render(
-    <NavigationContainer ref={navigationRef}>
-      <Stack.Navigator initialRouteName={first} screenLayout={screenLayout}>
-        {['home', 'course', 'pay', 'other'].map((name) => (
-          <Stack.Screen key={name} name={name} component={name === 'home' ? Home : Page} />
-        ))}
-      </Stack.Navigator>
-    </NavigationContainer>,
-  );
-  for (const page of others) await act(async () => router.push(page));
+  await openPage(first as 'home', undefined, pages);
+  for (const name of others) await act(async () => router.push(name));
 }
 
 test.each([
