@@ -69,6 +69,11 @@ export const couponsOf = (who: User | undefined) =>
     .filter((claim) => claim.user === who?.id)
     .map((claim) => ({ claim, terms: offerOf(claim.coupon) as Coupon }));
 
+export function spendCoupon(claimId: number) {
+  const claim = records.claimed.find(({ id }) => id === claimId);
+  if (claim) claim.status = 1;
+}
+
 export const coupons = new Hono()
   .get('/api/app/userGetCoupon/:id', (c) => {
     const who = user(c);

@@ -7,6 +7,7 @@ import { couponsFor } from './coupons';
 import { daysLeft, enrolmentOf, rowFor } from './enrolments';
 import { outline } from './outline';
 import { packages, periodPackages } from './packages';
+import { isCovered } from './student';
 import { teacherOf } from './teachers';
 
 /** The categories of the filter menu, with what is taught in each. */
@@ -66,9 +67,6 @@ const orders: ((a: Course, b: Course) => number)[] = [
   (a, b) => b.price - a.price,
 ];
 
-/** Members of the second level study every such course, those of the first only some. */
-const isCovered = (c: Context, { id }: Course) => Boolean(visitor(c)?.is_vip) && id !== 27;
-
 function detail(course: Course, c: Context) {
   const own = enrolmentOf(visitor(c), course);
   const { topics, ...taught } = subjects[course.subject];
@@ -92,7 +90,9 @@ function detail(course: Course, c: Context) {
     address: '体育西路 100 号 8 楼',
     code_img: course.course_type === CourseTypeEnum.BIG_CLASS ? '/pictures/icons/outline/qrcode-333333.svg' : '',
     code_title: '扫码加入学习群',
-    vipData: course.is_vip ? { is_vip_course: isCovered(c, course) ? 1 : 2, firstVip: { name: '月度会员' } } : [],
+    vipData: course.is_vip
+      ? { is_vip_course: isCovered(visitor(c)?.id, course) ? 1 : 2, firstVip: { name: '月度会员' } }
+      : [],
   };
 }
 

@@ -3,6 +3,7 @@ import { cors } from 'hono/cors';
 import { controls, watch } from '../controls';
 import { fail, now } from '../kit';
 import { pictures } from '../pictures';
+import { addresses } from './addresses';
 import { areas } from './areas';
 import { captcha } from './captcha';
 import { commenting } from './comments';
@@ -14,6 +15,7 @@ import { groups } from './groups';
 import { home } from './home';
 import { login } from './login';
 import { navigation } from './navigation';
+import { ordering } from './orders';
 import { payments } from './payments';
 import { profile } from './profile';
 import { reading } from './reading';
@@ -46,6 +48,8 @@ const subjects = [
   rooms,
   student,
   distribution,
+  addresses,
+  ordering,
   payments,
   sharing,
   services,

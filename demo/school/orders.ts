@@ -1,44 +1,385 @@
-import { CourseTypeEnum } from '@common/enum/CourseType';
-import { seed } from '../kit';
-import { catalogue } from './catalogue';
+import { OrderTypeRespEnum } from '@common/enum/OrderEnums';
+import { ShopTypeEnum as Kind } from '@common/enum/ShopEnums';
+import { OrderTypeEnum } from '@common/pay/payBeans';
+import { type Context, Hono } from 'hono';
+import { fail, now, ok, page, seed, user } from '../kit';
+import { addressOf } from './addresses';
+import { courseOf } from './catalogue';
+import { spendCoupon } from './coupons';
 import { enrol } from './enrolments';
+import { groupOf, groupStatus, joinGroup, offerOf } from './groups';
+import { type Ask, type Priced, priceOrder, usableCoupons } from './pricing';
+import { isCovered, joinLevel } from './student';
+import type { User } from './users';
 
+const HOUR = 3600;
+const seconds = () => Math.floor(now() / 1000);
+
+/** An order. What became of it follows from these moments, so it goes on by itself as the school's clock does. */
 export interface Order {
   id: number;
   order_number: string;
   /** Who ordered. */
   user: number;
+  /** How it came about, an `OrderTypeRespEnum`. */
+  order_type: number;
   title: string;
-  /** What is left to pay, with the shipping, in fen. */
-  price: number;
   shop_type: number;
   shop_id: number;
-  /** 0, unless it belongs to a group buy. */
+  spell_id: number;
+  /** 0, unless it belongs to a group buy and is paid. */
   group_id: number;
+  /** The group that the buyer wants to join. */
+  wantedGroup: number;
+  /** What is left to pay, with the freight, in fen. */
+  price: number;
+  priced: Priced;
+  address?: ReturnType<typeof addressOf>;
+  created_at: number;
   isPaid: boolean;
+  pay_time: number;
+  pay_type: number;
+  cancelled_at: number;
+  shipped_at: number;
+  received_at: number;
+  is_comment: number;
 }
 
-const records = seed(() => {
-  const { id, title, price } = catalogue.courses[7];
-  const waiting: Order = {
-    id: 1,
-    order_number: '10000001',
-    user: 1,
-    title,
-    price,
-    shop_type: CourseTypeEnum.BIG_CLASS,
-    shop_id: id,
-    group_id: 0,
-    isPaid: false,
-  };
-  return { orders: [waiting] };
-});
+/** Unpaid orders are cancelled after this, shipped ones count as received after a week. */
+const TO_PAY = HOUR / 2;
+const TO_RECEIVE = 7 * 24 * HOUR;
 
-export const orderOf = (user: number, order_number: string) =>
-  records.orders.find((order) => order.user === user && order.order_number === order_number);
+const records = seed(() => ({ orders: [] as Order[], isFilled: false }));
+
+function place(who: User, ask: Ask, address_id: unknown = 0): Order | undefined {
+  const priced = priceOrder(who, ask);
+  if (!priced) return undefined;
+  const [first] = priced.items;
+  const count = priced.items.length;
+  const id = records.orders.length + 1;
+  const order: Order = {
+    id,
+    order_number: String(10_000_000 + id),
+    user: who.id,
+    order_type: ask.spell_id ? OrderTypeRespEnum.GROUP : (ask.order_type ?? OrderTypeRespEnum.NORMAL),
+    title: count > 1 ? `${first.title}等${count}门课程` : first.title,
+    shop_type: first.shop_type,
+    shop_id: first.id,
+    spell_id: Number(ask.spell_id) || 0,
+    group_id: 0,
+    wantedGroup: Number(ask.group_id) || 0,
+    price: priced.order_price,
+    priced,
+    address: addressOf(who.id, address_id),
+    created_at: seconds(),
+    isPaid: false,
+    pay_time: 0,
+    pay_type: 0,
+    cancelled_at: 0,
+    shipped_at: 0,
+    received_at: 0,
+    is_comment: 0,
+  };
+  records.orders.push(order);
+  return order;
+}
+
+const course = (shop_id: number, shop_type = 2) => ({ items: [{ shop_id, shop_type }] });
+const book = (shop_id: number) => ({ items: [{ shop_id, shop_type: Kind.GOODS }] });
+
+/** The first student's orders: one in each state. Filled when first asked for, as prices need the whole school. */
+function orders() {
+  if (records.isFilled) return records.orders;
+  records.isFilled = true;
+  const who = { id: 1 } as User;
+  const add = (ask: Ask, hoursAgo: number, more: Partial<Order> = {}) => {
+    const order = place(who, { ...ask, isCouponChosen: true }, 1) as Order;
+    const created_at = seconds() - hoursAgo * HOUR;
+    Object.assign(order, { created_at }, more.isPaid && { pay_time: created_at + 60, pay_type: 2 }, more);
+  };
+  add(course(8), 0);
+  add(course(5), 72, { isPaid: true });
+  add({ ...course(43), spell_id: offerId(43) }, 20, { isPaid: true, group_id: 3 });
+  add(book(1), 5, { isPaid: true });
+  add(book(2), 60, { isPaid: true, shipped_at: seconds() - 30 * HOUR });
+  add(book(6), 900, { isPaid: true, shipped_at: seconds() - 850 * HOUR, received_at: seconds() - 800 * HOUR });
+  add(course(15, 5), 200, { cancelled_at: seconds() - 199 * HOUR });
+  add({ items: [15, 24].map((shop_id) => ({ shop_id, shop_type: 5 })), order_type: 7, discount_id: 1 }, 300, {
+    isPaid: true,
+  });
+  return records.orders;
+}
+
+const offerId = (product: number) => [1, 2, 3, 4, 5, 6, 7, 8, 9].find((id) => offerOf(id)?.product === product) ?? 0;
+
+export const orderOf = (uid: number, order_number: string) =>
+  orders().find((order) => order.user === uid && order.order_number === order_number);
+
+const isSent = ({ shop_type }: Order) => shop_type === Kind.GOODS;
+const groupState = ({ group_id }: Order) => {
+  const group = groupOf(group_id);
+  return group ? groupStatus(group) : 0;
+};
+
+const isCancelled = (order: Order) =>
+  order.cancelled_at > 0 || (!order.isPaid && order.created_at + TO_PAY <= seconds()) || groupState(order) === 3;
+
+const isReceived = (order: Order) =>
+  order.received_at > 0 || (order.shipped_at > 0 && order.shipped_at + TO_RECEIVE <= seconds());
+
+/** 1 under way, 2 complete, 3 closed. */
+function orderStatus(order: Order) {
+  if (isCancelled(order)) return 3;
+  const isDone = order.isPaid && (isSent(order) ? isReceived(order) : groupState(order) !== 2);
+  return isDone ? 2 : 1;
+}
+
+function shipStatus(order: Order) {
+  if (!isSent(order)) return 2;
+  if (isReceived(order)) return 4;
+  return order.shipped_at ? 3 : 1;
+}
+
+/** Of an order whose group failed the money goes back. */
+const payStatus = (order: Order) => (!order.isPaid ? 1 : groupState(order) === 3 ? 5 : 2);
+
+const lineStatus = (order: Order) => {
+  if (payStatus(order) === 5) return 5;
+  if (!order.isPaid) return isCancelled(order) ? 12 : 1;
+  return { 1: 9, 2: 2, 3: 10, 4: 11 }[shipStatus(order)] ?? 2;
+};
+
+/** The order as records show it: here `order_price` is without the freight. */
+function recordOf(order: Order) {
+  const { priced, address, created_at } = order;
+  const group = groupOf(order.group_id);
+  const offer = offerOf(order.spell_id);
+  return {
+    id: order.id,
+    order_number: order.order_number,
+    order_type: order.order_type,
+    title: order.title,
+    shop_type: order.shop_type,
+    shop_ids: String(order.shop_id),
+    spell_id: order.spell_id,
+    group_id: order.group_id,
+    user_num: offer?.user_num ?? 0,
+    group_status: groupState(order),
+    group_info: offer
+      ? {
+          group_bn: String(order.group_id),
+          group_status: groupState(order),
+          join_num: group?.members.length ?? 0,
+          open_group_uid: group?.members[0].uid ?? 0,
+          user_num: offer.user_num,
+        }
+      : undefined,
+    order_status: orderStatus(order),
+    pay_status: payStatus(order),
+    ship_status: shipStatus(order),
+    pay_type: order.pay_type,
+    pay_time: order.pay_time,
+    created_at,
+    order_price: order.price - priced.ship_price,
+    ship_price: priced.ship_price,
+    original_price: priced.price,
+    coupon_discount: priced.coupon_price,
+    other_discount: priced.discount_price,
+    refund_price: payStatus(order) === 5 ? order.price : 0,
+    order_time_out: order.isPaid || isCancelled(order) ? 0 : created_at + TO_PAY - seconds(),
+    is_virtual: isSent(order) ? 2 : 1,
+    is_overtime: 2,
+    is_can_refund: 0,
+    is_comment: order.is_comment,
+    address_id: address?.id ?? 0,
+    address_info: address && { ...address, consignee: address.user_name, consignee_mobile: address.mobile },
+    logistics_info:
+      address && isSent(order) && order.shipped_at
+        ? [
+            {
+              ...address,
+              logistics_no: `SF${order.order_number}`,
+              logistics_name: '顺丰速运',
+              consignee: address.user_name,
+              material_content: order.title,
+              auto_confirm_at: order.shipped_at + TO_RECEIVE,
+            },
+          ]
+        : [],
+    items: priced.items.map((item) => ({
+      shop_id: item.id,
+      shop_type: item.shop_type,
+      shop_name: item.title,
+      cover_img: item.cover_img,
+      periods_num: item.section_num,
+      product_number: item.product_number,
+      product_price: item.price,
+      paid_price: item.paid_price,
+      shop_status: lineStatus(order),
+      valid_type: 1,
+      valid_end_time: 0,
+      valid_time: 0,
+    })),
+  };
+}
 
 /** Hands over what was ordered. */
-export function completeOrder(order: Order) {
-  order.isPaid = true;
-  enrol(order.user, order.shop_id);
+export function completeOrder(order: Order, payType = 2) {
+  if (order.isPaid) return;
+  Object.assign(order, { isPaid: true, pay_time: seconds(), pay_type: payType });
+  if (order.spell_id) order.group_id = joinGroup(order.spell_id, order.wantedGroup, order.user)?.id ?? 0;
+  for (const { id, shop_type, type, checked_coupon } of order.priced.items) {
+    if (shop_type === Kind.VIP) joinLevel(order.user, id, Number(type));
+    else if (![Kind.GOODS, Kind.PERIODS_PACKAGE, Kind.CLASSES].includes(shop_type)) enrol(order.user, id);
+    const { coupon_id } = checked_coupon as { coupon_id?: number };
+    if (coupon_id) spendCoupon(coupon_id);
+  }
 }
+
+const refuse = (msg: string, order_id?: number) =>
+  Response.json({ code: 203, msg: JSON.stringify({ msg, data: { order_id } }), data: null });
+
+const readItems = (shop_infos: unknown): Ask['items'] =>
+  typeof shop_infos === 'string' ? JSON.parse(shop_infos || '[]') : (shop_infos as Ask['items']);
+
+async function readAsk(c: Context): Promise<Ask & { address_id?: number }> {
+  const { shop_infos, ...ask } = await c.req.json();
+  return { ...ask, order_type: Number(ask.order_type) || 1, items: readItems(shop_infos) };
+}
+
+const find = async (c: Context) => {
+  const { order_id } = await c.req.json();
+  return orders().find((order) => order.user === user(c).id && order.id === Number(order_id));
+};
+
+/** The same number is asked for with another meaning: what the order is for. */
+const kinds: Record<number, (order: Order) => boolean> = {
+  1: ({ shop_type }) => shop_type === Kind.OTO_CLASS,
+  2: ({ shop_type, order_type }) => (shop_type < 12 || shop_type === 15 || shop_type === 16) && order_type !== 8,
+  4: isSent,
+  6: ({ shop_type }) => shop_type === Kind.PERIODS_PACKAGE,
+  7: ({ order_type }) => order_type === OrderTypeRespEnum.COURSE_PACKAGE,
+  8: ({ shop_type }) => shop_type === Kind.CLASSES,
+  9: ({ shop_type }) => shop_type === Kind.VIP,
+  10: ({ shop_type }) => shop_type === Kind.PAPER_PACKAGE,
+};
+
+function list(c: Context, asked: Record<string, unknown>, isGroup: boolean) {
+  const number = (name: string) => Number(asked[name]) || 0;
+  const isWanted = (value: number, name: string) => !number(name) || number(name) === value;
+  const found = orders()
+    .filter((order) => order.user === user(c).id && (!isGroup || order.spell_id > 0))
+    .filter((order) => kinds[number('order_type')]?.(order) ?? true)
+    .map(recordOf)
+    .filter(
+      (order) =>
+        isWanted(order.order_status, 'order_status') &&
+        isWanted(order.pay_status, 'pay_status') &&
+        isWanted(order.group_status, 'group_status') &&
+        isWanted(order.ship_status, 'ship_status'),
+    )
+    .sort((a, b) => b.created_at - a.created_at);
+  return page(found, c, asked);
+}
+
+/** From a product to its order, and what becomes of it. */
+export const ordering = new Hono()
+  .post('/api/app/order/shopInfo', async (c) => {
+    const priced = priceOrder(user(c), await readAsk(c));
+    return priced ? ok({ info: priced }) : fail(203, '该商品已下架');
+  })
+  .post('/api/app/order/selectCoupon', async (c) => {
+    const { is_spell, ...item } = await c.req.json();
+    const priced = priceOrder(user(c), { items: [item], isCouponChosen: true });
+    if (!priced) return fail(201, '该商品已下架');
+    return ok({ order_price: priced.order_price, checked_coupon: priced.items[0].checked_coupon });
+  })
+  .post('/api/app/userCouponWithGoods', async (c) => {
+    const { shop_id, type, product_number } = await c.req.json();
+    const priced = priceOrder(user(c), { items: [{ shop_id, shop_type: type, product_number }], isCouponChosen: true });
+    return ok(usableCoupons(user(c), type, shop_id, priced?.price ?? 0));
+  })
+  .post('/api/app/userCouponMixedGoods', async (c) => {
+    const items: { shop_id: number; type: number; price: number }[] = JSON.parse((await c.req.json()).shop_infos);
+    const coupons = items.map(({ shop_id, type, price }) => [
+      shop_id,
+      usableCoupons(user(c), type, shop_id, Math.round(price * 100)),
+    ]);
+    return ok(Object.fromEntries(coupons));
+  })
+  .post('/api/app/order/downOrder', async (c) => {
+    const who = user(c);
+    const { address_id, ...ask } = await readAsk(c);
+    const waiting = orders().find(
+      (order) =>
+        order.user === who.id &&
+        orderStatus(order) === 1 &&
+        !order.isPaid &&
+        order.shop_id === Number(ask.items[0]?.shop_id) &&
+        order.shop_type === Number(ask.items[0]?.shop_type),
+    );
+    if (waiting) return refuse('您有一笔未支付的订单，请先处理', waiting.id);
+    const claimed = ask.order_type === OrderTypeEnum.Normal ? courseOf(ask.items[0]?.shop_id) : undefined;
+    const order = place(who, { ...ask, isCouponChosen: true }, address_id);
+    if (!order) return refuse('该商品已下架');
+    // Members study some courses for nothing.
+    if (claimed?.course_type === order.shop_type && isCovered(who.id, claimed)) order.price = 0;
+    const is_zero_buy = order.price === 0;
+    if (is_zero_buy) completeOrder(order, 0);
+    return ok({ ...recordOf(order), is_zero_buy });
+  })
+  .post('/api/app/myOrder', async (c) => list(c, await c.req.json(), false))
+  .get('/api/app/mySpellGroup/order', (c) => list(c, c.req.query(), true))
+  .post('/api/app/myOrder/detail', async (c) => {
+    const order = await find(c);
+    return order ? ok(recordOf(order)) : fail(201, '没有找到订单');
+  })
+  .post('/api/app/myOrder/cancel', async (c) => {
+    const order = await find(c);
+    if (!order || order.isPaid) return fail(201, '该订单不能取消');
+    order.cancelled_at ||= seconds();
+    return ok();
+  })
+  .put('/api/app/orderShip/confirm/:id', (c) => {
+    const order = orders().find(({ id, user: uid }) => id === Number(c.req.param('id')) && uid === user(c).id);
+    if (!order?.shipped_at) return fail(201, '该订单还没有发货');
+    order.received_at ||= seconds();
+    return ok();
+  })
+  .put('/api/app/myOrder/address/modify/:id', async (c) => {
+    const order = orders().find(({ id, user: uid }) => id === Number(c.req.param('id')) && uid === user(c).id);
+    if (!order?.address) return fail(201, '没有找到订单');
+    order.address = { ...order.address, ...(await c.req.json()) };
+    return ok();
+  })
+  .post('/api/app/goods/comment', async (c) => {
+    const { order_num } = await c.req.json();
+    const order = orderOf(user(c).id, order_num);
+    if (!order || order.is_comment) return fail(201, '该订单已评价');
+    order.is_comment = 1;
+    return ok();
+  })
+  .get('/api/app/logistics/:number', (c) => {
+    const order = orders().find(({ order_number }) => `SF${order_number}` === c.req.param('number'));
+    if (!order) return ok({ message: '暂无物流信息', result: false, returnCode: '500', data: [] });
+    const step = (hours: number, status: string, context: string) => ({
+      status,
+      context,
+      time: new Date((order.shipped_at + hours * HOUR) * 1000).toLocaleString('sv-SE', { timeZone: 'Asia/Shanghai' }),
+    });
+    const steps = [
+      step(0, '揽收', '【广州市】快件已被揽收'),
+      step(6, '在途', '【广州市】快件离开广州转运中心，正发往目的地'),
+      step(20, '派件', '【天河区】派送员陈师傅正在派件'),
+      step(26, '签收', '快件已签收，感谢使用'),
+    ];
+    const passed = steps.filter((_, index) => order.shipped_at + [0, 6, 20, 26][index] * HOUR <= seconds());
+    return ok({ message: 'ok', result: true, returnCode: '200', data: passed.reverse() });
+  })
+  /** Sends the parcel of an order. */
+  .post('/demo/orders/:number/ship', (c) => {
+    const order = orders().find(({ order_number }) => order_number === c.req.param('number'));
+    if (!order) return c.text('There is no such order.\n', 404);
+    order.shipped_at = seconds();
+    return c.body(null, 204);
+  });

@@ -19,10 +19,16 @@ const goals = [
 const goalOf = (code: string) =>
   goals.find(({ children: [options] }) => options.some(({ dict_code }) => dict_code === code));
 
+interface Member {
+  vip_id: number;
+  end_at: number;
+}
+
 const records = seed(() => ({
   /** Codes of the exam goals, by user. */
   goals: { 1: ['101', '204'], 2: ['203'] } as Record<number, string[]>,
-  member: { vip_id: 2, name: '年度会员', end_at: Math.floor(now() / 1000) + 200 * DAY, icon_url: crown('e8a317') },
+  /** Who is a member, of which level, until when. */
+  members: { 2: { vip_id: 2, end_at: Math.floor(now() / 1000) + 200 * DAY } } as Record<number, Member>,
   levels: [level(1, '月度会员', [2, 3_900, 1]), level(2, '年度会员', [5, 29_900, 1], [4, 16_900, 1])],
 }));
 
@@ -47,6 +53,28 @@ function level(id: number, name: string, ...prices: [type: number, price: number
       vip_key_package_discount: { switch: id === 2 ? 2 : 0, discount: 8 },
     },
   };
+}
+
+export const levels = () => records.levels;
+
+/** Days in a period that a membership is sold for: a day, month, quarter, half a year, a year. */
+const PERIODS = [0, 1, 31, 92, 183, 366];
+
+export function joinLevel(uid: number, vip_id: number, period: number) {
+  const from = Math.max(records.members[uid]?.end_at ?? 0, Math.floor(now() / 1000));
+  records.members[uid] = { vip_id, end_at: from + (PERIODS[period] ?? 31) * DAY };
+}
+
+function memberInfo(uid = 0) {
+  const member = records.members[uid];
+  const own = member && records.levels.find(({ id }) => id === member.vip_id);
+  return own ? { ...member, name: own.name, icon_url: own.icon_url } : {};
+}
+
+/** Whether a user's membership covers a course: the higher level all of them, the lower one not the dearest. */
+export function isCovered(uid = 0, course: { is_vip: number; price: number }) {
+  const { vip_id = 0, end_at = 0 } = records.members[uid] ?? {};
+  return course.is_vip === 1 && end_at * 1000 > now() && (vip_id === 2 || course.price < 30_000);
 }
 
 const messages = [
@@ -78,7 +106,7 @@ export const student = new Hono()
     return ok(true);
   })
   .get('/api/app/get/dict/tag', () => ok(goals))
-  .get('/api/app/vip/user_info', (c) => ok(visitor(c)?.is_vip ? records.member : {}))
+  .get('/api/app/vip/user_info', (c) => ok(memberInfo(visitor(c)?.id)))
   .get('/api/app/vip/all_vip_info', () => ok(records.levels))
   .get('/api/app/vip/vip_info/:id', (c) => {
     const list = catalogue.courses.filter(({ is_vip }) => is_vip).map(rowFor(visitor(c)));

@@ -1,0 +1,181 @@
+import { ShopTypeEnum as Kind } from '@common/enum/ShopEnums';
+import { OrderTypeEnum } from '@common/pay/payBeans';
+import { courseOf } from './catalogue';
+import { type Coupon, couponsOf, covers } from './coupons';
+import { buyer, groupOf, offerOf } from './groups';
+import { lessonsOf } from './outline';
+import { classes, packages, periodPackages } from './packages';
+import { goods } from './shop';
+import { levels } from './student';
+import type { User } from './users';
+
+/** An item as the app sends it. */
+interface Wanted {
+  shop_id: number;
+  shop_type: number;
+  product_number?: number;
+  /** The user's own coupon; without one the school chooses the best. */
+  coupon_id?: number | string;
+  /** Of a membership: for how long. */
+  type?: number;
+}
+
+/** What an order is priced by: the same for a first look, another coupon and the order itself. */
+export interface Ask {
+  items: Wanted[];
+  order_type?: number;
+  discount_id?: number | string;
+  package_id?: number | string;
+  spell_id?: number;
+  group_id?: number;
+  /** A coupon that was taken off again stays off. */
+  isCouponChosen?: boolean;
+}
+
+interface Product {
+  title: string;
+  cover_img: string;
+  price: number;
+  section_num?: number;
+  stock?: number;
+  sales_num?: number;
+  ship_price?: number;
+}
+
+const products: Record<number, (wanted: Wanted) => Product | undefined> = {
+  [Kind.GOODS]: ({ shop_id }) => goods.find(({ id }) => id === shop_id),
+  [Kind.PERIODS_PACKAGE]: ({ shop_id }) => {
+    const hours = periodPackages.find(({ id }) => id === shop_id);
+    return (
+      hours && { title: hours.name, cover_img: hours.cover_img, price: hours.sale_price, section_num: hours.pack_num }
+    );
+  },
+  [Kind.CLASSES]: ({ shop_id }) => {
+    const group = classes.find(({ id }) => id === shop_id);
+    return group && { title: group.name, cover_img: group.cover_image, price: group.price };
+  },
+  [Kind.VIP]: ({ shop_id, type }) => {
+    const level = levels().find(({ id }) => id === shop_id);
+    const period = level?.price_data.find((price) => price.type === Number(type)) ?? level?.price_data[0];
+    return level && { title: level.name, cover_img: level.icon_url, price: period?.price ?? 0 };
+  },
+};
+
+function courseProduct({ shop_id }: Wanted): Product | undefined {
+  const course = courseOf(shop_id);
+  return course && { ...course, section_num: lessonsOf(course).length };
+}
+
+const productOf = (wanted: Wanted) => (products[wanted.shop_type] ?? courseProduct)(wanted);
+
+/** What a kind of product is to a coupon. */
+const couponKind = (shopType: number) =>
+  ({ [Kind.GOODS]: 2, [Kind.OTO_CLASS]: 4, [Kind.CLASSES]: 5, [Kind.PERIODS_PACKAGE]: 0, [Kind.VIP]: 0 })[shopType] ??
+  1;
+
+const reduction = ({ type, discounted_price, full_reduction }: Coupon, amount: number) => {
+  if (amount < full_reduction) return 0;
+  return type === 1 ? Math.min(discounted_price, amount) : Math.round(amount * (1 - discounted_price / 10_000));
+};
+
+/** The user's coupons that make this item cheaper, the best first. `coupon_id` is the user's own. */
+export function usableCoupons(who: User, shopType: number, shopId: number, amount: number) {
+  return couponsOf(who)
+    .filter(({ claim, terms }) => claim.status === 0 && covers(terms, couponKind(shopType), shopId))
+    .map(({ claim, terms }) => ({
+      ...terms,
+      coupon_id: claim.id,
+      coupon_type: terms.type,
+      discounted_price2: reduction(terms, amount),
+    }))
+    .filter(({ discounted_price2 }) => discounted_price2 > 0)
+    .sort((a, b) => b.discounted_price2 - a.discounted_price2);
+}
+
+/** Discounts for several courses together: how many it takes, and what they take off. */
+const unions: Record<string, { count: number; price: number; use_coupon: number }> = {
+  1: { count: 2, price: 10_000, use_coupon: 1 },
+  2: { count: 3, price: 30_000, use_coupon: 2 },
+};
+
+/** Shares an amount out among prices; the last one takes what rounding leaves. */
+function share(amount: number, prices: number[]) {
+  const total = prices.reduce((sum, price) => sum + price, 0) || 1;
+  let left = amount;
+  return prices.map((price, index) => {
+    const part = index === prices.length - 1 ? left : Math.round((amount * price) / total);
+    left -= part;
+    return part;
+  });
+}
+
+export type Priced = NonNullable<ReturnType<typeof priceOrder>>;
+
+/** The one place where an order gets its price. `order_price` includes the freight. Nothing for an unknown product. */
+export function priceOrder(who: User, ask: Ask) {
+  const isGroup = Boolean(Number(ask.spell_id));
+  const offer = isGroup ? offerOf(ask.spell_id) : undefined;
+  const group = isGroup ? groupOf(ask.group_id) : undefined;
+  const found = ask.items.map((wanted) => ({ wanted, product: productOf(wanted) }));
+  if (!found.length || found.some(({ product }) => !product)) return undefined;
+
+  const unitPrice = (price: number) => {
+    if (!offer) return price;
+    return group ? offer.spell_price : offer.head_price || offer.spell_price;
+  };
+  const lines = found.map(({ wanted, product }) => {
+    const product_number = Number(wanted.product_number) || 1;
+    const price = unitPrice((product as Product).price);
+    return { ...(product as Product), ...wanted, product_number, price, amount: price * product_number };
+  });
+  const amounts = lines.map(({ amount }) => amount);
+  const price = amounts.reduce((sum, amount) => sum + amount, 0);
+
+  const union = ask.order_type === OrderTypeEnum.Discount ? unions[String(ask.discount_id)] : undefined;
+  const bundle = packages().find(({ id }) => id === Number(ask.package_id));
+  const isBundle = ask.order_type === OrderTypeEnum.CoursePackage && bundle;
+  const isReached = union && lines.length >= union.count;
+  const discount = isBundle ? Math.max(0, price - bundle.price) : isReached ? union.price : 0;
+  const discounts = share(Math.min(discount, price), amounts);
+
+  const isOpen = union ? union.use_coupon === 1 : true;
+  const items = lines.map(({ amount, ...line }, index) => {
+    const payable = amount - discounts[index];
+    const coupons = isOpen ? usableCoupons(who, line.shop_type, line.shop_id, payable) : [];
+    const wanted = coupons.find(({ coupon_id }) => coupon_id === Number(line.coupon_id));
+    const isChosen = ask.isCouponChosen || Boolean(union || isBundle);
+    const checked_coupon = wanted ?? (isChosen ? undefined : coupons[0]);
+    return {
+      id: line.shop_id,
+      shop_type: line.shop_type,
+      type: line.type,
+      title: line.title,
+      cover_img: line.cover_img,
+      price: line.price,
+      product_number: line.product_number,
+      section_num: line.section_num ?? 0,
+      stock: line.stock ?? 0,
+      sales_num: line.sales_num ?? 0,
+      spell_limit: offer ? 1 : 0,
+      discount_price: discounts[index],
+      paid_price: payable - (checked_coupon?.discounted_price2 ?? 0),
+      checked_coupon: checked_coupon ?? {},
+    };
+  });
+  const ship_price = Math.max(0, ...lines.map((line) => line.ship_price ?? 0));
+  const paid = items.reduce((sum, { paid_price }) => sum + paid_price, 0);
+  return {
+    items,
+    price,
+    discount_price: price - amounts.reduce((sum, amount, index) => sum + amount - discounts[index], 0),
+    coupon_price: price - discounts.reduce((sum, part) => sum + part, 0) - paid,
+    ship_price,
+    order_price: paid + ship_price,
+    use_coupon: isOpen ? 1 : 2,
+    is_materials: false,
+    spell_avatar: isGroup
+      ? [group?.members[0].uid ?? who.id, group && who.id].flatMap((uid) => (uid ? buyer(uid).avatar : [])).join(';')
+      : '',
+    ...(isReached && { discount: { rules: [{ type: 1, condition: union.count, price: union.price, rebate: 0 }] } }),
+  };
+}
