@@ -26,6 +26,7 @@ jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => {
 
 // Its classes need the phone's own code already while they load.
 jest.mock('expo-media-library', () => ({ Asset: { create: jest.fn() }, requestPermissionsAsync: jest.fn() }));
+jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
 
 /** Forms travel by XMLHttpRequest; tests answer them through `fetch`, like every other request. */
 class FormRequest {

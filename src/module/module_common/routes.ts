@@ -1,7 +1,8 @@
+import { isWebAddress } from '@common/helper/openLink';
 import { itnFormat } from '@common/i18n/translations';
 import { lazyScreens } from '@common/navigation/lazyScreens';
-import { number, text } from '@common/navigation/params';
-import type { RouteTable } from '@common/navigation/routes';
+import { number, type ParamKind, record, secret, text } from '@common/navigation/params';
+import type { RouteParams, RouteTable } from '@common/navigation/routes';
 
 declare module '@common/navigation/routes' {
   interface RouteParams {
@@ -14,6 +15,15 @@ declare module '@common/navigation/routes' {
     bigImage: { images: { url: string }[]; index?: number };
   }
 }
+
+/** Pictures that a text carries in itself are too long for an address. */
+const pictures: ParamKind<RouteParams['bigImage']['images']> = {
+  parse(text) {
+    const list = record<{ url?: unknown }[]>().parse(text);
+    return Array.isArray(list) ? list.flatMap((entry) => (entry?.url ? [{ url: String(entry.url) }] : [])) : undefined;
+  },
+  write: (images) => JSON.stringify(images.filter(({ url }) => isWebAddress(url))),
+};
 
 const screen = lazyScreens(() => import('./screens'));
 
@@ -30,5 +40,13 @@ export const CommonRoutes: RouteTable = {
     path: 'video_play',
     title: itnFormat('videoPlay'),
     params: { url: text },
+  },
+  // It has no address: links could lead to any other site.
+  web: { screen: screen('WebViewScreen'), params: { uri: secret, title: text, jsremarkKey: secret } },
+  bigImage: {
+    screen: screen('BigImageScreen'),
+    path: 'big_image',
+    title: itnFormat('watchImage'),
+    params: { images: pictures, index: number },
   },
 };

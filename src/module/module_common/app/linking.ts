@@ -16,7 +16,9 @@ const entries: Record<string, RouteEntry | undefined> = NavigatorRoutes;
 const kindsOf = (name: string) => Object.entries(entries[name]?.params ?? {});
 
 /** Links name the pages of the stack only; a tab is a parameter of the main page. */
-const config = { screens: Object.fromEntries(Object.entries(entries).map(([name, entry]) => [name, entry?.path])) };
+const config = {
+  screens: Object.fromEntries(Object.entries(entries).map(([name, entry]) => [name, { path: entry?.path }])),
+};
 
 /** What may be written down of a page: the parameters that the route table describes, without the secret ones. */
 function writeParams({ name, params, state }: RouteState): Record<string, string> {

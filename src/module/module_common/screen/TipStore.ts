@@ -1,5 +1,6 @@
 import { CommonApi } from '@common/api/CommonApi';
 import type { ComplaintTag } from '@common/bean/commonBeans';
+import { laterOnPage } from '@common/helper/laterOnPage';
 import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
 import type { ScreenProps } from '@common/navigation/routes';
@@ -39,8 +40,7 @@ export class TipStore {
     const { id = 0, type = 0 } = globalRouter.getParams(this.screen);
     await CommonApi.TipSubmit({ type, type_id: id, tag: this.chooseTag, reason: this.reason });
     showToast('成功');
-    // Still part of sending, so that no second report leaves in the meantime.
-    await new Promise((resolve) => setTimeout(resolve, BACK_DELAY));
-    if (globalRouter.getCurrentRoute()?.key === this.screen.route.key) globalRouter.goBack();
+    // Never done: nobody reports the same comment twice.
+    await new Promise(() => laterOnPage(BACK_DELAY, () => globalRouter.goBack()));
   }
 }

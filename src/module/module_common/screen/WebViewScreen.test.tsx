@@ -1,0 +1,87 @@
+import { LoginEvent } from '@common/event/eventNames';
+import { navigationRef } from '@common/navigation/navigationRef';
+import { NavigationContainer } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { type Ref, useImperativeHandle } from 'react';
+import { View } from 'react-native';
+import { WebViewScreen } from './WebViewScreen';
+
+const view = { injectJavaScript: jest.fn(), goBack: jest.fn() };
+function PhoneView({ ref, ...props }: { ref: Ref<object> }) {
+  useImperativeHandle(ref, () => view);
+  return <View {...props} />;
+}
+Object.assign(jest.requireMock('react-native-webview'), { WebView: PhoneView });
+
+const SCHOOL = 'https://m.school.example';
+const Stack = createStackNavigator();
+const push = jest.spyOn(globalRouter, 'push').mockImplementation();
+const goBack = jest.spyOn(globalRouter, 'goBack').mockImplementation();
+const page = () => screen.getByLabelText('网页');
+const navigate = (canGoBack: boolean) => fireEvent(page(), 'navigationStateChange', { canGoBack });
+
+/** What a page that comes from this origin gets. */
+function heard(origin: string) {
+  const messages: string[] = [];
+  const document = { dispatchEvent: ({ data }: MessageEvent) => messages.push(data) };
+  const MessageEvent = function (this: object, _type: string, init: object) {
+    Object.assign(this, init);
+  };
+  for (const [script] of view.injectJavaScript.mock.calls) {
+    new Function('location', 'document', 'MessageEvent', script)({ origin }, document, MessageEvent);
+  }
+  return messages.map((message) => JSON.parse(message));
+}
+
+beforeEach(async () => {
+  jest.clearAllMocks();
+  globalStore.configStore.configs = { other_setting: { h5_address: SCHOOL } };
+  globalStore.accountStore.token = 'secret';
+  await render(
+    <NavigationContainer ref={navigationRef}>
+      <Stack.Navigator screenOptions={{ headerShown: false }}>
+        <Stack.Screen
+          name="web"
+          component={WebViewScreen as any}
+          initialParams={{ uri: `${SCHOOL}/course`, jsremarkKey: '"引号"' }}
+        />
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+});
+
+test("only the school's pages learn who is logged in, on each page and after a login", async () => {
+  await navigate(false);
+  await act(async () => LoginEvent.HomeLoginSuccess.sendEvent());
+  expect(heard('https://other.example')).toEqual([]);
+  const messages = heard(SCHOOL);
+  expect(messages).toHaveLength(2);
+  expect(messages[0]).toMatchObject({ type: 'chackLoginAction', UA: 'tvry' });
+  expect(JSON.parse(messages[0].param)).toMatchObject({ token: 'secret', isLogin: false });
+});
+
+test("only the school's pages open others", async () => {
+  const post = (data: string, url: string) => fireEvent(page(), 'message', { nativeEvent: { data, url } });
+  const course = JSON.stringify({ type: 'courseDetail', param: { id: 5 } });
+  await post(course, 'https://m.school.example.evil.example/');
+  await post('no record', `${SCHOOL}/course`);
+  expect(push).not.toHaveBeenCalled();
+  await post(course, `${SCHOOL}/course`);
+  expect(push.mock.calls).toEqual([['courseDetail', { id: 5 }]]);
+});
+
+test('the way back leads through the pages inside first', async () => {
+  await navigate(true);
+  await fireEvent.press(screen.getByRole('button', { name: '返回' }));
+  expect([view.goBack.mock.calls.length, goBack.mock.calls.length]).toEqual([1, 0]);
+  await navigate(false);
+  await fireEvent.press(screen.getByRole('button', { name: '返回' }));
+  expect([view.goBack.mock.calls.length, goBack.mock.calls.length]).toEqual([1, 1]);
+});
+
+test('a remark arrives in the storage of the page as it is', () => {
+  const localStorage = {};
+  new Function('localStorage', page().props.injectedJavaScript)(localStorage);
+  expect(localStorage).toEqual({ mantisFormLeaveMsg: '"引号"' });
+});

@@ -1,0 +1,79 @@
+import { EventListenerHelper } from '@common/event/EventListenerHelper';
+import { LoginEvent } from '@common/event/eventNames';
+import { isWebAddress } from '@common/helper/openLink';
+import { NativeAction } from '@common/host/NativeAction';
+import { record } from '@common/navigation/params';
+import type { ScreenProps } from '@common/navigation/routes';
+import { wrapWithBottomSafe } from '@common/navigation/WrapWithSafe';
+import { globalImages } from '@common/res/globalImages';
+import { StorageKeyConstant } from '@common/storage/StorageKeyConstant';
+import { isWeb } from '@common/style/device';
+import { StyleSheet, Touchable } from '@common/ui';
+import { useBackPress } from '@common/ui/modal/useBackPress';
+import { WebPage, type WebPageRef } from '@common/ui/web/WebPage';
+import { HeaderView } from '@common/view/header/HeaderView';
+import { EmptyStateView } from '@common/view/state/EmptyStateView';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { Image } from 'react-native';
+
+function loginMessage() {
+  const { isLogin, isGuest, token, user_id, userInfo, courseCode_img, courseTitle } = globalStore.accountStore;
+  const param = JSON.stringify({ isLogin, isGuest, token, user_id, userInfo, courseCode_img, courseTitle });
+  return JSON.stringify({ type: 'chackLoginAction', param, UA: 'tvry' });
+}
+
+const originOf = (address: string) => (isWebAddress(address) ? new URL(address).origin : undefined);
+
+/** A web page inside the app. The school's own pages are told who is logged in, and may open the app's pages. */
+export function WebViewScreen(screen: ScreenProps<'web'>) {
+  const { uri, jsremarkKey } = globalRouter.getParams(screen);
+  const page = useRef<WebPageRef>(null);
+  const schoolOrigin = originOf(NativeAction.getBaseH5Url());
+
+  const tellLogin = () => {
+    if (schoolOrigin) page.current?.post(loginMessage(), schoolOrigin);
+  };
+  const tellNewLogin = useEffectEvent(tellLogin);
+  useEffect(() => {
+    const login = EventListenerHelper.addEventListener(LoginEvent.HomeLoginSuccess, () => tellNewLogin());
+    return () => login.remove();
+  }, []);
+
+  const goBack = () => {
+    if (!page.current?.goBack()) globalRouter.goBack();
+  };
+  useBackPress(useIsFocused() && !isWeb(), goBack);
+
+  const receive = (message: string, origin: string) => {
+    const { type, param } = record<{ type?: string; param?: object }>().parse(message) ?? {};
+    if (origin === schoolOrigin && type) globalRouter.open(type, param);
+  };
+
+  // The chat of the demo school has no address of its own.
+  const address = uri && new URL(uri, NativeAction.getBaseUrl()).href;
+  if (!address || !isWebAddress(address)) return wrapWithBottomSafe(<EmptyStateView emptyText="网页地址有误" />);
+  return wrapWithBottomSafe(
+    <>
+      <HeaderView
+        onBack={goBack}
+        rightView={
+          <Touchable accessibilityLabel="在浏览器中打开" hitSlop={10} onPress={() => NativeAction.gotoWeb(address)}>
+            <Image source={globalImages.module_study_course_more_icon} style={styles.more} />
+          </Touchable>
+        }
+      />
+      <WebPage
+        ref={page}
+        title="网页"
+        uri={address}
+        storage={jsremarkKey ? { [StorageKeyConstant.CHAT_VISITOR]: jsremarkKey } : undefined}
+        onMessage={receive}
+        onNavigate={tellLogin}
+        style={globalStyles.flex}
+      />
+    </>,
+  );
+}
+
+const styles = StyleSheet.create({ more: { width: 23, height: 23, marginRight: 15 } });

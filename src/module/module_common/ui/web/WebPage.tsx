@@ -1,0 +1,98 @@
+import { StyleSheet } from '@common/style/ScaledStyleSheet';
+import { type Ref, useImperativeHandle, useRef } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { WebView, type WebViewProps } from 'react-native-webview';
+import { Button } from '../Button';
+import { Text } from '../Text';
+
+export interface WebPageRef {
+  /** With an `origin`, only a page that comes from there gets the message. */
+  post(message: string, origin?: string): void;
+  /** Leads back inside the page, and tells whether there was a way. */
+  goBack(): boolean;
+}
+
+export interface WebPageProps {
+  /** What screen readers call it. */
+  title: string;
+  /** The page's address; or `html`, a page as `sealedPage` makes it. */
+  uri?: string;
+  html?: string;
+  /** Texts that the page finds in its storage. */
+  storage?: Record<string, string>;
+  onMessage?(message: string, origin: string): void;
+  /** Another page shows, or the first one. */
+  onNavigate?(): void;
+  style?: StyleProp<ViewStyle>;
+  ref?: Ref<WebPageRef>;
+}
+
+/** A page of the web inside the app's own: in the phone's web view, or in a frame of the browser. */
+export function WebPage({ title, uri = '', html, storage, onMessage, onNavigate, style, ref }: WebPageProps) {
+  const view = useRef<WebView>(null);
+  const canGoBack = useRef(false);
+  useImperativeHandle(ref, () => ({
+    post(message, origin) {
+      const condition = origin === undefined || `location.origin === ${JSON.stringify(origin)}`;
+      const event = `new MessageEvent('message', { data: ${JSON.stringify(message)}, bubbles: true })`;
+      view.current?.injectJavaScript(`if (${condition}) document.dispatchEvent(${event}); true`);
+    },
+    goBack() {
+      if (canGoBack.current) view.current?.goBack();
+      return canGoBack.current;
+    },
+  }));
+
+  const kind: WebViewProps =
+    html === undefined
+      ? { source: { uri }, allowFileAccess: true }
+      : {
+          source: { html },
+          domStorageEnabled: false,
+          scrollEnabled: false,
+          // Nothing in it leads elsewhere.
+          onShouldStartLoadWithRequest: ({ url }) => url === 'about:blank',
+        };
+  return (
+    <WebView
+      {...kind}
+      ref={view}
+      accessibilityLabel={title}
+      injectedJavaScript={storage && `Object.assign(localStorage, ${JSON.stringify(storage)}); true`}
+      onMessage={({ nativeEvent }) => onMessage?.(nativeEvent.data, new URL(nativeEvent.url).origin)}
+      onNavigationStateChange={(state) => {
+        canGoBack.current = state.canGoBack;
+        onNavigate?.();
+      }}
+      renderError={() => (
+        <View style={styles.failure}>
+          <Text style={styles.text}>数据加载失败，请确认网络连接</Text>
+          <Button onPress={() => view.current?.reload()}>重新加载</Button>
+        </View>
+      )}
+      originWhitelist={['*']}
+      mixedContentMode="always"
+      allowsFullscreenVideo
+      bounces={false}
+      overScrollMode="never"
+      showsVerticalScrollIndicator={false}
+      showsHorizontalScrollIndicator={false}
+      androidLayerType="hardware"
+      textZoom={100}
+      containerStyle={style}
+      style={styles.page}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { backgroundColor: 'transparent' },
+  failure: {
+    ...StyleSheet.absoluteFill,
+    justifyContent: 'center',
+    alignItems: 'center',
+    gap: 20,
+    backgroundColor: 'white',
+  },
+  text: { fontSize: 14, color: '#333333' },
+});
