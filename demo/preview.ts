@@ -1,5 +1,6 @@
 import { serveStatic } from '@hono/node-server/serve-static';
 import { type Context, Hono, type Next } from 'hono';
+import { compress } from 'hono/compress';
 import { getCookie, setCookie } from 'hono/cookie';
 
 /** Every page starts with the frame, and with the phone's host while a phone is chosen. */
@@ -29,6 +30,8 @@ export const preview = new Hono()
     return c.redirect(`${redirect_uri}?code=demo&state=${state}`);
   })
   .get('/demo/qq/oauth2.0/me', (c) => c.text('callback( {"openid":"demo-qq","unionid":"UID_demo"} );'))
+  // The school's web address offers the script that draws formulas.
+  .get('/mml-svg.js', compress(), serveStatic({ path: 'node_modules/mathjax/es5/mml-svg.js' }))
   .get('/demo/chat', serveStatic({ path: 'demo/chat.html' }))
   .get('/demo/:file{.+\\.(js|svg)}', serveStatic({ root: '.' }))
   .use(addScripts);

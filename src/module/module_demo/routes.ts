@@ -29,6 +29,7 @@ declare module '@common/navigation/routes' {
     uploads: {};
     shareAndPay: {};
     demoPlayer: {};
+    richText: {};
   }
 }
 
@@ -60,4 +61,5 @@ export const DemoRoutes: RouteTable = {
   uploads: { screen: screen('UploadDemoScreen'), path: 'upload_demo', title: '上传' },
   shareAndPay: { screen: screen('ShareAndPayDemoScreen'), path: 'share_pay_test', title: '' },
   demoPlayer: { screen: screen('DemoPlayerScreen'), path: 'demo_player', title: '' },
+  richText: { screen: screen('RichTextDemoScreen'), path: 'rich_text', title: '图文' },
 };

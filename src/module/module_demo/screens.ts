@@ -15,6 +15,7 @@ export { LoadStateDemoScreen } from './screen/LoadStateDemoScreen';
 export { MobxTestScreen } from './screen/MobxTestScreen';
 export { PopoverTestScreen } from './screen/PopoverTestScreen';
 export { RefreshFrequentlyDemoScreen } from './screen/RefreshFrequentlyDemoScreen';
+export { RichTextDemoScreen } from './screen/RichTextDemoScreen';
 export { SectionListDemoScreen } from './screen/SectionListDemoScreen';
 export { ShareAndPayDemoScreen } from './screen/ShareAndPayDemoScreen';
 export { SimpleListDemoScreen } from './screen/SimpleListDemoScreen';

@@ -4,6 +4,8 @@ import { isWeb } from '@common/style/device';
 import { Provider } from '@common/ui';
 import { ModalView } from '@common/ui/modal/ModalView';
 import { SMS_CODE_VERIFY } from '@common/ui/modal/modalEvents';
+import { FormulaPress } from '@common/ui/web/formulas';
+import { RichTextHelper } from '@common/ui/web/RichTextHelper';
 import { LoadingView } from '@common/view/state/LoadingView';
 import { useEffect, useState } from 'react';
 import { StatusBar } from 'react-native';
@@ -24,6 +26,8 @@ export function Root() {
     TaskStartManager.getInstance().addTask(() => setLoadEnd(true), TaskTypeEnum.LAST);
     TaskStartManager.getInstance().start();
     if (isWeb()) initServer(globalServer.beforUrl);
+    RichTextHelper.bindRichTextImgPreview();
+    return RichTextHelper.removeBindRichTextImgPreview;
   }, []);
   return (
     <Provider>
@@ -32,6 +36,7 @@ export function Root() {
       <ModalView />
       <ModalView listenerKey={SMS_CODE_VERIFY} />
       <LoadingOverlay />
+      <FormulaPress />
     </Provider>
   );
 }

@@ -24,3 +24,5 @@ export { type TabData, Tabs } from './Tabs';
 export { TagText } from './TagText';
 export { Text, TextInput } from './Text';
 export { Touchable } from './Touchable';
+export { CommonWebComponent } from './web/CommonWebComponent';
+export { RichText } from './web/RichText';

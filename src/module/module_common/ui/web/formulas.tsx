@@ -1,0 +1,74 @@
+import { getBaseH5Url } from '@common/host/appInfo';
+import { observable } from 'mobx';
+import { observer } from 'mobx-react-lite';
+import { useEffect, useRef, useState } from 'react';
+import { sealedPage } from './sealedPage';
+import { WebPage, type WebPageRef } from './WebPage';
+
+const drawingScript = (address: string) => `
+MathJax = { options: { enableMenu: false } };
+const library = document.createElement('script');
+library.nonce = document.currentScript.nonce;
+library.src = ${JSON.stringify(address)};
+library.onload = () => post('ready');
+library.onerror = () => post('failed');
+document.head.append(library);
+addEventListener('message', async ({ data }) => {
+  document.body.innerHTML = '';
+  const places = JSON.parse(data).map((formula) => {
+    const place = document.body.appendChild(document.createElement('p'));
+    place.innerHTML = formula;
+    return place;
+  });
+  await MathJax.startup?.promise;
+  await MathJax.typesetPromise();
+  const drawings = places.map(({ innerHTML }) => innerHTML);
+  const styles = [...document.querySelectorAll('style')].map(({ outerHTML }) => outerHTML).join('');
+  post('drawn', { drawings: [styles + drawings[0], ...drawings.slice(1)] });
+});`;
+
+interface Request {
+  formulas: string[];
+  done(drawings: string[]): void;
+}
+
+const requests = observable.array<Request>([], { deep: false });
+const isOpen = observable.box(false);
+
+/** Gives the markup of each formula's drawing. Without the school's script it waits for ever. */
+export const drawFormulas = (formulas: string[]) =>
+  new Promise<string[]>((done) => {
+    requests.push({ formulas, done });
+    isOpen.set(true);
+  });
+
+/**
+ * Draws the formulas of all texts, once there are any. The school's script for them is larger than the whole app, and a
+ * browser would load it anew for every text.
+ */
+export const FormulaPress = observer(() => isOpen.get() && <Press />);
+
+const Press = observer(() => {
+  const page = useRef<WebPageRef>(null);
+  const [html] = useState(() => sealedPage({ script: drawingScript(`${getBaseH5Url()}mml-svg.js`) }));
+  const [isReady, setReady] = useState(false);
+  const request = requests.at(0);
+  useEffect(() => {
+    if (isReady && request) page.current?.post(JSON.stringify(request.formulas));
+  }, [isReady, request]);
+
+  const receive = (message: string) => {
+    const { type, drawings } = JSON.parse(message);
+    if (type === 'ready') setReady(true);
+    if (type === 'drawn') requests.shift()?.done(drawings);
+    if (type === 'failed') {
+      // The next text with a formula tries again.
+      requests.clear();
+      isOpen.set(false);
+    }
+  };
+  return <WebPage ref={page} title="公式" html={html} style={styles.hidden} onMessage={receive} />;
+});
+const styles = {
+  hidden: { position: 'absolute', width: 375, height: 100, opacity: 0, pointerEvents: 'none', zIndex: -1 },
+} as const;

@@ -1,0 +1,30 @@
+import { Guid } from '@common/helper/Guid';
+import { getBaseH5Url } from '@common/host/appInfo';
+
+const POLICY =
+  "default-src 'none'; form-action 'none'; style-src 'unsafe-inline'; img-src * data: blob:; media-src * data: blob:; font-src * data:;";
+
+/** Sends a record to the app, whether that is a browser's page or a phone. */
+const POST = `
+function post(type, fields) {
+  const message = JSON.stringify({ type, ...fields });
+  if (window.ReactNativeWebView) ReactNativeWebView.postMessage(message);
+  else parent.postMessage(message, '*');
+}`;
+
+interface Page {
+  script: string;
+  style?: string;
+  /** Whatever it holds, it runs nothing. It may end anywhere, so it comes last. */
+  body?: string;
+}
+
+/** A page of its own around what came from outside. Only the given script runs in it. */
+export function sealedPage({ script, style = '', body = '' }: Page) {
+  const nonce = Guid.NewGuid().ToString('N');
+  return `<!doctype html><html lang="zh-CN"><head><meta charset="utf-8">
+<meta http-equiv="Content-Security-Policy" content="${POLICY} script-src 'nonce-${nonce}'">
+<meta name="viewport" content="width=device-width,initial-scale=1,minimum-scale=1,maximum-scale=1,user-scalable=no">
+<base href="${getBaseH5Url()}"><style>${style}</style>
+<script nonce="${nonce}">${POST}${script}</script></head><body>${body.replace(/<(?=meta\b)/gi, '<x-')}`;
+}
