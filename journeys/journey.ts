@@ -13,7 +13,7 @@ let address: string;
 let close: () => void;
 
 before(async () => {
-  const web = await listen(0, site(builtApp).fetch);
+  const web = await listen(0, site(builtApp()).fetch);
   address = `http://localhost:${(web.address() as AddressInfo).port}`;
   browser = await launchChromium();
   close = () => web.close();

@@ -25,8 +25,8 @@ export const median = (values: number[]) => values.toSorted((a, b) => a - b)[Mat
 /** Runs the measurements of scripts/bench, or those whose file names contain a word; each gives lines of the table. */
 export default async function bench() {
   const [, , , word = ''] = process.argv;
-  await buildWeb();
-  const server = await listen(0, site(builtApp).fetch);
+  await buildWeb({ forRelease: true });
+  const server = await listen(0, site(builtApp()).fetch);
   const browser = await launchChromium();
   const measure: Bench['measure'] = async (work, runs = 3) => {
     const values: number[] = [];

@@ -15,7 +15,8 @@ import { promisify } from 'node:util';
 import { brotliCompress, gzip } from 'node:zlib';
 import { Problem, tool } from './tool';
 
-const SOURCES = ['src', 'public', 'index.ts', 'app.json', 'babel.config.js', 'metro.config.js', 'package-lock.json'];
+const CONFIGS = ['app.json', 'babel.config.js', 'metro.config.js', 'art/bringPictures.js', 'package-lock.json'];
+const SOURCES = ['src', 'public', 'index.ts', ...CONFIGS];
 
 function filesIn(entry: string): string[] {
   if (statSync(entry).isFile()) return [entry];
@@ -33,13 +34,27 @@ function fingerprint() {
 }
 
 /** Without questions, neither to whoever started it nor to the internet. */
-export const expo = (command: string) =>
-  tool(`npx expo ${command}`, { CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' });
+export const expo = (command: string, { folder = '.', ...settings } = {}) =>
+  tool(`cd ${folder} && npx expo ${command}`, { CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', ...settings });
 
-export const bundle = (platforms: string, folder: string) => expo(`export ${platforms} --output-dir ${folder}`);
+export const bundle = (platforms: string, folder: string, settings = {}) =>
+  expo(`export ${platforms} --output-dir ${folder}`, settings);
+
+/** Leaves out what no page uses: six of a hundred bytes, for a build that takes five times as long. */
+const FOR_RELEASE = { EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '1', EXPO_UNSTABLE_TREE_SHAKING: '1' };
+
+/** What several features share: the page only names it, see app/loadSharedCode.ts. */
+function delaySharedCode(file: string) {
+  const page = readFileSync(file, 'utf8');
+  const delayed = page.replace(
+    /<script src="([^"]*__common[^"]*)" defer><\/script>/,
+    '<link rel="shared-code" href="$1">',
+  );
+  writeFileSync(file, delayed);
+}
 
 /** Compresses once, so that no request waits for it. */
-async function compress(folder: string) {
+export async function compress(folder: string) {
   const pack = async (file: string) => {
     const content = readFileSync(file);
     await files.writeFile(`${file}.br`, await promisify(brotliCompress)(content));
@@ -54,24 +69,29 @@ async function compress(folder: string) {
 
 const DAY = 24 * 3600 * 1000;
 
-/** Brings build/web up to date with the sources. */
-export async function buildWeb() {
+/** Brings build/web up to date with the sources: quickly, or as small as it can be for those who will use it. */
+export async function buildWeb({ forRelease = false } = {}) {
   const folder = 'build/web';
   const mark = fingerprint();
-  if (existsSync(`${folder}/.sources`) && readFileSync(`${folder}/.sources`, 'utf8') === mark) return;
-  console.log('Building the app (about ten seconds) …');
+  const built = existsSync(`${folder}/.sources`) && readFileSync(`${folder}/.sources`, 'utf8');
+  if (built === `${mark} for release` || (built === mark && !forRelease)) return;
+  console.log(`Building the app (about ${forRelease ? 'a minute' : 'ten seconds'}) …`);
   const fresh = `build/web-${process.pid}`;
   try {
-    const { ok, output } = await bundle('--platform web', fresh);
+    const { ok, output } = await bundle('--platform web', fresh, forRelease ? FOR_RELEASE : {});
     if (!ok) throw new Problem('The app could not be built: see above.', output);
     // Browsers ask for a picture without its scale.
     for (const file of filesIn(fresh)) renameSync(file, file.replace('@3x.', '.'));
+    delaySharedCode(`${fresh}/index.html`);
     await compress(fresh);
     // The files of earlier builds stay for a day: pages that are open still load their parts from them.
     cpSync(fresh, folder, { recursive: true });
     for (const file of filesIn(folder)) if (statSync(file).mtimeMs < Date.now() - DAY) rmSync(file);
-    writeFileSync(`${folder}/.sources`, mark);
+    writeFileSync(`${folder}/.sources`, forRelease ? `${mark} for release` : mark);
   } finally {
     rmSync(fresh, { recursive: true, force: true });
   }
 }
+
+/** The web build that a school puts on its server. */
+export default () => buildWeb({ forRelease: true });

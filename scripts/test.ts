@@ -1,6 +1,7 @@
 import { existsSync, readFileSync, rmSync } from 'node:fs';
-import { bundle } from './build';
+import { buildWeb, bundle } from './build';
 import { findChromium } from './chromium';
+import { checkFirstLoad } from './firstLoad';
 import { runJourneys } from './journeys';
 import { tool } from './tool';
 
@@ -51,11 +52,16 @@ async function check(name: string, work: Promise<Result>) {
 export default async function test() {
   await findChromium();
   console.log('Checking types, style, components and journeys …');
+  const build = buildWeb({ forRelease: true });
   const results = await Promise.all([
     check('types', tool('npx tsc --noEmit').then(once)),
     check('lint', tool('npx biome check --error-on-warnings').then(once)),
     check('components', runComponentTests()),
-    check('journeys', runJourneys()),
+    check('first load', build.then(checkFirstLoad).then(once)),
+    check(
+      'journeys',
+      build.then(() => runJourneys()),
+    ),
   ]);
   if (process.argv.includes('--phones')) {
     console.log('Bundling the phone builds …');

@@ -1,6 +1,7 @@
 import { lazyScreens } from '@common/navigation/lazyScreens';
 import { secret, text } from '@common/navigation/params';
 import type { RouteTable } from '@common/navigation/routes';
+import { MainScreen } from './screen/MainScreen';
 
 declare module '@common/navigation/routes' {
   interface RouteParams {
@@ -17,7 +18,8 @@ const screen = lazyScreens(() => import('./screens'));
 
 export const MainRoutes: RouteTable = {
   home: {
-    screen: screen('MainScreen'),
+    // Most visits begin here, so its code is there from the start.
+    screen: MainScreen,
     path: 'home',
     title: '首页',
     gestureEnabled: false,

@@ -1,2 +1,1 @@
 export { BookScreen } from './screen/BookScreen';
-export { MainScreen } from './screen/MainScreen';
