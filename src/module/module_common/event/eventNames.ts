@@ -20,6 +20,8 @@ export const OPACITY_CHANGED = 'opacityChanged';
 export const COURSEDETAILKEY = 'courseDetailKey';
 export const COURSE_LIST_KEY = 'COURSE_LIST_KEY';
 export const CLASS_PACKAGE_LIST_KEY = 'CLASS_PACKAGE_LIST_KEY';
+export const ORDER_LIST_REFRESH = 'ORDER_LIST_REFRESH';
+export const ORDER_DETAIL_REFRESH = 'ORDER_DETAIL_REFRESH';
 export const UPDATE_COURSE_STUDY_DETAIL = 'update_study_detail';
 export const UPDATE_COURSE_CALENDAR_LIST = 'update_calendar_list';
 /** `{ refresh: true }`: my courses load again. */

@@ -1,0 +1,7 @@
+declare module '@common/navigation/routes' {
+  interface RouteParams {
+    schedule: {};
+  }
+}
+
+export {};
