@@ -50,6 +50,19 @@ test('the tabs follow the sections as they stand on the page', async () => {
   expect(seen).toEqual([1, 0, 2]);
 });
 
+test('of short sections the one counts that a press on its tab leads to', async () => {
+  const { position, scroll } = openPage([450, 600, 700]);
+  const scrollTo = jest.fn();
+  position.scrollViewProps().ref({ scrollTo } as Partial<ScrollView> as ScrollView);
+  await scroll(200);
+  for (const tab of [0, 1, 2]) {
+    position.tabPress(tab);
+    jest.advanceTimersByTime(100);
+    await scroll(scrollTo.mock.lastCall?.[0].y);
+    expect(position.tabIndex).toBe(tab);
+  }
+});
+
 test('a missing section is passed over', async () => {
   const { position, scroll } = openPage();
   position.refArr[0] = null;

@@ -95,8 +95,13 @@ export class PositionStore {
     this.setScrollEnable(false);
     this.setTabIndex(index);
     this.delayResumeScrollEnable();
-    this.scrollRef?.scrollTo({ y: section.y - this.headHeight + (isWeb() ? 0 : 8), animated: true });
+    this.scrollRef?.scrollTo({ y: section.y - this.restingPlace(), animated: true });
   };
+
+  /** How far below the page's top a press on a tab brings its section. */
+  private restingPlace() {
+    return this.headHeight - (isWeb() ? 0 : 8);
+  }
 
   async measure({ nativeEvent }: ScrollEvent, views: Views) {
     this.lastNativeEventY = nativeEvent.contentOffset.y;
@@ -127,7 +132,9 @@ export class PositionStore {
     const sections = this.offsetArr.flatMap((section, index) => (section ? [{ ...section, index }] : []));
     sections.sort((a, b) => a.y - b.y);
     const edge = Math.min(this.scrollViewHeight, (sections[0]?.y ?? 0) - this.pageHeadHeight);
-    const current = sections.findLast(({ pageY }) => pageY < edge);
+    const begun = sections.filter(({ pageY }) => pageY < edge);
+    // Of several short ones the uppermost counts whose head is in sight: a press on its tab leads there.
+    const current = begun.find(({ pageY }) => pageY > this.restingPlace() - 1) ?? begun.at(-1);
     this.tabVisible = current !== undefined && this.lastNativeEventY > this.pageHeadHeight;
     if (current && this.tabVisible && this.scrollEnable) this.tabIndex = current.index;
   }
