@@ -51,8 +51,8 @@ test('the slider follows the film, unless a finger moves it; at the end both wai
   wait(500);
   expect([store.currentTime, store.slideValue]).toEqual([12.7, 12]);
   store.drag(40);
-  wait(500);
-  expect(store.currentTime).toBe(40);
+  wait(3000);
+  expect([controls(), store.currentTime]).toEqual(['shown, playing', 40]);
   store.release(41);
   expect(mockFilm.currentTime).toBe(41);
 

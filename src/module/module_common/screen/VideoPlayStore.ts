@@ -76,7 +76,9 @@ export class VideoPlayStore {
     this.player.volume = this.volume;
   }
 
+  /** The controls stay under the finger. */
   @action drag(seconds: number) {
+    clearTimeout(this.hideTimer);
     this.isDragged = true;
     this.currentTime = seconds;
   }
@@ -85,6 +87,7 @@ export class VideoPlayStore {
     this.isDragged = false;
     this.slideValue = this.currentTime = seconds;
     this.player.currentTime = seconds;
+    this.hideSoon();
   }
 
   followMedia() {
