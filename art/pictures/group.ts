@@ -1,4 +1,4 @@
-import type { Picture } from '../draw';
+import { box, grey, icon, type Picture, red, stack, text } from '../draw';
 import type { Pictures } from '../render';
 
 /** A group that waits for others: its members gather at the right. */
@@ -10,6 +10,22 @@ const row: Picture = {
     <rect x=".5" y=".5" width="344" height="55" rx="27.5" fill="none" stroke="#FFE0C4"/>`,
 };
 
+const seat: Picture = {
+  width: 40,
+  height: 40,
+  content: `<circle cx="20" cy="20" r="19.25" fill="#F7F7F7" stroke="${grey.line}" stroke-width="1.5" stroke-dasharray="4 3"/>`,
+};
+
+/** The school looks for a payment: an arc runs around a coin. */
+const looking: Picture[] = Array.from({ length: 12 }, (_, frame) => {
+  const ring = `<circle cx="50" cy="50" r="46" fill="none" stroke="#FFE3E0" stroke-width="5"/>
+    <path d="M50 4a46 46 0 0 1 46 46" fill="none" stroke="${red}" stroke-width="5" stroke-linecap="round" transform="rotate(${frame * 30} 50 50)"/>`;
+  return stack({ width: 100, height: 100, content: ring }, icon('coin-yuan', { size: 46, color: red, stroke: 2.4 }));
+});
+
 export const pictures: Pictures = {
   join_item_bg: row,
+  team_leader: stack(box(30, 14, '#FF7A1A', 7), text('团长', { size: 9 })),
+  default_spell: stack(seat, icon('question-mark', { size: 16, color: grey.light })),
+  loading: looking,
 };

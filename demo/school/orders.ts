@@ -3,7 +3,7 @@ import { ShopTypeEnum as Kind } from '@common/enum/ShopEnums';
 import { OrderTypeEnum } from '@common/pay/payBeans';
 import { type Context, Hono } from 'hono';
 import { fail, now, ok, page, seed, user } from '../kit';
-import { addressOf } from './addresses';
+import { addressOf, complaint, withAreas } from './addresses';
 import { courseOf } from './catalogue';
 import { spendCoupon } from './coupons';
 import { enrol } from './enrolments';
@@ -349,7 +349,10 @@ export const ordering = new Hono()
   .put('/api/app/myOrder/address/modify/:id', async (c) => {
     const order = orders().find(({ id, user: uid }) => id === Number(c.req.param('id')) && uid === user(c).id);
     if (!order?.address) return fail(201, '没有找到订单');
-    order.address = { ...order.address, ...(await c.req.json()) };
+    const fields = await c.req.json();
+    const problem = complaint(fields);
+    if (problem) return fail(201, problem);
+    order.address = { ...order.address, ...withAreas(fields) };
     return ok();
   })
   .post('/api/app/goods/comment', async (c) => {

@@ -1,3 +1,4 @@
+import { AddressModuleIndex } from '@feature/address';
 import { CampusModuleIndex } from '@feature/campus';
 import { ClassesModuleIndex } from '@feature/classes';
 import { CouponModuleIndex } from '@feature/coupon';
@@ -12,6 +13,7 @@ import { TeacherModuleIndex } from '@feature/teacher';
 
 /** Every feature's registration, by name. Where two of them define the same text or view, the later one wins. */
 const AppModules: (() => void)[] = [
+  AddressModuleIndex,
   CampusModuleIndex,
   ClassesModuleIndex,
   CouponModuleIndex,

@@ -1,6 +1,7 @@
 import type { RouteTable } from '@common/navigation/routes';
 import { CommonRoutes } from '@common/routes';
 import { PlayRoutes } from '@common/view/player/routes';
+import { AddressRoutes } from '@feature/address/routes';
 import { CampusRoutes } from '@feature/campus/routes';
 import { CourseRoutes } from '@feature/course/routes';
 import { DemoRoutes } from '@feature/demo/routes';
@@ -17,6 +18,7 @@ export const AppRoutes: RouteTable = {
   ...LaunchRoutes,
   ...DemoRoutes,
   ...CourseRoutes,
+  ...AddressRoutes,
   ...CampusRoutes,
   ...CommonRoutes,
 };

@@ -22,12 +22,16 @@ export const COURSE_LIST_KEY = 'COURSE_LIST_KEY';
 export const CLASS_PACKAGE_LIST_KEY = 'CLASS_PACKAGE_LIST_KEY';
 export const ORDER_LIST_REFRESH = 'ORDER_LIST_REFRESH';
 export const ORDER_DETAIL_REFRESH = 'ORDER_DETAIL_REFRESH';
+export const AddressListRefresh = 'addressListRefresh';
 export const UPDATE_COURSE_STUDY_DETAIL = 'update_study_detail';
 export const UPDATE_COURSE_CALENDAR_LIST = 'update_calendar_list';
 /** `{ refresh: true }`: my courses load again. */
 export const UPDATE_COURSE_STUDY_LIST = 'update_study_list';
 /** A course was bought: my study shows the QR picture `{ code_img, headerTitle }`, or the poster for an empty text. */
 export const UPDATE_COURSE__PAY_SUCCESS = 'update_course_pay_success';
+
+/** An address was chosen from the user's own: its id. */
+export const ChooseAddressEvent = 'ChooseAddressEvent';
 
 /** An account for withdrawals was added: their list loads again. */
 export const DistributePayChooseRefresh = 'distributePayChooseRefresh';

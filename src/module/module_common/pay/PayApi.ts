@@ -1,3 +1,4 @@
+import type { AddressItemBean } from '@common/bean/AddressItemBean';
 import type { UserCenterBean } from '@common/bean/mainBeans';
 import type { YesOrNoExEnum } from '@common/enum/CommonEnums';
 import { ShopTypeEnum } from '@common/enum/ShopEnums';
@@ -6,7 +7,6 @@ import type { RequestOptions } from '@common/network/HttpRequest';
 import type { HttpEnvelope } from '@common/network/HttpResponse';
 import { path } from '@common/network/path';
 import {
-  type AddressBean,
   type InstalmentPlan,
   type OrderData,
   type OrderPreparation,
@@ -51,11 +51,11 @@ export class PayApi {
   }
 
   static getAddress() {
-    return Http.get<AddressBean[]>('api/app/address');
+    return Http.get<AddressItemBean[]>('api/app/address');
   }
 
   static getAddressDetail(id: number) {
-    return Http.get<AddressBean>(path`api/app/address/${id}`);
+    return Http.get<AddressItemBean>(path`api/app/address/${id}`);
   }
 
   static getClockinDetail(id: number) {

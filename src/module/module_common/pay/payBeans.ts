@@ -1,3 +1,4 @@
+import type { AddressItemBean } from '@common/bean/AddressItemBean';
 import type { ShopTypeEnum } from '@common/enum/ShopEnums';
 
 /** How an order comes about, as it is sent; orders that exist are told apart by kinds of their own. */
@@ -44,14 +45,9 @@ export interface Refusal {
   msg: string;
 }
 
-export interface AddressBean {
-  id: number;
-  is_default: number;
-}
-
 export interface OrderPreparation {
   shopInfo: ShopInfo | Refusal;
-  address: AddressBean[];
+  address: AddressItemBean[];
   clockinDetail?: { title: string };
 }
 

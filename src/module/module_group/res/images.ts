@@ -4,5 +4,8 @@ export {};
 declare module '@common/res/globalImages' {
   interface ImageTable {
     module_group_join_item_bg: Picture;
+    module_group_team_leader: Picture;
+    module_group_default_spell: Picture;
+    module_group_loading: Picture;
   }
 }

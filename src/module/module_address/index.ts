@@ -1,0 +1,5 @@
+import { addressTexts } from './res/texts';
+
+export function AddressModuleIndex() {
+  addTranslations(addressTexts);
+}

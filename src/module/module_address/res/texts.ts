@@ -1,0 +1,1 @@
+export const addressTexts = { zh: { address: '收货地址', addressEdit: '编辑收货地址' } };

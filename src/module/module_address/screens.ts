@@ -1,0 +1,2 @@
+export { AddressEditScreen } from './screen/AddressEditScreen';
+export { AddressListScreen } from './screen/AddressListScreen';
