@@ -16,8 +16,11 @@ journey('a visitor of a closed school chooses another one', async ({ page }) => 
   await page.addInitScript((record) => localStorage.setItem('currentSchool', JSON.stringify(record)), closed);
   await page.goto('/');
   await press(page, '确定');
-  const shown = page.waitForRequest('**/api/app/recommend/appIndex');
+  // The page below may still be asking for the closed one.
+  const shown = page.waitForRequest(
+    (request) => request.url().endsWith('/recommend/appIndex') && request.headers().schoolid === '3',
+  );
   await page.getByRole('button', { name: '文三路校区' }).click();
-  assert.equal((await shown).headers().schoolid, '3');
+  await shown;
   await seeHome(page);
 });
