@@ -1,15 +1,24 @@
 import { isWebAddress } from '@common/helper/openLink';
 import { itnFormat } from '@common/i18n/translations';
 import { lazyScreens } from '@common/navigation/lazyScreens';
-import { number, type ParamKind, record, secret, text } from '@common/navigation/params';
+import { flag, number, type ParamKind, record, secret, text } from '@common/navigation/params';
 import type { RouteParams, RouteTable } from '@common/navigation/routes';
 
 declare module '@common/navigation/routes' {
   interface RouteParams {
     /** Reports a comment; `type` says what kind of thing it is about. */
     tip: { id: number; type: number };
-    /** `jsremarkKey`: what the page finds in its storage, for the customer service's chat. */
-    web: { uri: string; title?: string; jsremarkKey?: string };
+    web: {
+      uri: string;
+      title?: string;
+      /** What the page finds in its storage, for the customer service's chat. */
+      jsremarkKey?: string;
+      /** Offers the page as a lesson's file to keep, with its course, class and kind; the phone spells that so. */
+      needDownload?: boolean;
+      id?: number;
+      className?: string;
+      warkType?: number;
+    };
     videoPlay: { url: string };
     /** Pictures to look at closely; `index` is the one to begin with. */
     bigImage: { images: { url: string }[]; index?: number };
@@ -42,7 +51,18 @@ export const CommonRoutes: RouteTable = {
     params: { url: text },
   },
   // It has no address: links could lead to any other site.
-  web: { screen: screen('WebViewScreen'), params: { uri: secret, title: text, jsremarkKey: secret } },
+  web: {
+    screen: screen('WebViewScreen'),
+    params: {
+      uri: secret,
+      title: text,
+      jsremarkKey: secret,
+      needDownload: flag,
+      id: number,
+      className: text,
+      warkType: number,
+    },
+  },
   bigImage: {
     screen: screen('BigImageScreen'),
     path: 'big_image',

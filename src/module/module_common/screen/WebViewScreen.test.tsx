@@ -1,11 +1,8 @@
+import { openPage } from '@common/app/openPage';
 import { LoginEvent } from '@common/event/eventNames';
-import { navigationRef } from '@common/navigation/navigationRef';
-import { NavigationContainer } from '@react-navigation/native';
-import { createStackNavigator } from '@react-navigation/stack';
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { type Ref, useImperativeHandle } from 'react';
 import { View } from 'react-native';
-import { WebViewScreen } from './WebViewScreen';
 
 const view = { injectJavaScript: jest.fn(), goBack: jest.fn() };
 function PhoneView({ ref, ...props }: { ref: Ref<object> }) {
@@ -15,7 +12,6 @@ function PhoneView({ ref, ...props }: { ref: Ref<object> }) {
 Object.assign(jest.requireMock('react-native-webview'), { WebView: PhoneView });
 
 const SCHOOL = 'https://m.school.example';
-const Stack = createStackNavigator();
 const push = jest.spyOn(globalRouter, 'push').mockImplementation();
 const goBack = jest.spyOn(globalRouter, 'goBack').mockImplementation();
 const page = () => screen.getByLabelText('网页');
@@ -38,17 +34,8 @@ beforeEach(async () => {
   jest.clearAllMocks();
   globalStore.configStore.configs = { other_setting: { h5_address: SCHOOL } };
   globalStore.accountStore.token = 'secret';
-  await render(
-    <NavigationContainer ref={navigationRef}>
-      <Stack.Navigator screenOptions={{ headerShown: false }}>
-        <Stack.Screen
-          name="web"
-          component={WebViewScreen as any}
-          initialParams={{ uri: `${SCHOOL}/course`, jsremarkKey: '"引号"' }}
-        />
-      </Stack.Navigator>
-    </NavigationContainer>,
-  );
+  await openPage('web', { uri: `${SCHOOL}/course`, jsremarkKey: '"引号"' });
+  await screen.findByLabelText('网页');
 });
 
 test("only the school's pages learn who is logged in, on each page and after a login", async () => {

@@ -11,6 +11,7 @@ import { isWeb } from '@common/style/device';
 import { StyleSheet, Touchable } from '@common/ui';
 import { useBackPress } from '@common/ui/modal/useBackPress';
 import { WebPage, type WebPageRef } from '@common/ui/web/WebPage';
+import { CoursewareButton } from '@common/view/download/CoursewareButton';
 import { HeaderView } from '@common/view/header/HeaderView';
 import { EmptyStateView } from '@common/view/state/EmptyStateView';
 import { useIsFocused } from '@react-navigation/native';
@@ -27,7 +28,8 @@ const originOf = (address: string) => (isWebAddress(address) ? new URL(address).
 
 /** A web page inside the app. The school's own pages are told who is logged in, and may open the app's pages. */
 export function WebViewScreen(screen: ScreenProps<'web'>) {
-  const { uri, jsremarkKey } = globalRouter.getParams(screen);
+  const params = globalRouter.getParams(screen);
+  const { uri, jsremarkKey, needDownload } = params;
   const page = useRef<WebPageRef>(null);
   const schoolOrigin = originOf(NativeAction.getBaseH5Url());
 
@@ -51,27 +53,29 @@ export function WebViewScreen(screen: ScreenProps<'web'>) {
   };
 
   // The chat of the demo school has no address of its own.
-  const address = uri && new URL(uri, NativeAction.getBaseUrl()).href;
-  if (!address || !isWebAddress(address)) return wrapWithBottomSafe(<EmptyStateView emptyText="网页地址有误" />);
+  const address = uri ? new URL(uri, NativeAction.getBaseUrl()).href : '';
+  const more = (
+    <Touchable accessibilityLabel="在浏览器中打开" hitSlop={10} onPress={() => NativeAction.gotoWeb(address)}>
+      <Image source={globalImages.module_study_course_more_icon} style={styles.more} />
+    </Touchable>
+  );
   return wrapWithBottomSafe(
     <>
-      <HeaderView
-        onBack={goBack}
-        rightView={
-          <Touchable accessibilityLabel="在浏览器中打开" hitSlop={10} onPress={() => NativeAction.gotoWeb(address)}>
-            <Image source={globalImages.module_study_course_more_icon} style={styles.more} />
-          </Touchable>
-        }
-      />
-      <WebPage
-        ref={page}
-        title="网页"
-        uri={address}
-        storage={jsremarkKey ? { [StorageKeyConstant.CHAT_VISITOR]: jsremarkKey } : undefined}
-        onMessage={receive}
-        onNavigate={tellLogin}
-        style={globalStyles.flex}
-      />
+      <HeaderView onBack={goBack} rightView={more} />
+      {isWebAddress(address) ? (
+        <WebPage
+          ref={page}
+          title="网页"
+          uri={address}
+          storage={jsremarkKey ? { [StorageKeyConstant.CHAT_VISITOR]: jsremarkKey } : undefined}
+          onMessage={receive}
+          onNavigate={tellLogin}
+          style={globalStyles.flex}
+        />
+      ) : (
+        <EmptyStateView emptyText="网页地址有误" />
+      )}
+      {needDownload && <CoursewareButton {...params} uri={address} />}
     </>,
   );
 }

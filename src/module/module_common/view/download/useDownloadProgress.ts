@@ -1,5 +1,6 @@
 import { type EventHandle, EventListenerHelper } from '@common/event/EventListenerHelper';
 import type { DOWNLOAD_ROOM_TYPE } from '@common/host/constants';
+import { NativeAction } from '@common/host/NativeAction';
 import { isIOS, isWeb } from '@common/style/device';
 import { useSyncExternalStore } from 'react';
 import { DownloadHelper } from './DownloadHelper';
@@ -39,3 +40,6 @@ export const useDownloadProgress = (videoId: number | string, room: DOWNLOAD_ROO
       ? DownloadHelper.downloadingProgress(videoId, room)
       : undefined;
   });
+
+export const useIsFileDownloaded = (address: string) =>
+  useSyncExternalStore(watch, () => NativeAction.isValidateCompleteItemWithFileUrl(address));

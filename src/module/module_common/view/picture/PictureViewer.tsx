@@ -65,12 +65,10 @@ export const PictureViewer = observer(({ pictures, index, onClose }: PictureView
   );
 });
 
+/** What only browsers know, also those that show a phone. */
+const browserStyle = { touchAction: 'none', userSelect: 'none', outlineStyle: 'none' } as object;
+
 const styles = StyleSheet.create({
-  page: {
-    flex: 1,
-    overflow: 'hidden',
-    backgroundColor: 'black',
-    web: { touchAction: 'none', userSelect: 'none' } as object,
-  },
+  page: { flex: 1, overflow: 'hidden', backgroundColor: 'black', ...browserStyle },
   count: { position: 'absolute', top: 50, alignSelf: 'center', fontSize: 15, color: 'white' },
 });
