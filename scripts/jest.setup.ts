@@ -24,7 +24,11 @@ jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => {
   };
 });
 
-// Its classes need the phone's own code already while they load.
+// These need the phone's own code already while they load.
+jest.mock('expo-video', () => ({
+  createVideoPlayer: () => ({ addListener() {}, release() {} }),
+  VideoView: () => null,
+}));
 jest.mock('expo-media-library', () => ({ Asset: { create: jest.fn() }, requestPermissionsAsync: jest.fn() }));
 jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
 

@@ -8,12 +8,6 @@ import { school } from '../../../../demo/school';
 import { NavigatorRoutes } from './AppRoutes';
 import { Root } from './Root';
 
-// Its classes need the phone's own code already while they load.
-jest.mock('expo-video', () => ({
-  createVideoPlayer: () => ({ addListener() {}, release() {} }),
-  VideoView: () => null,
-}));
-
 const pause = (milliseconds: number) => act(() => new Promise<void>((done) => setTimeout(done, milliseconds)));
 
 /** Names in small letters are those of a web page's elements, which phones cannot draw. */

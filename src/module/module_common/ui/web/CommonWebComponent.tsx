@@ -64,6 +64,9 @@ function Fragment({ html = '', style, ...props }: CommonWebComponentProps) {
     [html, htmlBackgroundColor, imgIsNotFloat],
   );
 
+  // A text without anything to press is part of what it stands in, such as an answer to choose or a page to scroll.
+  const isPressable = imgIsNeedPreview || /<(a|area|audio|details|video)\b/i.test(html);
+
   const receive = (text: string) => {
     const message = record<Message>().parse(text);
     switch (message?.type) {
@@ -90,7 +93,7 @@ function Fragment({ html = '', style, ...props }: CommonWebComponentProps) {
         ref={page}
         title="图文"
         html={source}
-        style={[styles.page, !box && styles.measured]}
+        style={[styles.page, !box && styles.measured, !isPressable && styles.still]}
         onMessage={receive}
       />
     </View>
@@ -103,11 +106,12 @@ export function CommonWebComponent({ showCalculatedHeight, style, ...props }: Co
   if (uri) return <WebPage title="网页" uri={uri} style={[styles.website, style]} />;
   const look = [{ backgroundColor }, !showCalculatedHeight && style];
   if (isText(html)) return <FragmentText html={html} style={look} onHeight={webCalculatedHeightCallBack} />;
-  return <Fragment {...props} style={look} />;
+  return <Fragment key={html} {...props} style={look} />;
 }
 
 const styles = StyleSheet.create({
   page: { position: 'absolute', width: '100%', height: '100%' },
   measured: { opacity: 0 },
+  still: { pointerEvents: 'none' },
   website: { flex: 1 },
 });

@@ -64,6 +64,7 @@ export function fragmentPage(html: string, { htmlBackgroundColor, imgIsNotFloat 
     script: `let height = ${height};${script}`,
     body: html,
     style: `
+html{overflow:hidden}
 body{margin:0;${text};font-family:system-ui,sans-serif;line-height:${20 / 14};word-break:break-all;${ground}}
 body *{max-width:100%!important}
 div{${ground}}
