@@ -19,7 +19,6 @@ declare module '@common/navigation/routes' {
     load: {};
     list: {};
     filteredList: {};
-    filteredListSearch: {};
     banner: {};
     refreshFrequently: {};
     stickScreen: {};
@@ -51,7 +50,6 @@ export const DemoRoutes: RouteTable = {
   load: { screen: screen('LoadStateDemoScreen'), path: 'load', title: '加载' },
   list: { screen: screen('ListScreen'), path: 'list', title: '列表' },
   filteredList: { screen: screen('FilteredListScreen'), path: 'filtered_list', title: '筛选' },
-  filteredListSearch: { screen: screen('FilteredListSearchScreen'), path: 'filtered_list_search', title: '搜索' },
   banner: { screen: screen('DemoBannerScreen'), path: 'banner', title: '轮播' },
   refreshFrequently: { screen: screen('RefreshFrequentlyDemoScreen'), path: 'refresh_frequently' },
   stickScreen: { screen: screen('StickHeaderScreen'), path: 'stick_screen' },

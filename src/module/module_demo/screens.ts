@@ -8,7 +8,6 @@ export { DemoScreen } from './screen/DemoScreen';
 export { DropdownMenuScreen } from './screen/DropdownMenuScreen';
 export { DropdownMenuWrapperScreen } from './screen/DropdownMenuWrapperScreen';
 export { FilteredListScreen } from './screen/FilteredListScreen';
-export { FilteredListSearchScreen } from './screen/FilteredListSearchScreen';
 export { ListDemoScreen } from './screen/ListDemoScreen';
 export { ListScreen } from './screen/ListScreen';
 export { LoadStateDemoScreen } from './screen/LoadStateDemoScreen';

@@ -17,7 +17,7 @@ export const FilteredListScreen = observer(() => {
   return wrapWithSafe(
     <>
       <HeaderView title="课程" />
-      <SearchHeadView url="filteredListSearch" placeholder="搜索课程" />
+      <SearchHeadView url="courseSearch" placeholder="搜索课程" />
       <DropdownMenuWrapper data={filters} onSelectCallBack={(_choice, chosen) => setQuery(chosen)}>
         <RefreshListView
           query={query}
