@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
-import { button, journey, press } from './journey';
+import { button, journey, press, seeHome } from './journey';
 
 /** Notes which pages are opened instead of opening them. */
 const watchRouter = (page: Page) =>
@@ -57,9 +57,14 @@ journey('a part of the home page that fails leaves the others, and can be tried 
   await page.getByRole('heading', { name: '今日直播' }).waitFor();
 });
 
-journey('the advert pops up once and closes', async ({ page }) => {
+journey('the advert pops up once, after an alert that is open, and closes', async ({ page }) => {
   await page.context().unroute('**/api/app/banner2');
   await page.goto('/');
+  await seeHome(page);
+  await page.evaluate("void showAlert('今天放假')");
+  await page.waitForTimeout(1500);
+  assert.equal(await button(page, '查看活动').count(), 0);
+  await press(page, '确定');
   await button(page, '查看活动').waitFor();
   await button(page, '关闭').last().click();
   await button(page, '查看活动').waitFor({ state: 'detached' });

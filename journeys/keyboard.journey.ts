@@ -29,12 +29,14 @@ journey('what covers a page holds the keyboard, and gives it back', async ({ pag
   await keys(page, 'Escape');
   await hasFocus(page, '在线客服');
 
-  await page.evaluate("void showConfirm({ message: '退出登录？', onConfirm: () => showToast('已退出') })");
+  await page.evaluate("void showConfirm({ message: '退出登录？', onConfirm: () => void showAlert('已退出') })");
   await page.getByRole('dialog', { name: '提示' }).waitFor();
   await keys(page, 'Escape', 'Shift+Tab', 'Tab');
   await hasFocus(page, '取消');
   await keys(page, 'Shift+Tab', 'Enter');
   await page.getByText('已退出').waitFor();
+  await page.waitForTimeout(300);
+  await keys(page, 'Enter');
   await hasFocus(page, '在线客服');
 
   await page.goto('/dropdown');

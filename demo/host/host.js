@@ -189,6 +189,7 @@
       const back = document.body.appendChild(document.createElement('button'));
       back.id = 'phone-back';
       back.ariaLabel = '手机的返回键';
+      back.tabIndex = -1;
       // What nobody answers leads back a page.
       back.onclick = () => globalThis.nativeHost.onBack() || globalThis.globalRouter.goBack();
     });

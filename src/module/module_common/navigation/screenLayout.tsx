@@ -10,7 +10,7 @@ function useReturn(isInFront: boolean) {
   const left = useRef<HTMLElement>(null);
   useLayoutEffect(() => {
     if (!isBrowser || !isInFront) return;
-    left.current?.focus();
+    left.current?.focus({ preventScroll: true });
     return () => {
       // An input would open a phone's keyboard.
       left.current = document.querySelector<HTMLElement>(':focus-visible:not(input, textarea)');

@@ -14,6 +14,15 @@ export interface TouchableProps extends Omit<PressableProps, 'style' | 'disabled
   clickEnable?: boolean;
 }
 
+/** The toolkit leaves the space key to buttons, but in browsers it also ticks boxes and chooses tabs. */
+const pressBySpace = {
+  onKeyDown(event: { key: string; preventDefault(): void; currentTarget: unknown }) {
+    if (event.key !== ' ') return;
+    event.preventDefault();
+    (event.currentTarget as HTMLElement).click();
+  },
+};
+
 /** Whatever can be pressed. Its name is its text, or an `accessibilityLabel` where it shows only a picture. */
 export const Touchable = ({
   style,
@@ -27,6 +36,7 @@ export const Touchable = ({
     accessibilityRole="button"
     // Browsers know neither selected buttons nor presses beside a view.
     {...(isBrowser && !props.accessibilityRole && { 'aria-pressed': props['aria-selected'] })}
+    {...(isBrowser && !['button', 'link', undefined].includes(props.accessibilityRole) && pressBySpace)}
     {...props}
     hitSlop={hitSlop}
     disabled={!clickEnable}

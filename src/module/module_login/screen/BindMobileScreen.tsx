@@ -18,7 +18,7 @@ export const BindMobileScreen = observer((screen: ScreenProps<'bindMobile'>) => 
     if (!isAccountKnown) globalRouter.replace('login');
   }, [isAccountKnown]);
 
-  return wrapWithSafe(
+  return wrapWithBottomSafe(
     <>
       <HeaderView title={'bindMobile'.itn()} />
       <ScrollView style={styles.page} contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">

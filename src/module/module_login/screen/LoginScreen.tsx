@@ -19,7 +19,7 @@ export const LoginScreen = observer(() => {
   useSteadyHeight();
   const login = () => store.login();
 
-  return wrapWithSafe(
+  return wrapWithBottomSafe(
     <ScrollView
       style={styles.page}
       contentContainerStyle={styles.content}

@@ -27,20 +27,22 @@ function moveFocus(event: KeyboardEvent, box: HTMLElement) {
   stops[0]?.focus();
 }
 
-function agree(box: HTMLElement) {
+function agree(event: KeyboardEvent, box: HTMLElement) {
   const focused = document.activeElement;
   if (focused !== box && !focused?.matches('input, [role=slider]')) return;
+  // The same key would press what the focus goes back to.
+  event.preventDefault();
   [...box.querySelectorAll<HTMLElement>('[data-enter]:enabled')].at(-1)?.click();
 }
 
 document.addEventListener('keydown', (event) => {
   const top = layers.at(-1);
-  // Chinese is typed with these keys too.
-  if (!top || event.isComposing) return;
+  // Chinese is typed with these keys too, and an input may know what Enter does.
+  if (!top || event.isComposing || event.defaultPrevented) return;
   if (event.key === 'Escape') top.close();
   if (event.key === 'Tab') moveFocus(event, top.box);
   // A key that is still held from what opened the dialog does not answer it.
-  if (event.key === 'Enter' && !event.repeat) agree(top.box);
+  if (event.key === 'Enter' && !event.repeat) agree(event, top.box);
 });
 
 /** While open, the view holds the keyboard's focus, and the Escape key does this. Then the focus goes back. */
@@ -48,7 +50,7 @@ export function useFocus(isOpen: boolean, onEscape: () => void): Ref<View> {
   const [box, setBox] = useState<HTMLElement | null>(null);
   const close = useEffectEvent(onEscape);
   const opener = useRef<Element>(null);
-  // Before anything in the view can take the focus by itself.
+  // An input in the view may take the focus while it is drawn.
   if (isOpen) opener.current ??= document.activeElement;
 
   useEffect(() => {
@@ -58,11 +60,17 @@ export function useFocus(isOpen: boolean, onEscape: () => void): Ref<View> {
     // It has the focus until the first key only, and screen readers say where that has gone.
     box.style.outline = 'none';
     box.ariaLabel ||= box.querySelector('h1')?.textContent || '弹窗';
-    if (!box.contains(document.activeElement)) box.focus();
+    if (!box.contains(document.activeElement)) {
+      // By now a dialog that led here has given the focus back.
+      opener.current = document.activeElement;
+      // What still slides in must not scroll into view.
+      box.focus({ preventScroll: true });
+    }
     return () => {
       layers.splice(layers.indexOf(layer), 1);
       const focused = document.activeElement;
-      if (focused === document.body || box.contains(focused)) (opener.current as HTMLElement | null)?.focus();
+      if (focused === document.body || box.contains(focused))
+        (opener.current as HTMLElement | null)?.focus({ preventScroll: true });
       opener.current = null;
     };
   }, [isOpen, box]);
