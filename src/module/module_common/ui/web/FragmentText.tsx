@@ -1,3 +1,4 @@
+import { globalStyles } from '@common/style/globalStyles';
 import { StyleSheet } from '@common/style/ScaledStyleSheet';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { Text } from '../Text';
@@ -16,7 +17,7 @@ export const FragmentText = ({ html, style, onHeight }: FragmentTextProps) => (
     onLayout={onHeight && (({ nativeEvent }) => onHeight(nativeEvent.layout.height))}
   >
     {paragraphsOf(html).map((text, index) => (
-      <Text key={index} style={styles.text}>
+      <Text key={index} style={[styles.text, globalStyles.wordBreak]}>
         {text}
       </Text>
     ))}

@@ -2,6 +2,7 @@ import { getBaseH5Url } from '@common/host/appInfo';
 import { observable } from 'mobx';
 import { observer } from 'mobx-react-lite';
 import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { sealedPage } from './sealedPage';
 import { WebPage, type WebPageRef } from './WebPage';
 
@@ -21,7 +22,8 @@ addEventListener('message', async ({ data }) => {
     return place;
   });
   await MathJax.startup?.promise;
-  await MathJax.typesetPromise();
+  // A formula that makes no sense stays as it is.
+  await MathJax.typesetPromise().catch(() => undefined);
   const drawings = places.map(({ innerHTML }) => innerHTML);
   const styles = [...document.querySelectorAll('style')].map(({ outerHTML }) => outerHTML).join('');
   post('drawn', { drawings: [styles + drawings[0], ...drawings.slice(1)] });
@@ -67,8 +69,14 @@ const Press = observer(() => {
       isOpen.set(false);
     }
   };
-  return <WebPage ref={page} title="公式" html={html} style={styles.hidden} onMessage={receive} />;
+  return (
+    <View aria-hidden style={styles.unseen}>
+      <WebPage ref={page} title="公式" html={html} onMessage={receive} />
+    </View>
+  );
 });
-const styles = {
-  hidden: { position: 'absolute', width: 375, height: 100, opacity: 0, pointerEvents: 'none', zIndex: -1 },
-} as const;
+
+// It measures what it draws, and needs a size for that.
+const styles = StyleSheet.create({
+  unseen: { position: 'absolute', width: 300, height: 100, opacity: 0, zIndex: -1, pointerEvents: 'none' },
+});
