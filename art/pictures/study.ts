@@ -15,6 +15,17 @@ const bubble: Picture = {
     <path fill="${white}" stroke="#EEE" d="M12 10h90l7-8 7 8h2a9 9 0 0 1 9 9v113a9 9 0 0 1-9 9H12a9 9 0 0 1-9-9V19a9 9 0 0 1 9-9Z"/>`,
 };
 
+/** The card on which a certificate is handed over, with a ribbon at its top. */
+const award: Picture = {
+  width: 345,
+  height: 359,
+  content: `<rect y="34" width="345" height="325" rx="14" fill="${white}"/>
+    <path fill="#FFF4D6" d="M14 34h317a14 14 0 0 1 14 14v66q-172.500 46-345 0V48a14 14 0 0 1 14-14Z"/>
+    <path fill="#E8A317" d="m150 58-14 40 18-6 10 16 12-38Zm45 0 14 40-18-6-10 16-12-38Z"/>
+    <circle cx="172.500" cy="40" r="36" fill="#F6C445"/><circle cx="172.500" cy="40" r="28" fill="none" stroke="${white}" stroke-width="2"/>
+    <path fill="${white}" d="m172.500 22 5.300 11.200 12.300 1.600-9 8.500 2.300 12.200-10.900-6-10.900 6 2.300-12.200-9-8.500 12.300-1.600Z"/>`,
+};
+
 export const pictures: Pictures = {
   // Closing
   public_ic_upgrade_close: stack(icon('circle', { size: 25, color: white }), icon('x', { size: 10, color: white })),
@@ -59,6 +70,6 @@ export const pictures: Pictures = {
   study_enterExamination: button('去考试', red),
 
   // Certificates
-  certification_back_icon: icon('chevron-left', { size: [8, 16], color: white }),
+  certification_back_icon: award,
   certification_arrow_icon: icon('chevron-right', { size: [6, 10], color: grey.light }),
 };

@@ -10,17 +10,46 @@ export interface Enrolment {
   course: number;
   /** When the time to study ends, in seconds; 0 for never. */
   until: number;
+  isHidden?: boolean;
+  isTop?: boolean;
+  /** The lesson that was watched last. */
+  lastLesson?: number;
+  /** What the student thinks of the course. */
+  comment?: { grade: number; content: string };
+  /** Earned, and not shown to the student yet. */
+  certificates?: { cert_name: string; cert_url: string }[];
+  /** Given back: the course stays in the list and plays no more. */
+  isRefunded?: boolean;
 }
 
 const inDays = (days: number) => Math.floor(now() / 1000) + days * DAY;
 
+const certificate = (cert_name: string) => ({ cert_name, cert_url: '/pictures/icons/outline/certificate-e8a317.svg' });
+
 const records = seed(() => {
-  const forEver = { 1: [5, 14, 16, 19, 41, 42, 48], 2: [9, 12, 27] };
-  const list: Enrolment[] = Object.entries(forEver).flatMap(([user, courses]) =>
-    courses.map((course) => ({ user: Number(user), course, until: 0 })),
-  );
-  // One that ends tomorrow, and one that is over.
-  list.push({ user: 1, course: 34, until: inDays(1) }, { user: 1, course: 39, until: inDays(-3) });
+  const has = (user: number, course: number, more: Partial<Enrolment> = {}) => ({ user, course, until: 0, ...more });
+  const list: Enrolment[] = [
+    has(1, 5, { until: inDays(200) }),
+    has(1, 10),
+    has(1, 13),
+    has(1, 14, { lastLesson: 14_005, isTop: true }),
+    has(1, 16, { certificates: [certificate('线性代数结业证书'), certificate('优秀学员证书')] }),
+    has(1, 18, { isHidden: true }),
+    has(1, 19, { comment: { grade: 5, content: '通勤路上听刚刚好。' } }),
+    has(1, 21),
+    has(1, 24),
+    has(1, 26, { isRefunded: true }),
+    has(1, 30),
+    has(1, 32),
+    // One that ends tomorrow, and one that is over.
+    has(1, 34, { until: inDays(1) }),
+    has(1, 38, { lastLesson: 38_321 }),
+    has(1, 39, { until: inDays(-3) }),
+    has(1, 41),
+    has(1, 42),
+    has(1, 48),
+    ...[9, 12, 27].map((course) => has(2, course)),
+  ];
   return { list };
 });
 

@@ -4,6 +4,7 @@ import { controls, watch } from '../controls';
 import { fail, now } from '../kit';
 import { pictures } from '../pictures';
 import { addresses } from './addresses';
+import { agreements } from './agreements';
 import { areas } from './areas';
 import { captcha } from './captcha';
 import { commenting } from './comments';
@@ -25,6 +26,7 @@ import { services } from './services';
 import { sharing } from './sharing';
 import { shop } from './shop';
 import { student } from './student';
+import { study } from './study';
 import { teaching } from './teachers';
 import { uploads } from './uploads';
 
@@ -47,6 +49,8 @@ const subjects = [
   reading,
   rooms,
   student,
+  study,
+  agreements,
   distribution,
   addresses,
   ordering,

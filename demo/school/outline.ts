@@ -1,5 +1,6 @@
 import { CourseTypeEnum as Type } from '@common/enum/CourseType';
 import { type Course, courseOf, playType, subjects } from './catalogue';
+import { teacherOf } from './teachers';
 
 const MINUTE = 60;
 const DAY = 24 * 60 * MINUTE;
@@ -26,10 +27,8 @@ function lesson(course: Course, periods_title: string, index: number) {
   const id = course.id * 1000 + index + 1;
   const start = course.start_play_date + (index - 1) * DAY;
   const play_type = playType(start, start + 90 * MINUTE);
-  const periods_type = course.course_type === Type.MULTIPLE_CLASS ? KINDS[index % KINDS.length] : 0;
-  const isDated = ![Type.VIDEO_CLASS, Type.AUDIO_CLASS, Type.PICTURE_CLASS].includes(
-    periods_type || course.course_type,
-  );
+  const periods_type = course.course_type === Type.MULTIPLE_CLASS ? KINDS[index % KINDS.length] : course.course_type;
+  const isDated = ![Type.VIDEO_CLASS, Type.AUDIO_CLASS, Type.PICTURE_CLASS].includes(periods_type);
   return {
     id,
     periods_id: id,
@@ -45,6 +44,11 @@ function lesson(course: Course, periods_title: string, index: number) {
     min_play_type: play_type,
     live_status: play_type === 2 ? 1 : 0,
     start_play: isDated ? date(start) : '',
+    end_play: isDated ? date(start + 90 * MINUTE).slice(-5) : '',
+    video_id: id,
+    // One lesson of each course stays with the school.
+    is_download: index === 1 ? 2 : 1,
+    classify_name: teacherOf(subjects[course.subject].teacher).subject,
     is_try_see: index === 0 ? 1 : 0,
     teachers: course.teachers,
     datum:

@@ -3,7 +3,7 @@ import { serveStatic } from '@hono/node-server/serve-static';
 import { type Context, Hono } from 'hono';
 import { fail, ok, seed, user } from '../kit';
 import { type Course, courseOf } from './catalogue';
-import { owns } from './enrolments';
+import { enrolmentOf, owns } from './enrolments';
 import { lessonOf, lessonsOf } from './outline';
 
 /** Where each user stopped watching, in seconds. */
@@ -77,6 +77,9 @@ export const rooms = new Hono()
   .post('/api/app/remember/video/time', async (c) => {
     const { chapter_id, time } = await c.req.json();
     watched.times[`${user(c).id}:${chapter_id}`] = time;
+    const { course, lesson } = lessonOf(chapter_id) ?? {};
+    const own = course && enrolmentOf(user(c), course);
+    if (own) own.lastLesson = lesson?.id;
     return ok();
   })
   .post('/api/app/course/playBack', () => ok())

@@ -1,5 +1,5 @@
 import { Hono } from 'hono';
-import { ok, page } from '../kit';
+import { ok } from '../kit';
 
 const agreement = (title: string) =>
   `<h2>${title}</h2><p>欢迎使用思途学堂。请您在使用前仔细阅读本协议。</p><p>一、您应提供真实有效的手机号。</p><p>二、课程内容仅供本人学习使用。</p>`;
@@ -25,6 +25,4 @@ export const services = new Hono()
   .post('/api/app/complaint', () => ok())
   .post('/api/app/getWechatSign', () =>
     ok({ appId: 'wx0000000000000000', timestamp: '1700000000', nonceStr: 'demo', signature: 'demo' }),
-  )
-  .post('/api/app/acu/isSigned', () => ok(true))
-  .get('/api/app/acu/index', (c) => page([], c));
+  );

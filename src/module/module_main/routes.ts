@@ -11,6 +11,8 @@ declare module '@common/navigation/routes' {
     abc: { id: string };
     /** The choice of exam goals. */
     tagScreen: { isshowHeader?: boolean };
+    /** Agreements that courses want signed. */
+    myApply: {};
   }
 }
 
@@ -25,5 +27,6 @@ export const MainRoutes: RouteTable = {
     gestureEnabled: false,
     params: { screen: text, params: secret },
   },
+  myApply: { screen: screen('MyApplyScreen'), path: 'myApply', title: '课程协议' },
   abc: { screen: screen('BookScreen'), path: 's/:id', title: 'Tolvery', gestureEnabled: false, params: { id: text } },
 };

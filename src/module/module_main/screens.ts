@@ -1,1 +1,2 @@
 export { BookScreen } from './screen/BookScreen';
+export { MyApplyScreen } from './screen/MyApplyScreen';

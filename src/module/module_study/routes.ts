@@ -1,10 +1,44 @@
+import { lazyScreens } from '@common/navigation/lazyScreens';
+import { flag, number, text } from '@common/navigation/params';
+import type { RouteTable } from '@common/navigation/routes';
+
 declare module '@common/navigation/routes' {
   interface RouteParams {
-    study: {};
-    studyPictureCourse: { chapter_id: number; content: string };
+    /** `type`: a `MY_STUDY_COURSE_TYPE`. */
+    study: { type?: number };
     /** `class_id`: of the class whose course it is, with `isClassCourse`. */
     studyDetail: { course_id: number; title?: string; isClassCourse?: boolean; class_id?: number };
+    studyPictureCourse: { chapter_id: number; content: string };
+    studyCalendar: {};
+    /** Asks for leave from a lesson of a class. */
+    classLeave: {
+      class_id: number;
+      course_id: number;
+      course_periods_id: number;
+      course_title: string;
+      period_title: string;
+      /** 1 where somebody has to approve it. */
+      is_approve: number;
+    };
+    certificate: {};
   }
 }
 
-export {};
+const screen = lazyScreens(() => import('./screens'));
+
+export const StudyRoutes: RouteTable = {
+  study: { screen: screen('StudyScreen'), path: 'study', title: 'my_study'.itn(), params: { type: number } },
+  studyDetail: {
+    screen: screen('StudyDetailScreen'),
+    path: 'study_detail',
+    title: 'study_detail'.itn(),
+    gestureEnabled: false,
+    params: { course_id: number, title: text, isClassCourse: flag, class_id: number },
+  },
+  studyPictureCourse: {
+    screen: screen('StudyPictureCourseView'),
+    path: 'study_picture_course',
+    title: 'studyPictureCourseView'.itn(),
+    params: { chapter_id: number, content: text },
+  },
+};

@@ -9,6 +9,7 @@ import { LaunchModuleIndex } from '@feature/launch';
 import { LoginModuleIndex } from '@feature/login';
 import { MainModuleIndex } from '@feature/main';
 import { NewsModuleIndex } from '@feature/news';
+import { StudyModuleIndex } from '@feature/study';
 import { TeacherModuleIndex } from '@feature/teacher';
 
 /** Every feature's registration, by name. Where two of them define the same text or view, the later one wins. */
@@ -24,6 +25,7 @@ const AppModules: (() => void)[] = [
   LoginModuleIndex,
   MainModuleIndex,
   NewsModuleIndex,
+  StudyModuleIndex,
   TeacherModuleIndex,
 ];
 

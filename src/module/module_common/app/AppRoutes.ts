@@ -9,9 +9,11 @@ import { LaunchRoutes } from '@feature/launch/routes';
 import { LoginRoutes } from '@feature/login/routes';
 import { MainRoutes } from '@feature/main/routes';
 import { ShareRoutes } from '@feature/share/routes';
+import { StudyRoutes } from '@feature/study/routes';
 
 /** Every feature's route table, the last name first; a later one wins for a name that two of them hold. */
 export const AppRoutes: RouteTable = {
+  ...StudyRoutes,
   ...ShareRoutes,
   ...MainRoutes,
   ...LoginRoutes,

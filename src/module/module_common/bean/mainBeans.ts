@@ -71,6 +71,14 @@ export interface TagCategory {
 }
 
 /** A signed course agreement. */
+/** An agreement that a course wants signed. */
+export interface Apply {
+  id: number;
+  course_name: string;
+  /** When the student was given it, in seconds. */
+  created_at: number;
+}
+
 export interface ApplyDetail {
   user_name: string;
   id_card: string;

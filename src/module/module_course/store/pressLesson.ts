@@ -1,34 +1,24 @@
-import { isDoubleTeacher, isFace, isMultipleClass } from '@common/enum/CourseType';
+import { isDoubleTeacher, isFace } from '@common/enum/CourseType';
 import { PlayTyepEnum } from '@common/enum/PlayEnums';
 import { decide, type Rules } from '@common/helper/decide';
-import type { RoomSize } from '@common/view/player/Lesson';
+import { isLessonOver, isRoomMissing, type LessonPress } from '@common/view/player/lessonRules';
 import { PlayerHelper } from '@common/view/player/PlayerHelper';
 import type { SpellGroupInfoBean } from '@feature/group/bean/SpellGroupInfoBean';
 import { StudyApi } from '@feature/study/api/StudyApi';
 import type { CourseDetailInfo } from '../bean/CourseDetailInfo';
 import type { PeriodBean } from '../bean/outlineBeans';
 
-interface Press {
+interface Press extends LessonPress {
   lesson: PeriodBean;
   course: CourseDetailInfo;
   group: SpellGroupInfoBean;
-  /** Which room's recording was chosen; empty for a press on the lesson itself. */
-  room: RoomSize;
 }
 
 /** Why a lesson cannot be played, whoever asks. An empty text says nothing. */
 const closedRules: Rules<Press, string> = [
-  // It has a button for each of its two rooms.
-  [({ lesson, room }) => !room && PlayerHelper.showPlaybackAboutShuangshi(lesson), ''],
+  [isRoomMissing, ''],
   [({ lesson }) => isFace(lesson.course_type), '此课程不可以播放'],
-  [
-    ({ lesson, room }) =>
-      !room &&
-      PlayerHelper.showPlayType(lesson.realType()) &&
-      PlayerHelper.noPlayBcak(lesson.play_type) &&
-      !(isMultipleClass(lesson.course_type) && isFace(lesson.realType())),
-    '直播已结束',
-  ],
+  [isLessonOver, '直播已结束'],
 ];
 
 /** Why this user cannot play it. */

@@ -1,9 +1,9 @@
 import { NativeAction } from '@common/host/NativeAction';
 import { settings } from '@common/settings';
 import { GradientView, StyleSheet, TagText, Text, TextInput, Touchable } from '@common/ui';
+import { ProgressCircle } from '@common/view/download/ProgressCircle';
 import { QvnSlider } from '@common/view/form/QvnSlider';
 import { Image } from 'react-native';
-import { ProgressCircle } from '../view/ProgressCircle';
 import { ReadMoreText } from '../view/ReadMoreText';
 import { TextButton } from '../view/TextButton';
 
@@ -34,7 +34,7 @@ export const DemoScreen = () =>
         text="微信支付"
         onPress={() => NativeAction.weChatPay(settings.TEST_WECHAT_PAY_REQUEST).catch(ignoreAnswer)}
       />
-      <ProgressCircle percent={30} color="#9DE8BF" />
+      <ProgressCircle showsText percent={30} color="#9DE8BF" />
       <ReadMoreText text={placeholder} />
       <GradientView colors={['red', 'black']} locations={[0, 1]} style={styles.gradient} />
       <Text style={styles.rounded}>weqwe</Text>

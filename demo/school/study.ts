@@ -1,0 +1,166 @@
+import { CourseTypeEnum as Type } from '@common/enum/CourseType';
+import { type Context, Hono } from 'hono';
+import { fail, now, ok, user } from '../kit';
+import { type Course, courseOf } from './catalogue';
+import { type Enrolment, enrolmentOf, enrolmentsOf } from './enrolments';
+import { lessonOf, lessonsOf, outline } from './outline';
+
+const typeNames: Record<number, string> = {
+  [Type.OTO_CLASS]: '一对一',
+  [Type.BIG_CLASS]: '大班课',
+  [Type.SMALL_CLASS]: '小班课',
+  [Type.PUBLIC_CLASS]: '公开课',
+  [Type.VIDEO_CLASS]: '点播课',
+  [Type.AUDIO_CLASS]: '音频课',
+  [Type.PICTURE_CLASS]: '图文课',
+  [Type.FACE_CLASS]: '面授课',
+  [Type.SYSTEM_CLASS]: '系统课',
+  [Type.VIP_CLASS]: '会员课',
+  [Type.GROUP_CLASS]: '分组课',
+  [Type.DOUBLE_TEACHER_CLASS]: '双师课',
+  [Type.MULTIPLE_CLASS]: '综合课',
+};
+
+const isOver = ({ until }: Enrolment) => until > 0 && until * 1000 < now();
+
+const isIn: Record<string, (own: Enrolment) => boolean> = {
+  open: (own) => !isOver(own) && !own.isHidden,
+  hidden: (own) => !isOver(own) && own.isHidden === true,
+  expire: isOver,
+};
+
+const dayOf = (until: number) => new Date(until * 1000).toLocaleDateString('sv-SE', { timeZone: 'Asia/Shanghai' });
+const isToday = (seconds: number) => dayOf(seconds) === dayOf(now() / 1000);
+
+function courseRecord(own: Enrolment, course: Course) {
+  const lessons = lessonsOf(course);
+  const isDated = lessons.some(({ start_play }) => start_play !== '');
+  return {
+    course_id: course.id,
+    title: course.title,
+    course_type: course.course_type,
+    status: course.status,
+    is_go_to_study: course.is_go_to_study,
+    start_play_date: isDated ? course.start_play_date : 0,
+    end_play_date: isDated ? course.end_play_date + 30 * 86_400 : 0,
+    section_num: lessons.length,
+    progress_rate: own.lastLesson ? Math.round(((own.lastLesson % 1000) / lessons.length) * 100) : 0,
+    now_course_num: lessons.filter(({ play_type, start_play }) => start_play && play_type === 2).length,
+    today_course_num: isDated && isToday(course.start_play_date) ? 1 : 0,
+    is_buy_order: own.isRefunded ? 0 : 1,
+    is_top: own.isTop ? '1' : '0',
+    valid_status: isOver(own) ? 2 : 1,
+    valid_end_time: own.until ? dayOf(own.until) : '长期有效',
+    valid_end_timestamp: own.until,
+    my_study_status: own.isHidden ? 2 : 1,
+    is_comment: own.comment ? 1 : 0,
+    comment_grade: own.comment?.grade ?? 0,
+    comment_content: own.comment?.content ?? '',
+  };
+}
+
+/** The student's courses of one kind, the pinned ones first. */
+function listOf(c: Context) {
+  const isWanted = isIn[c.req.query('type') ?? 'open'] ?? isIn.open;
+  return enrolmentsOf(user(c).id)
+    .filter(isWanted)
+    .sort((a, b) => Number(b.isTop ?? false) - Number(a.isTop ?? false))
+    .flatMap((own) => {
+      const course = courseOf(own.course);
+      return course ? [courseRecord(own, course)] : [];
+    });
+}
+
+function ownCourse(c: Context) {
+  const course = courseOf(c.req.param('id'));
+  const own = course && enrolmentOf(user(c), course);
+  return own && { own, course };
+}
+
+const notOwned = () => fail(201, '您还没有这门课程');
+
+function detail(own: Enrolment, course: Course) {
+  const entries = outline(course);
+  const hasChapters = entries.length > 0 && 'child' in entries[0];
+  // Each certificate is congratulated on once.
+  const cert = own.certificates ?? [];
+  own.certificates = [];
+  return {
+    course: courseRecord(own, course),
+    [hasChapters ? 'chapter' : 'periods']: entries,
+    lastStudyChapterId: own.lastLesson ?? 0,
+    cert,
+  };
+}
+
+/** A class has courses of its own, whose lessons a student can ask leave from. */
+function classCourses(c: Context) {
+  const leaves = [
+    { leave_allow: 1, leave_status: 0, is_approve: 1 },
+    { leave_allow: 1, leave_status: 1 },
+    { leave_allow: 1, leave_status: 2 },
+    { leave_allow: 2, leave_status: 3 },
+    { leave_allow: 2, leave_status: 0 },
+  ];
+  return enrolmentsOf(user(c).id)
+    .filter(({ course }) => [5, 30].includes(course))
+    .flatMap((own) => {
+      const course = courseOf(own.course);
+      if (!course) return [];
+      const periods = lessonsOf(course).map((lesson, index) => ({
+        ...lesson,
+        period_id: lesson.id,
+        ...leaves[index % leaves.length],
+      }));
+      const { course_id, title, ...record } = courseRecord(own, course);
+      const lastStudyChapterId = own.lastLesson ?? 0;
+      return [{ ...record, course_basis_id: course_id, course_title: title, periods, lastStudyChapterId, cert: [] }];
+    });
+}
+
+/** What students do with the courses that they have. */
+export const study = new Hono()
+  .get('/api/app/myStudy/:type', (c) => {
+    const list = listOf(c);
+    const types = [...new Set(list.map(({ course_type }) => course_type))].sort((a, b) => a - b);
+    const typeNum = types.map((type) => ({
+      type,
+      name: typeNames[type],
+      num: list.filter(({ course_type }) => course_type === type).length,
+    }));
+    return ok({ typeNum, courseList: list.filter(({ course_type }) => course_type === Number(c.req.param('type'))) });
+  })
+  .get('/api/app/myStudy/course/:id', (c) => {
+    const found = ownCourse(c);
+    return found ? ok(detail(found.own, found.course)) : notOwned();
+  })
+  .delete('/api/app/myStudy/course/:id', (c) => {
+    const found = ownCourse(c);
+    if (!found) return notOwned();
+    found.own.isHidden = !found.own.isHidden;
+    return ok();
+  })
+  .put('/api/app/myStudy/course/top/:id', (c) => {
+    const found = ownCourse(c);
+    if (!found) return notOwned();
+    found.own.isTop = !found.own.isTop;
+    return ok(true);
+  })
+  .get('/api/app/myStudy/courseQrcode/:id', (c) => {
+    const hasGroup = courseOf(c.req.param('id'))?.course_type === Type.BIG_CLASS;
+    return ok(hasGroup ? { code_title: '学习群', code_img: '/pictures/icons/outline/qrcode-333333.svg' } : {});
+  })
+  .post('/api/app/myStudy/comment', async (c) => {
+    const { grade, content, course_id } = await c.req.json();
+    const own = enrolmentOf(user(c), { id: Number(course_id) });
+    if (!own) return notOwned();
+    if (own.comment) return fail(201, '您已经评价过这门课程');
+    own.comment = { grade, content };
+    return ok({ id: own.course });
+  })
+  .get('/api/app/user/classCourse/:id', (c) => ok(classCourses(c)))
+  .get('/api/app/course/getTest/:id', () => ok([]))
+  .get('/api/app/chapterInfo/:id', (c) => {
+    const found = lessonOf(c.req.param('id'));
+    return found ? ok({ course_content: found.lesson.content }) : fail(201, '没有找到这节课');
+  });

@@ -1,0 +1,105 @@
+import { MainApi } from '@common/api/MainApi';
+import { Once } from '@common/helper/Once';
+import { showFailure } from '@common/helper/showFailure';
+import { Button, StyleSheet, Text, TextInput, Touchable } from '@common/ui';
+import { useEffect, useState } from 'react';
+import { Image, View } from 'react-native';
+import { ApplyCard } from './ApplyCard';
+
+interface SignApplyViewProps {
+  id: number;
+  /** To sign; else shows who has signed. */
+  isEdit: boolean;
+  applySuccess(): void;
+}
+
+const fields = [
+  { key: 'user_name', label: '姓    名：', hint: '请输入姓名', missing: '请填写姓名！' },
+  { key: 'id_card', label: '身份证：', hint: '请输入身份证', missing: '请填写身份证！' },
+  { key: 'mobile', label: '手机号：', hint: '请输入手机号', missing: '请填写手机号！' },
+] as const;
+
+export function SignApplyView({ id, isEdit, applySuccess }: SignApplyViewProps) {
+  const [signer, setSigner] = useState({ user_name: '', id_card: '', mobile: '' });
+  const [isAgree, setAgree] = useState(false);
+  const [sending] = useState(() => new Once());
+
+  useEffect(() => {
+    if (isEdit) return;
+    MainApi.getApplyDetail(id).then(
+      ({ user_name, id_card, mobile }) => setSigner({ user_name, id_card, mobile }),
+      showFailure,
+    );
+  }, [id, isEdit]);
+
+  const apply = async () => {
+    if (!isAgree) return showToast('请勾选已阅读课程协议！');
+    const empty = fields.find(({ key }) => !signer[key].trim());
+    if (empty) return showToast(empty.missing);
+    await MainApi.signApply(signer, id);
+    showToast('签署成功！');
+    applySuccess();
+    closeModal();
+  };
+  return (
+    <ApplyCard title="签署协议" height={350}>
+      <View style={styles.body}>
+        {fields.map(({ key, label, hint }) => (
+          <View key={key} style={globalStyles.rowItemCenter}>
+            <Text style={styles.label}>{label}</Text>
+            <TextInput
+              accessibilityLabel={label.replaceAll(/[\s：]/g, '')}
+              value={signer[key]}
+              editable={isEdit}
+              placeholder={isEdit ? hint : ''}
+              placeholderTextColor={globalColors.supportColor}
+              style={styles.input}
+              onChangeText={(text) => setSigner({ ...signer, [key]: text })}
+            />
+          </View>
+        ))}
+        {isEdit && (
+          <>
+            <Touchable
+              accessibilityRole="checkbox"
+              aria-checked={isAgree}
+              style={styles.agree}
+              onPress={() => setAgree(!isAgree)}
+            >
+              <Image
+                source={isAgree ? globalImages.module_common_ic_checked : globalImages.module_common_ic_un_check}
+                style={styles.tick}
+              />
+              <Text style={styles.agreeText}>我已阅读课程协议</Text>
+            </Touchable>
+            <Button
+              type="primary"
+              style={styles.button}
+              onPress={() => void sending.run(async () => apply()).catch(showFailure)}
+            >
+              立即签署
+            </Button>
+          </>
+        )}
+      </View>
+    </ApplyCard>
+  );
+}
+
+const styles = StyleSheet.create({
+  body: { flex: 1, paddingVertical: 20, alignItems: 'center', rowGap: 12 },
+  label: { width: 62, fontSize: 14, color: globalColors.titleColor },
+  input: {
+    width: 180,
+    height: 40,
+    paddingHorizontal: 10,
+    borderRadius: 6,
+    fontSize: 14,
+    color: globalColors.titleColor,
+    backgroundColor: globalColors.backgroundColor,
+  },
+  agree: { paddingVertical: 4, flexDirection: 'row', alignItems: 'center' },
+  tick: { width: 15, height: 15, marginRight: 6 },
+  agreeText: { fontSize: 13, color: globalColors.contentColor },
+  button: { width: 200 },
+});

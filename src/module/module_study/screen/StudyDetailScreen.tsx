@@ -1,0 +1,122 @@
+import { MainApi } from '@common/api/MainApi';
+import { UPDATE_COURSE_STUDY_DETAIL } from '@common/event/eventNames';
+import { showFailure } from '@common/helper/showFailure';
+import { usePageStore } from '@common/helper/usePageStore';
+import { OrientationHelper } from '@common/host/OrientationHelper';
+import type { ScreenProps } from '@common/navigation/routes';
+import { isIOS, isWeb } from '@common/style/device';
+import { StyleSheet, Touchable } from '@common/ui';
+import { HeaderView } from '@common/view/header/HeaderView';
+import { RefreshListView } from '@common/view/list/RefreshListView';
+import { RouteFocus } from '@common/view/load/RouteFocus';
+import type { RoomSize } from '@common/view/player/Lesson';
+import { StudyShelvesAlertView } from '@common/view/player/StudyShelvesAlertView';
+import { observer } from 'mobx-react-lite';
+import { useEffect } from 'react';
+import { Image, View } from 'react-native';
+import type { StudyPeriodBean } from '../bean/StudyDetailBean';
+import type { StudyChapter } from '../store/StudyChapter';
+import { StudyDetailStore } from '../store/StudyDetailStore';
+import { handleCerAlertView } from '../view/alert/handleCerAlertView';
+import { promptAgreement } from '../view/alert/promptAgreement';
+import { StudyChapterHeaderView } from '../view/detail/StudyChapterHeaderView';
+import { StudyClassDetailView } from '../view/detail/StudyClassDetailView';
+import { StudyDetailBottomView } from '../view/detail/StudyDetailBottomView';
+import { StudyDetailItemView } from '../view/detail/StudyDetailItemView';
+import { StudyDetailPlayHeaderView } from '../view/detail/StudyDetailPlayHeaderView';
+import { StudyDetailProgressView } from '../view/detail/StudyDetailProgressView';
+import { StudyValidTimeView } from '../view/detail/StudyValidTimeView';
+
+/** Waits for an attempt to play, and shows what is too long for a toast. */
+async function follow(attempt: Promise<string | undefined>) {
+  try {
+    if ((await attempt) !== 'offShelf') return;
+    showStudyCustomAlertView(<StudyShelvesAlertView message={'courseShelves'.itn()} />);
+  } catch (failure) {
+    showFailure(failure);
+  }
+}
+
+/** Phones may be turned while a lesson is watched. */
+function useTurning() {
+  useEffect(() => {
+    if (isIOS()) OrientationHelper.unlockAllOrientations();
+    return () => void (isWeb() || OrientationHelper.lockToPortrait());
+  }, []);
+}
+
+function useAgreement(course_id: number) {
+  useEffect(() => {
+    MainApi.getUserHasApply({ course_id }).then(
+      (isSigned) => void ((!isSigned || isSigned === 'false') && promptAgreement()),
+      showFailure,
+    );
+  }, [course_id]);
+}
+
+/** A course of the student's own: its lessons, and the one that plays. */
+export const StudyDetailScreen = observer((screen: ScreenProps<'studyDetail'>) => {
+  const store = usePageStore(() => new StudyDetailStore(globalRouter.getParams(screen)));
+  useTurning();
+  useAgreement(store.courseId);
+
+  const load = async () => {
+    const { sections, certificates } = await store.requestStudyDetailDatas();
+    handleCerAlertView(certificates);
+    follow(store.playLast());
+    return sections;
+  };
+  const play = (lesson: StudyPeriodBean, room?: RoomSize) => void follow(store.press(lesson, room));
+  const Lesson = store.isClassCourse ? StudyClassDetailView : StudyDetailItemView;
+  const style = { backgroundColor: store.isClassCourse ? globalColors.backgroundColor : 'white' };
+  return wrapWithBottomSafe(
+    <View style={[globalStyles.flex, style]}>
+      <RouteFocus callback={() => follow(store.comeBack())} />
+      <HeaderView title={store.isClassCourse ? 'classHourList'.itn() : store.title} rightView={<CalendarButton />} />
+      {store.showPlayView() && (
+        <StudyDetailPlayHeaderView detailStore={store} onPlayEnd={() => follow(store.playNext())} />
+      )}
+      {store.isClassCourse && store.showProgressView() && <StudyDetailProgressView title={store.title} />}
+      <RefreshListView<StudyChapter, StudyPeriodBean>
+        onFetch={load}
+        refreshKeys={UPDATE_COURSE_STUDY_DETAIL}
+        enableRefresh={false}
+        enableLoadMore={false}
+        initialScrollIndex={store.firstLine()}
+        renderSectionHeader={(chapter) =>
+          store.isChapterOutline ? (
+            <StudyChapterHeaderView data={chapter} isClassCourse={store.isClassCourse} />
+          ) : (
+            <View style={styles.top} />
+          )
+        }
+        renderItem={({ item }) => <Lesson data={item} store={store} playStudy={play} />}
+      />
+      {store.courseInfo && (
+        <>
+          <StudyValidTimeView courseInfo={store.courseInfo} />
+          <StudyDetailBottomView store={store} />
+        </>
+      )}
+    </View>,
+    { isBottomSafe: false },
+    !store.isFullScreen,
+  );
+});
+
+const CalendarButton = () => (
+  <Touchable
+    accessibilityLabel={'studyCalendar'.itn()}
+    hitSlop={10}
+    style={styles.calendar}
+    onPress={() => globalRouter.push('studyCalendar')}
+  >
+    <Image source={globalImages.module_study_study_calendar} style={styles.calendarIcon} />
+  </Touchable>
+);
+
+const styles = StyleSheet.create({
+  top: { height: 10 },
+  calendar: { marginRight: 15 },
+  calendarIcon: { width: 23, height: 23 },
+});

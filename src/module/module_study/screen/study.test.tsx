@@ -1,0 +1,116 @@
+import { openPage } from '@common/app/openPage';
+import { CourseTypeEnum as Type } from '@common/enum/CourseType';
+import { recordHostCalls } from '@common/host/recordHostCalls';
+import { type Answers, answerRequests } from '@common/network/answerRequests';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+
+const course = {
+  course_id: 5,
+  title: '高等数学',
+  course_type: Type.BIG_CLASS,
+  section_num: 2,
+  is_buy_order: 1,
+  valid_status: 1,
+  valid_end_time: '长期有效',
+  my_study_status: 1,
+};
+const lesson = { course_type: Type.BIG_CLASS, play_type: 2, start_play: '1/1 19:00', end_play: '20:30' };
+const periods = [
+  { ...lesson, id: 1, periods_title: '极限', teachers: ['李', '王', '张'].map((teacher_name) => ({ teacher_name })) },
+  { ...lesson, id: 2, periods_title: '导数', datum: [{ datum_id: 7, file_name: '讲义.pdf' }] },
+];
+
+let answers: Answers;
+let sent: ReturnType<typeof answerRequests>;
+const showToast = jest.spyOn(globalThis, 'showToast').mockImplementation();
+
+beforeEach(() => {
+  recordHostCalls();
+  globalStore.accountStore.isLogin = true;
+  answers = {
+    'api/app/acu/isSigned': { data: true },
+    'api/app/myStudy/course/5': { data: { course, periods, lastStudyChapterId: 1, cert: [] } },
+    'api/app/course/limit/visit/5': { data: { limit: true } },
+  };
+  sent = answerRequests(answers);
+  jest.spyOn(console, 'warn').mockImplementation();
+});
+
+const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
+const count = (path: string) => sent.filter((request) => request.path === path).length;
+
+test('the lessons show without the QR code and the exams, and tell why they do not play', async () => {
+  await openPage('studyDetail', { course_id: 5, title: '高等数学' });
+  expect(screen.getByText('李王 等')).toBeOnTheScreen();
+  expect(screen.queryByText('学习群')).toBeNull();
+  await fireEvent.press(screen.getByText('导数'));
+  expect(showToast).toHaveBeenLastCalledWith('您已被限制访问，请联系管理员');
+});
+
+test('hiding asks first, runs once for two presses, and turns the button around', async () => {
+  answers['api/app/myStudy/course/5'] = { data: { course, periods } };
+  await openPage('studyDetail', { course_id: 5 });
+  await press('隐藏课程');
+  await press('确定');
+  expect(screen.getByRole('button', { name: '取消隐藏' })).toBeOnTheScreen();
+  const asked = count('api/app/myStudy/course/5');
+  const button = screen.getByRole('button', { name: '取消隐藏' });
+  await act(async () => {
+    button.props.onClick();
+    button.props.onClick();
+  });
+  expect(count('api/app/myStudy/course/5')).toBe(asked + 1);
+  expect(screen.getByRole('button', { name: '隐藏课程' })).toBeOnTheScreen();
+});
+
+test('an evaluation that fails keeps its text, and a saved one can only be read', async () => {
+  await openPage('studyDetail', { course_id: 5 });
+  await press('写评价');
+  await press('发布');
+  expect(showToast).toHaveBeenLastCalledWith('请评分');
+  await press('4星');
+  await fireEvent.changeText(screen.getByLabelText('内容'), '好'.repeat(210));
+  await press('发布');
+  expect(screen.getByLabelText('内容')).toHaveProp('value', '好'.repeat(200));
+  answers['api/app/myStudy/comment'] = { data: { id: 3 } };
+  await press('发布');
+  expect(sent.at(-1)?.body).toEqual({ grade: 4, content: '好'.repeat(200), course_id: 5, type: 1 });
+  await fireEvent.press(await screen.findByRole('button', { name: '查看评价' }));
+  expect(screen.queryByRole('button', { name: '发布' })).toBeNull();
+});
+
+test('certificates are congratulated on one after the other', async () => {
+  jest.useFakeTimers();
+  const cert = ['甲', '乙'].map((cert_name) => ({ cert_name, cert_url: '' }));
+  answers['api/app/myStudy/course/5'] = { data: { course, periods, cert } };
+  await openPage('studyDetail', { course_id: 5 });
+  const shown = () => ['甲', '乙'].filter((name) => screen.queryByText(name));
+  expect(shown()).toEqual(['乙']);
+  await fireEvent.press(screen.getAllByRole('button', { name: '关闭' }).at(-1) as never);
+  const wait = (milliseconds: number) => act(async () => jest.advanceTimersByTime(milliseconds));
+  await wait(300);
+  await wait(900);
+  expect(shown()).toEqual([]);
+  await wait(200);
+  expect(shown()).toEqual(['甲']);
+  jest.useRealTimers();
+});
+
+test('my courses have a tab for each type that there are courses of', async () => {
+  const typeNum = [
+    { type: 2, name: '大班课', num: 1 },
+    { type: 5, name: '点播课', num: 0 },
+  ];
+  answers['api/app/myStudy/5'] = { data: { typeNum } };
+  answers['api/app/myStudy/2'] = { data: { courseList: [{ ...course, is_top: '1', today_course_num: 1 }] } };
+  await openPage('study', { type: 1 });
+  for (const text of ['已隐藏课程', '大班课', '高等数学', '已置顶', '今日有课/正在上课']) {
+    expect(screen.getByText(text)).toBeOnTheScreen();
+  }
+  expect(screen.queryByText('点播课')).toBeNull();
+  await press('取消隐藏');
+  answers['api/app/myStudy/course/5'] = {};
+  answers['api/app/myStudy/5'] = { data: { typeNum: [] } };
+  await press('确定');
+  expect(await screen.findByText('暂无数据')).toBeOnTheScreen();
+});

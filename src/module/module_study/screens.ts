@@ -1,0 +1,3 @@
+export { StudyDetailScreen } from './screen/StudyDetailScreen';
+export { StudyPictureCourseView } from './screen/StudyPictureCourseView';
+export { StudyScreen } from './screen/StudyScreen';

@@ -1,0 +1,15 @@
+import type { CertBean } from '../../bean/StudyDetailBean';
+import { inTurn } from './inTurn';
+import { StudyCertificateAlertView } from './StudyCertificateAlertView';
+
+const pause = () => new Promise<void>((resolve) => setTimeout(resolve, 1000));
+
+const show = (data: CertBean) =>
+  new Promise<void>((onClosed) => {
+    showStudyCustomAlertView(<StudyCertificateAlertView data={data} closeCallBack={onClosed} />);
+  });
+
+/** Congratulates on certificates, one after the other, the last of the list first. */
+export function handleCerAlertView(certificates: CertBean[] = []) {
+  for (const certificate of certificates.toReversed()) inTurn(() => show(certificate).then(pause));
+}

@@ -1,0 +1,42 @@
+import { Button, StyleSheet, Text } from '@common/ui';
+import { useEffect, useEffectEvent } from 'react';
+import { Image, useWindowDimensions, View } from 'react-native';
+import { inTurn } from './inTurn';
+
+/** Asks for the signature that the course demands. Only the button leads on. */
+export const promptAgreement = () =>
+  inTurn(
+    () =>
+      new Promise<void>((onClosed) => {
+        showModal(<StudyApplyAlertView onClosed={onClosed} />, { maskClosable: false, popup: true });
+      }),
+  );
+
+function StudyApplyAlertView({ onClosed }: { onClosed(): void }) {
+  const { height } = useWindowDimensions();
+  const leave = useEffectEvent(onClosed);
+  useEffect(() => () => leave(), []);
+  const gotoApply = () => {
+    closeModal();
+    globalRouter.push('myApply');
+  };
+  return (
+    <View style={[styles.place, { height: height / 2 + 100 }]}>
+      <View style={styles.card}>
+        <Image source={globalImages.module_main_applyDetailBg} style={styles.picture} />
+        <Text style={styles.text}>该课程协议未签署，请先签署协议</Text>
+        <Button type="primary" size="small" style={styles.button} onPress={gotoApply}>
+          立即签署
+        </Button>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  place: { alignItems: 'center' },
+  card: { width: 231, height: 160, alignItems: 'center' },
+  picture: { ...StyleSheet.absoluteFill, width: 231, height: 160 },
+  text: { marginTop: 70, fontSize: 13, color: globalColors.titleColor },
+  button: { width: 130, height: 30, marginTop: 20 },
+});

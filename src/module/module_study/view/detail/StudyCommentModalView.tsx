@@ -1,0 +1,85 @@
+import { isImgTxt } from '@common/enum/CourseType';
+import { Once } from '@common/helper/Once';
+import { showFailure } from '@common/helper/showFailure';
+import { isIOS } from '@common/style/device';
+import { Button, StyleSheet, Text, TextInput, Touchable } from '@common/ui';
+import { Rate } from '@common/view/comment/Rate';
+import { useState } from 'react';
+import { Image, Keyboard, Pressable, useWindowDimensions, View } from 'react-native';
+import { StudyApi } from '../../api/StudyApi';
+import type { StudyDetailStore } from '../../store/StudyDetailStore';
+
+const MAX_LENGTH = 200;
+
+/** What the student thinks of the course: to write once, then to read. */
+export function StudyCommentModalView({ store }: { store: StudyDetailStore }) {
+  const { is_comment, comment_grade = 0, comment_content = '', course_type = 0 } = store.courseInfo ?? {};
+  const isWritten = is_comment === 1;
+  const { width } = useWindowDimensions();
+  const [grade, setGrade] = useState(0);
+  const [text, setText] = useState(isWritten ? comment_content : '');
+  const [sending] = useState(() => new Once());
+
+  const write = (value: string) => {
+    if (value.length >= MAX_LENGTH) showToast('评论最多200字');
+    setText(value.slice(0, MAX_LENGTH));
+  };
+  const onSubmitData = async () => {
+    if (!grade) return showToast('请评分');
+    if (!text.trim()) return showToast('请输入评论内容');
+    const saved = await StudyApi.handleStudyComment(grade, text, store.courseId, isImgTxt(course_type) ? 5 : 1);
+    if (!saved?.id) return showToast('评论没有保存，请重试');
+    showToast('评论成功');
+    store.setCourseInfo({ is_comment: 1, comment_grade: grade, comment_content: text });
+    closeModal();
+  };
+  return (
+    <Pressable style={[styles.card, { width: width - (isIOS() ? 80 : 40) }]} onPress={Keyboard.dismiss}>
+      <Touchable accessibilityLabel="关闭" hitSlop={10} style={styles.close} onPress={() => closeModal()}>
+        <Image source={globalImages.module_study_study_close} />
+      </Touchable>
+      <View style={globalStyles.rowItemCenter}>
+        <Text style={styles.label}>星级:</Text>
+        <Rate rate={comment_grade} readonly={isWritten} starStyle={styles.star} onGetRate={setGrade} />
+      </View>
+      <Text style={[styles.label, styles.content]}>内容:</Text>
+      <TextInput
+        multiline
+        accessibilityLabel="内容"
+        value={text}
+        editable={!isWritten}
+        style={styles.input}
+        onChangeText={write}
+      />
+      {!isWritten && (
+        <Button
+          type="primary"
+          style={styles.button}
+          onPress={() => sending.run(async () => onSubmitData()).catch(showFailure)}
+        >
+          发布
+        </Button>
+      )}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { padding: 20, borderRadius: 10, backgroundColor: 'white' },
+  close: { position: 'absolute', top: 12, right: 12, zIndex: 1 },
+  label: { marginRight: 8, fontSize: 14, color: globalColors.titleColor },
+  star: { width: 20, height: 20, marginRight: 6 },
+  content: { marginTop: 16 },
+  input: {
+    minHeight: 70,
+    maxHeight: 160,
+    marginTop: 8,
+    padding: 10,
+    borderRadius: 6,
+    fontSize: 14,
+    color: globalColors.titleColor,
+    textAlignVertical: 'top',
+    backgroundColor: globalColors.backgroundColor,
+  },
+  button: { marginTop: 20 },
+});

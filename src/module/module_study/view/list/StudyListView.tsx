@@ -1,0 +1,115 @@
+import { isFace, isLive } from '@common/enum/CourseType';
+import { UPDATE_COURSE_STUDY_LIST } from '@common/event/eventNames';
+import { getTimeRange } from '@common/helper/date';
+import { mapRecord } from '@common/helper/mapRecord';
+import { Once } from '@common/helper/Once';
+import { showFailure } from '@common/helper/showFailure';
+import { StyleSheet, Text, Touchable } from '@common/ui';
+import { useState } from 'react';
+import { Image, View } from 'react-native';
+import { StudyApi, type StudyListKind } from '../../api/StudyApi';
+import { CourseList } from '../../bean/CourseList';
+import { ValidTime } from '../ValidTime';
+import { TopView } from './TopView';
+
+interface StudyListViewProps {
+  data: Partial<CourseList>;
+  type?: StudyListKind;
+  /** The course was put first, or back to its place. */
+  onTopChange(): void;
+}
+
+function timeLine({ course_type, section_num, start_play_date, end_play_date }: CourseList) {
+  if (!isFace(course_type) && !isLive(course_type)) return { text: `${section_num}节课` };
+  const range = getTimeRange(start_play_date, end_play_date);
+  const lessons = `${section_num}${'class_hour'.itn()}`;
+  return { hasClock: range !== '', text: range && section_num > 0 ? `${range} | ${lessons}` : range + lessons };
+}
+
+function todayNote({ now_course_num, today_course_num }: CourseList) {
+  if (now_course_num > 0) return 'live_broad_cast_today'.itn();
+  return today_course_num > 0 ? 'in_class_today'.itn() : '';
+}
+
+/** A course of the student's own. A long press offers to put it first. */
+export function StudyListView({ data, type = 'open', onTopChange }: StudyListViewProps) {
+  const course = mapRecord(CourseList, data);
+  const { hasClock, text } = timeLine(course);
+  const changeTop = () => showBottomModal(<TopView data={course} changeCallBack={onTopChange} />);
+  return (
+    <View style={styles.card}>
+      <Touchable
+        style={styles.course}
+        onPress={() => globalRouter.push('studyDetail', { course_id: course.course_id, title: course.title })}
+        onLongPress={changeTop}
+      >
+        <Text numberOfLines={1} style={styles.title}>
+          {course.title}
+        </Text>
+        <View style={styles.line}>
+          {hasClock && <Image source={globalImages.module_study_course_item_time} style={styles.clock} />}
+          <Text style={styles.text}>{text}</Text>
+          <Text style={styles.today}>{todayNote(course)}</Text>
+        </View>
+        <View style={styles.line}>
+          {course.isExpired() ? (
+            <Text style={styles.valid}>{`${course.valid_end_time}${'expire'.itn()}`}</Text>
+          ) : (
+            <ValidTime date={course.valid_end_time} style={styles.valid} />
+          )}
+          {course.is_top === '1' && <Text style={styles.text}>已置顶</Text>}
+        </View>
+        {course.is_buy_order === 0 && (
+          <Image
+            source={globalImages.module_study_course_ic_invalid}
+            accessibilityLabel="未购买"
+            style={styles.stamp}
+          />
+        )}
+      </Touchable>
+      {type === 'hidden' && <ShowAgain courseId={course.course_id} />}
+    </View>
+  );
+}
+
+function ShowAgain({ courseId }: { courseId: number }) {
+  const [sending] = useState(() => new Once());
+  const show = async () => {
+    await StudyApi.handleMyStudy(courseId);
+    UPDATE_COURSE_STUDY_LIST.sendEvent({ refresh: true });
+  };
+  const ask = () =>
+    void showConfirm({
+      title: '',
+      message: '确认要取消隐藏课程？',
+      onConfirm: () => void sending.run(show).catch(showFailure),
+    });
+  return (
+    <Touchable style={styles.showAgain} onPress={ask}>
+      <Image source={globalImages.module_study_course_recover_from_hide} />
+      <Text style={styles.showAgainText}>{'cancle_course'.itn()}</Text>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { marginTop: 10, marginHorizontal: 15, borderRadius: 8, backgroundColor: 'white' },
+  course: { padding: 15 },
+  title: { fontSize: 16, fontWeight: 'bold', color: globalColors.titleColor },
+  line: { marginTop: 10, flexDirection: 'row', alignItems: 'center' },
+  clock: { width: 13, height: 13, marginRight: 5 },
+  text: { fontSize: 12, color: globalColors.supportColor },
+  today: { flex: 1, textAlign: 'right', fontSize: 12, color: globalColors.mainColor },
+  valid: { flex: 1, fontSize: 12, color: globalColors.supportColor },
+  stamp: { position: 'absolute', right: 15, top: '25%' },
+  showAgain: {
+    height: 42,
+    marginHorizontal: 15,
+    flexDirection: 'row',
+    justifyContent: 'flex-end',
+    alignItems: 'center',
+    borderTopWidth: 0.5,
+    borderColor: globalColors.splitLine,
+  },
+  showAgainText: { marginLeft: 6, fontSize: 13, color: globalColors.contentColor },
+});

@@ -1,0 +1,41 @@
+import { getStatusBarHeight } from '@common/style/device';
+import { Modal, StyleSheet } from '@common/ui';
+import { HEAD_VIEW_HEIGHT } from '@common/view/header/HeaderView';
+import { Image, View } from 'react-native';
+import { StudyTypeRow } from './StudyTypeRow';
+import { studyTypes } from './studyTypes';
+
+interface StudySelectTypeViewProps {
+  isOpen: boolean;
+  /** The list that the page shows. */
+  selectIndex: number;
+  onClose(): void;
+}
+
+/** Leads to the hidden and the expired courses, below the button that opens it. */
+export const StudySelectTypeView = ({ isOpen, selectIndex, onClose }: StudySelectTypeViewProps) => (
+  <Modal visible={isOpen} maskClosable maskStyle={styles.mask} style={StyleSheet.absoluteFill} onClose={onClose}>
+    <View style={[styles.menu, { top: getStatusBarHeight() + HEAD_VIEW_HEIGHT - 8 }]}>
+      <Image source={globalImages.module_study_course_alter_icon} style={styles.bubble} />
+      {studyTypes().map(({ type, title, image, chosenImage }) => (
+        <StudyTypeRow
+          key={type}
+          title={title}
+          image={type === selectIndex ? chosenImage : image}
+          isSelected={type === selectIndex}
+          onPress={() => {
+            if (type === selectIndex) return;
+            onClose();
+            globalRouter.push('study', { type });
+          }}
+        />
+      ))}
+    </View>
+  </Modal>
+);
+
+const styles = StyleSheet.create({
+  mask: { backgroundColor: 'transparent' },
+  menu: { position: 'absolute', right: 8, width: 130, height: 146, paddingTop: 16 },
+  bubble: { position: 'absolute', top: 0, left: 0 },
+});

@@ -1,0 +1,22 @@
+import { Once } from '@common/helper/Once';
+import { showFailure } from '@common/helper/showFailure';
+import { SheetChoices } from '@common/ui';
+import { useState } from 'react';
+import { StudyApi } from '../../api/StudyApi';
+import type { CourseList } from '../../bean/CourseList';
+
+/** Puts a course first among the others, or back to its place. */
+export function TopView({ data, changeCallBack }: { data: CourseList; changeCallBack(): void }) {
+  const [sending] = useState(() => new Once());
+  const change = async () => {
+    if (!(await StudyApi.changeTop(data.course_id))) return;
+    closeModal();
+    changeCallBack();
+  };
+  return (
+    <SheetChoices
+      options={[data.is_top === '1' ? '取消置顶' : '设置置顶']}
+      onChoose={() => void sending.run(change).catch(showFailure)}
+    />
+  );
+}
