@@ -63,19 +63,21 @@ export function WebViewScreen(screen: ScreenProps<'web'>) {
     <>
       <HeaderView onBack={goBack} rightView={more} />
       {isWebAddress(address) ? (
-        <WebPage
-          ref={page}
-          title="网页"
-          uri={address}
-          storage={jsremarkKey ? { [StorageKeyConstant.CHAT_VISITOR]: jsremarkKey } : undefined}
-          onMessage={receive}
-          onNavigate={tellLogin}
-          style={globalStyles.flex}
-        />
+        <>
+          <WebPage
+            ref={page}
+            title="网页"
+            uri={address}
+            storage={jsremarkKey ? { [StorageKeyConstant.CHAT_VISITOR]: jsremarkKey } : undefined}
+            onMessage={receive}
+            onNavigate={tellLogin}
+            style={globalStyles.flex}
+          />
+          {needDownload && <CoursewareButton {...params} uri={address} />}
+        </>
       ) : (
         <EmptyStateView emptyText="网页地址有误" />
       )}
-      {needDownload && <CoursewareButton {...params} uri={address} />}
     </>,
   );
 }
