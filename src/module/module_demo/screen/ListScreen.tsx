@@ -6,7 +6,7 @@ import { DemoRow } from '../view/DemoRow';
 
 export const ListScreen = () => (
   <>
-    <RefreshListView<{ title: string }> onFetch={fetchMenu} renderItem={({ item }) => <DemoRow text={item.title} />} />
+    <RefreshListView onFetch={fetchMenu} renderItem={({ item }) => <DemoRow text={item.title} />} />
     <View style={styles.row}>
       <View style={styles.blue} />
       <View style={styles.red} />

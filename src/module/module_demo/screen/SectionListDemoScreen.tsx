@@ -1,11 +1,11 @@
 import { Text } from '@common/ui';
 import { RefreshListView } from '@common/view/list/RefreshListView';
-import { fetchMenu, type Menu } from '../store/menu';
+import { fetchMenu } from '../store/menu';
 import { DemoRow } from '../view/DemoRow';
 
 export const SectionListDemoScreen = () =>
   wrapWithSafe(
-    <RefreshListView<Menu>
+    <RefreshListView
       onFetch={fetchMenu}
       renderSectionHeader={({ title }) => <Text>{title}</Text>}
       renderItem={({ index }) => <DemoRow text={index} />}

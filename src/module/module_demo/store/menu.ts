@@ -1,7 +1,5 @@
 import { afterDelay } from './afterDelay';
 
-export type Menu = (typeof menu)[number];
-
 const menu = [
   { title: 'Main dishes', data: ['Pizza', 'Burger', 'Risotto'] },
   { title: 'Sides', data: ['French Fries', 'Onion Rings', 'Fried Shrimps'] },
