@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
-import { button, journey, press } from './journey';
+import { button, journey, press, type } from './journey';
 
 const keys = async (page: Page, ...names: string[]) => {
   for (const name of names) await page.keyboard.press(name);
@@ -50,4 +50,19 @@ journey('what covers a page holds the keyboard, and gives it back', async ({ pag
   await keys(page, 'Escape');
   await page.getByText('重置').waitFor({ state: 'detached' });
   await hasFocus(page, '筛选');
+});
+
+journey('a picture captcha is typed and sent without a mouse', async ({ page, school }) => {
+  await page.goto('/campus?source=select');
+  await press(page, '[南山区]科技园校区');
+  await page.goto('/login');
+  await type(page, '手机号', '13800000001');
+  const reply = page.waitForResponse('**/api/app/captcha');
+  await button(page, '获取验证码').press('Enter');
+  const { key } = (await (await reply).json()).data;
+  const { text } = await (await page.request.get(`/demo/captcha?key=${key}`)).json();
+  await page.getByRole('dialog').getByRole('textbox').focus();
+  await keys(page, ...text, 'Enter');
+  await page.getByRole('dialog').waitFor({ state: 'detached' });
+  assert.match(await school.sms('13800000001'), /^\d+$/);
 });

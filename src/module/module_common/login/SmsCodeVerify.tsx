@@ -82,7 +82,9 @@ export function SmsCodeVerify({ close, onConfirm }: SmsCodeVerifyProps) {
   return (
     <View style={styles.panel}>
       <View style={styles.head}>
-        <Text style={styles.title}>请输入图形验证码</Text>
+        <Text accessibilityRole="header" style={styles.title}>
+          请输入图形验证码
+        </Text>
         <Touchable accessibilityLabel="关闭" hitSlop={10} onPress={close}>
           <Image source={globalImages.module_common_ic_close} style={styles.close} />
         </Touchable>

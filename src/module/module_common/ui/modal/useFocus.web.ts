@@ -27,23 +27,24 @@ function moveFocus(event: KeyboardEvent, box: HTMLElement) {
   stops[0]?.focus();
 }
 
-function agree(event: KeyboardEvent, box: HTMLElement) {
-  const focused = document.activeElement;
-  if (focused !== box && !focused?.matches('input, [role=slider]')) return;
-  // The same key would press what the focus goes back to.
-  event.preventDefault();
+/** Presses the button that agrees, unless the key was meant for another one. */
+function agree({ target, defaultPrevented }: KeyboardEvent, box: HTMLElement) {
+  if (defaultPrevented || (target !== box && !(target as HTMLElement).matches('input, [role=slider]'))) return;
   [...box.querySelectorAll<HTMLElement>('[data-enter]:enabled')].at(-1)?.click();
 }
 
-document.addEventListener('keydown', (event) => {
+function onKey(event: KeyboardEvent) {
   const top = layers.at(-1);
-  // Chinese is typed with these keys too, and an input may know what Enter does.
-  if (!top || event.isComposing || event.defaultPrevented) return;
+  // Chinese is typed with these keys too.
+  if (!top || event.isComposing) return;
   if (event.key === 'Escape') top.close();
   if (event.key === 'Tab') moveFocus(event, top.box);
-  // A key that is still held from what opened the dialog does not answer it.
-  if (event.key === 'Enter' && !event.repeat) agree(event, top.box);
-});
+  // Later, for an input may know by itself what Enter does. One that is still held has opened the dialog.
+  if (event.key === 'Enter' && !event.repeat) setTimeout(agree, 0, event, top.box);
+}
+
+// Inputs let no key pass on.
+document.addEventListener('keydown', onKey, true);
 
 /** While open, the view holds the keyboard's focus, and the Escape key does this. Then the focus goes back. */
 export function useFocus(isOpen: boolean, onEscape: () => void): Ref<View> {
