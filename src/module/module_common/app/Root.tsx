@@ -4,7 +4,7 @@ import { isWeb } from '@common/style/device';
 import { Provider } from '@common/ui';
 import { ModalView } from '@common/ui/modal/ModalView';
 import { SMS_CODE_VERIFY } from '@common/ui/modal/modalEvents';
-import { FormulaPress } from '@common/ui/web/formulas';
+import { Backstage } from '@common/ui/web/Backstage';
 import { RichTextHelper } from '@common/ui/web/RichTextHelper';
 import { LoadingView } from '@common/view/state/LoadingView';
 import { useEffect, useState } from 'react';
@@ -36,7 +36,7 @@ export function Root() {
       <ModalView />
       <ModalView listenerKey={SMS_CODE_VERIFY} />
       <LoadingOverlay />
-      <FormulaPress />
+      <Backstage />
     </Provider>
   );
 }

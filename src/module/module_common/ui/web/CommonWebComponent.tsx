@@ -1,16 +1,10 @@
-import { openLink } from '@common/helper/openLink';
-import { record } from '@common/navigation/params';
-import { routeTo } from '@common/navigation/routeTo';
-import { isIOS } from '@common/style/device';
-import { useMemo, useRef, useState } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { warn } from '@common/helper/warn';
+import { useEffect, useState } from 'react';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { FragmentText } from './FragmentText';
-import { drawFormulas } from './formulas';
-import { fragmentPage } from './fragmentPage';
 import { isText } from './paragraphs';
-import { WebPage, type WebPageRef } from './WebPage';
 
-interface CommonWebComponentProps {
+export interface CommonWebComponentProps {
   /** A fragment of HTML, as the school wrote it. */
   html?: string;
   /** The address of a page to show in place of the fragment. */
@@ -27,91 +21,31 @@ interface CommonWebComponentProps {
   style?: StyleProp<ViewStyle>;
 }
 
-interface Box {
-  height: number;
-  marginTop: number;
-}
+type Browser = typeof import('./Fragment');
+let browser: Browser | undefined;
 
-/** Where a fragment stands that is so high. */
-export function boxOf(html: string, height: number): Box {
-  if (height >= 36) {
-    const isFormulaPicture = ['kfformula', 'data:image/png;base64', 'data-latex'].every((mark) => html.includes(mark));
-    return { height, marginTop: isFormulaPicture ? -18 : 0 };
-  }
-  return html.includes('<p') ? { height: 40, marginTop: isIOS() ? -2 : 0 } : { height, marginTop: 10 };
-}
-
-type Message =
-  | { type: 'setHeight'; height: number }
-  | { type: 'imgClick'; index: string; imgArr: string[] }
-  | { type: 'link'; href: string }
-  | { type: 'formulas'; formulas: string[] };
-
-/** Of the fragments shown last: who goes back to one sees nothing jump. */
-const boxes = new Map<string, Box>();
-
-function keepBox(html: string, box: Box) {
-  if (boxes.size >= 100) boxes.clear();
-  boxes.set(html, box);
-}
-
-function Fragment({ html = '', style, ...props }: CommonWebComponentProps) {
-  const { htmlBackgroundColor, imgIsNotFloat, imgIsNeedPreview, webCalculatedHeightCallBack } = props;
-  const page = useRef<WebPageRef>(null);
-  const [box, setBox] = useState(boxes.get(html));
-  const source = useMemo(
-    () => fragmentPage(html, { htmlBackgroundColor, imgIsNotFloat }, boxes.get(html)?.height),
-    [html, htmlBackgroundColor, imgIsNotFloat],
-  );
-
-  // A text without anything to press is part of what it stands in, such as an answer to choose or a page to scroll.
-  const isPressable = imgIsNeedPreview || /<(a|area|audio|details|video)\b/i.test(html);
-
-  const receive = (text: string) => {
-    const message = record<Message>().parse(text);
-    switch (message?.type) {
-      case 'setHeight': {
-        const measured = boxOf(html, message.height);
-        keepBox(html, measured);
-        setBox(measured);
-        return webCalculatedHeightCallBack?.(measured.height);
-      }
-      case 'imgClick':
-        if (!imgIsNeedPreview) return;
-        return routeTo('bigImage', { images: message.imgArr.map((url) => ({ url })), index: Number(message.index) });
-      case 'link':
-        return openLink(message.href);
-      case 'formulas':
-        return drawFormulas(message.formulas).then((drawings) => page.current?.post(JSON.stringify(drawings)));
-    }
-  };
-
-  return (
-    <View style={[style, box]}>
-      {!box && <FragmentText html={html} />}
-      <WebPage
-        ref={page}
-        title="图文"
-        html={source}
-        style={[styles.page, !box && styles.measured, !isPressable && styles.still]}
-        onMessage={receive}
-      />
-    </View>
-  );
+/** What only a browser can draw takes much code, which comes with the first text that needs it. */
+function useBrowser(isNeeded: boolean) {
+  const [, draw] = useState(browser);
+  useEffect(() => {
+    if (!isNeeded || browser) return;
+    import('./Fragment').then((loaded) => {
+      browser = loaded;
+      draw(loaded);
+    }, warn('texts show without their pictures'));
+  }, [isNeeded]);
+  return isNeeded ? browser : undefined;
 }
 
 /** The school's HTML, or a page by its address. */
 export function CommonWebComponent({ showCalculatedHeight, style, ...props }: CommonWebComponentProps) {
   const { uri, html = '', htmlBackgroundColor: backgroundColor, webCalculatedHeightCallBack } = props;
-  if (uri) return <WebPage title="网页" uri={uri} style={[styles.website, style]} />;
+  const isOnlyText = !uri && isText(html);
+  const { WebPage, Fragment } = useBrowser(!isOnlyText) ?? {};
+  if (uri && WebPage) return <WebPage title="网页" uri={uri} style={[styles.website, style]} />;
   const look = [{ backgroundColor }, !showCalculatedHeight && style];
-  if (isText(html)) return <FragmentText html={html} style={look} onHeight={webCalculatedHeightCallBack} />;
-  return <Fragment key={html} {...props} style={look} />;
+  if (Fragment) return <Fragment key={html} {...props} style={look} />;
+  return <FragmentText html={html} style={look} onHeight={isOnlyText ? webCalculatedHeightCallBack : undefined} />;
 }
 
-const styles = StyleSheet.create({
-  page: { position: 'absolute', width: '100%', height: '100%' },
-  measured: { opacity: 0 },
-  still: { pointerEvents: 'none' },
-  website: { flex: 1 },
-});
+const styles = StyleSheet.create({ website: { flex: 1 } });

@@ -1,6 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { StyleSheet } from 'react-native';
-import { boxOf } from './CommonWebComponent';
+import { boxOf } from './Fragment';
 import { RichText } from './RichText';
 
 const push = jest.spyOn(globalRouter, 'push').mockImplementation();

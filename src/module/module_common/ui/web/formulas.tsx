@@ -3,6 +3,7 @@ import { observable } from 'mobx';
 import { observer } from 'mobx-react-lite';
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { backstage } from './Backstage';
 import { sealedPage } from './sealedPage';
 import { WebPage, type WebPageRef } from './WebPage';
 
@@ -35,20 +36,16 @@ interface Request {
 }
 
 const requests = observable.array<Request>([], { deep: false });
-const isOpen = observable.box(false);
 
-/** Gives the markup of each formula's drawing. Without the school's script it waits for ever. */
+/**
+ * Gives the markup of each formula's drawing. One page draws for all texts: the school's script for formulas is larger
+ * than the whole app, and a browser would load it anew for every text. Without the script the answer never comes.
+ */
 export const drawFormulas = (formulas: string[]) =>
   new Promise<string[]>((done) => {
     requests.push({ formulas, done });
-    isOpen.set(true);
+    if (!backstage.get()) backstage.set(<Press />);
   });
-
-/**
- * Draws the formulas of all texts, once there are any. The school's script for them is larger than the whole app, and a
- * browser would load it anew for every text.
- */
-export const FormulaPress = observer(() => isOpen.get() && <Press />);
 
 const Press = observer(() => {
   const page = useRef<WebPageRef>(null);
@@ -66,7 +63,7 @@ const Press = observer(() => {
     if (type === 'failed') {
       // The next text with a formula tries again.
       requests.clear();
-      isOpen.set(false);
+      backstage.set(null);
     }
   };
   return (
