@@ -121,6 +121,7 @@ export const pictures: Pictures = {
   ic_certificate: entry('certificate'),
   ic_clockin: entry('calendar-heart'),
   ic_distribution: entry('sitemap'),
+  ic_promotion: entry('speakerphone'),
   ic_message: entry('bell'),
   ic_address: entry('map-pin'),
   ic_service: entry('headset'),

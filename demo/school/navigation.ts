@@ -10,11 +10,13 @@ const tab = (id: number, name: string, url: string, icon: string) => ({
   nav_img_checked: `/pictures/icons/filled/${icon}-df1b1b.svg`,
 });
 
-/** Only what the app can show yet; like any school's, it also has a page that this app does not know. */
+/** Like any school's, it also has a page that this app does not know. */
 const tabs = (address: string) => [
   tab(1, '首页', 'Index', 'home'),
   tab(2, '校友', 'Alumni', 'school'),
+  tab(4, '选课', 'CourseClassify', 'book'),
   tab(3, '咨询', new URL('/demo/chat', address).href, 'message'),
+  tab(5, '我的', 'Person', 'user'),
 ];
 
 const entrance = (value: number, name: string, url: string, icon: keyof typeof pictures.entrances) => ({

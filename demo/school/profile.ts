@@ -1,7 +1,7 @@
 import type { AttrBean } from '@common/account/AttrBean';
 import { AttrTypeEnum } from '@common/enum/CommonEnums';
 import { type Context, Hono } from 'hono';
-import { fail, ok, people, takeCode, user } from '../kit';
+import { fail, lastCode, ok, people, takeCode, user } from '../kit';
 import { areaName } from './areas';
 import { schoolName } from './schools';
 import type { User } from './users';
@@ -25,6 +25,19 @@ const attributes = [
   { id: 8, attr: '可上课时间', type: AttrTypeEnum.TIME_RANGE },
   { id: 9, attr: '学生证照片', type: AttrTypeEnum.SINGLE_IMAGE },
   { id: 10, attr: '获奖证书', type: AttrTypeEnum.MULTI_IMAGE },
+  {
+    id: 11,
+    attr: '每周学习时间',
+    type: AttrTypeEnum.SINGLE_SELECT,
+    value: choices(31, '5小时以内 5到10小时 10小时以上'),
+  },
+  { id: 12, attr: '了解我们的途径', type: AttrTypeEnum.MULTI_SELECT, value: choices(41, '朋友推荐 网络搜索 校园宣讲') },
+  { id: 13, attr: '紧急联系人', type: AttrTypeEnum.SINGLE_TEXT },
+  { id: 14, attr: '个人经历', type: AttrTypeEnum.MULTI_TEXT },
+  { id: 15, attr: '户籍地址', type: AttrTypeEnum.ADDRESS },
+  { id: 16, attr: '毕业日期', type: AttrTypeEnum.DATE },
+  { id: 17, attr: '寒假时间', type: AttrTypeEnum.TIME_RANGE },
+  { id: 18, attr: '免冠照片', type: AttrTypeEnum.SINGLE_IMAGE },
 ].map((attribute) => ({ value: [], is_required: attribute.id === 1 ? 1 : 2, sort: attribute.id, ...attribute }));
 
 function infoOf({ token, password, accounts, lacksProfile, session, expires, ...info }: User) {
@@ -113,6 +126,23 @@ export const profile = new Hono()
   })
   .post('/api/app/user/collect/set', async (c) => {
     (await save(c)).lacksProfile = false;
+    return ok();
+  })
+  .post('/api/app/setAuthInfo', (c) => {
+    const { auth_name = '', auth_num = '' } = c.req.query();
+    if (!auth_name || !/^\d{17}[\dX]$/.test(auth_num)) return fail(201, '姓名与身份证号不匹配');
+    Object.assign(user(c), { auth_name, auth_num });
+    return ok();
+  })
+  .post('/api/app/checkCancelAccount/code', async (c) => {
+    const { sms_code } = await c.req.json();
+    if (lastCode(user(c).mobile) !== sms_code) return fail(201, '验证码错误');
+    return ok();
+  })
+  .put('/api/app/cancel/account', async (c) => {
+    const who = user(c);
+    takeCode(who.mobile, 'cancelAccount', (await c.req.json()).sms_code);
+    people.users = people.users.filter((known) => known !== who);
     return ok();
   })
   .post('/api/app/password', async (c) => {

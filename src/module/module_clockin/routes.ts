@@ -1,5 +1,6 @@
 declare module '@common/navigation/routes' {
   interface RouteParams {
+    myClockin: {};
     clockinDetail: { id: number };
     clockin: {};
   }

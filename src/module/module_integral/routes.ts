@@ -1,5 +1,6 @@
 declare module '@common/navigation/routes' {
   interface RouteParams {
+    integral: {};
     mygold: {};
   }
 }

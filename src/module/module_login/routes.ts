@@ -30,4 +30,10 @@ export const LoginRoutes: RouteTable = {
     title: 'bindMobile'.itn(),
     params: { type: number, openid: secret, unionid: secret, access_token: secret },
   },
+  collectUserInfo: {
+    screen: screen('CollectUserInfoScreen'),
+    path: 'collect_user_info',
+    title: '个人信息',
+    params: { returnName: text, returnParams: text },
+  },
 };

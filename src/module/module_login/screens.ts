@@ -1,2 +1,3 @@
 export { BindMobileScreen } from './screen/BindMobileScreen';
+export { CollectUserInfoScreen } from './screen/CollectUserInfoScreen';
 export { LoginScreen } from './screen/LoginScreen';

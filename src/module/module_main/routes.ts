@@ -1,5 +1,6 @@
+import type { TagCategory, UserTag } from '@common/bean/mainBeans';
 import { lazyScreens } from '@common/navigation/lazyScreens';
-import { secret, text } from '@common/navigation/params';
+import { flag, secret, text } from '@common/navigation/params';
 import type { RouteTable } from '@common/navigation/routes';
 import { MainScreen } from './screen/MainScreen';
 
@@ -11,6 +12,8 @@ declare module '@common/navigation/routes' {
     abc: { id: string };
     /** The choice of exam goals. */
     tagScreen: { isshowHeader?: boolean };
+    /** Its second page: `selectItems` are the chosen categories, `defultData` the user's goals so far. */
+    tagScreen2: { selectItems: TagCategory[]; defultData: UserTag[] };
     /** Agreements that courses want signed. */
     myApply: {};
   }
@@ -26,6 +29,13 @@ export const MainRoutes: RouteTable = {
     title: '首页',
     gestureEnabled: false,
     params: { screen: text, params: secret },
+  },
+  tagScreen: { screen: screen('TagScreen'), path: 'tag_screen', title: '标签', params: { isshowHeader: flag } },
+  tagScreen2: {
+    screen: screen('TagScreen2'),
+    path: 'tag_screen2',
+    title: '标签详情',
+    params: { selectItems: secret, defultData: secret },
   },
   myApply: { screen: screen('MyApplyScreen'), path: 'myApply', title: '课程协议' },
   abc: { screen: screen('BookScreen'), path: 's/:id', title: 'Tolvery', gestureEnabled: false, params: { id: text } },

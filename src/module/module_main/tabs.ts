@@ -1,6 +1,7 @@
 import { BottomNavItem } from '@common/bean/mainBeans';
 import { COURSE_LIST_KEY } from '@common/event/eventNames';
 import { mapRecords } from '@common/helper/mapRecord';
+import { lazyScreens } from '@common/navigation/lazyScreens';
 import { CourseRoutes } from '@feature/course/routes';
 import type { ComponentType } from 'react';
 import { IndexScreen } from './screen/IndexScreen';
@@ -20,6 +21,7 @@ const UrlPlaceHolderScreen = () => null;
  */
 export const tabScreens: Record<string, TabScreen> = {
   index: { screen: IndexScreen },
+  person: { screen: lazyScreens(() => import('./screens'))('PersonScreen') },
   url: { screen: UrlPlaceHolderScreen },
   courseList: { screen: CourseRoutes.courseList?.screen, loginBackRefresh: COURSE_LIST_KEY },
   courseClassifyList: { screen: CourseRoutes.courseClassifyList?.screen, loginBackRefresh: COURSE_LIST_KEY },

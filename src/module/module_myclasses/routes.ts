@@ -1,5 +1,7 @@
 declare module '@common/navigation/routes' {
   interface RouteParams {
+    myClasses: {};
+    homework: {};
     myClassDetail: { id: number };
   }
 }

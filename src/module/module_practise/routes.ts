@@ -1,5 +1,7 @@
 declare module '@common/navigation/routes' {
   interface RouteParams {
+    practise: {};
+    practiseExamMine: {};
     practisePaper: {};
   }
 }

@@ -8,6 +8,7 @@ import { DemoRoutes } from '@feature/demo/routes';
 import { LaunchRoutes } from '@feature/launch/routes';
 import { LoginRoutes } from '@feature/login/routes';
 import { MainRoutes } from '@feature/main/routes';
+import { SettingRoutes } from '@feature/setting/routes';
 import { ShareRoutes } from '@feature/share/routes';
 import { StudyRoutes } from '@feature/study/routes';
 
@@ -15,6 +16,7 @@ import { StudyRoutes } from '@feature/study/routes';
 export const AppRoutes: RouteTable = {
   ...StudyRoutes,
   ...ShareRoutes,
+  ...SettingRoutes,
   ...MainRoutes,
   ...LoginRoutes,
   ...LaunchRoutes,

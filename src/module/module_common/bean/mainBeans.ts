@@ -70,7 +70,6 @@ export interface TagCategory {
   children?: ({ dict_code: string; dict_label: string }[] | null)[];
 }
 
-/** A signed course agreement. */
 /** An agreement that a course wants signed. */
 export interface Apply {
   id: number;
@@ -79,6 +78,7 @@ export interface Apply {
   created_at: number;
 }
 
+/** Its text, and who has signed it. */
 export interface ApplyDetail {
   user_name: string;
   id_card: string;

@@ -2,13 +2,13 @@ import { usePageStore } from '@common/helper/usePageStore';
 import type { ScreenProps } from '@common/navigation/routes';
 import { Button, StyleSheet, Text } from '@common/ui';
 import { TIP_BIND_PHONE } from '@common/view/form/inputTypes';
+import { MobileInput } from '@common/view/form/MobileInput';
+import { SmsCodeInput } from '@common/view/form/SmsCodeInput';
 import { HeaderView } from '@common/view/header/HeaderView';
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { ScrollView } from 'react-native';
 import { BindMobileStore } from '../store/BindMobileStore';
-import { MobileInput } from '../view/MobileInput';
-import { SmsCodeInput } from '../view/SmsCodeInput';
 
 export const BindMobileScreen = observer((screen: ScreenProps<'bindMobile'>) => {
   const store = usePageStore(() => new BindMobileStore(screen));

@@ -1,4 +1,6 @@
 import { Button, StyleSheet, Text, Touchable } from '@common/ui';
+import { MobileInput } from '@common/view/form/MobileInput';
+import { SmsCodeInput } from '@common/view/form/SmsCodeInput';
 import { UnderlineInputView } from '@common/view/form/UnderlineInputView';
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
@@ -6,9 +8,7 @@ import { Image, ScrollView, View } from 'react-native';
 import { AgreementView } from '../view/AgreementView';
 import { CaptchaView } from '../view/CaptchaView';
 import { GuestEntry } from '../view/GuestEntry';
-import { MobileInput } from '../view/MobileInput';
 import { OauthLogin } from '../view/OauthLogin';
-import { SmsCodeInput } from '../view/SmsCodeInput';
 import { useSteadyHeight } from '../view/useSteadyHeight';
 
 export const LoginScreen = observer(() => {

@@ -5,13 +5,24 @@ import { UserCenterBean } from '@common/bean/mainBeans';
 import { VipInfoBean } from '@common/bean/vipBeans';
 import { Latest } from '@common/helper/Latest';
 import { mapRecord } from '@common/helper/mapRecord';
-import { observableRef, reaction } from 'mobx';
+import { NativeAction } from '@common/host/NativeAction';
+import { isWeb } from '@common/style/device';
+import { showToast } from '@common/ui/modal/dialogs';
+import { observable, observableRef, reaction } from 'mobx';
 
 /** What the user centre tells of the user. */
 export class PersonStore {
   @observableRef accessor userCenter = new UserCenterBean();
   @observableRef accessor vipInfo = new VipInfoBean();
+  /** The points, and whether the user has signed in today. */
+  @observableRef accessor sign: { total_integral: number; is_sign?: number } = { total_integral: 0 };
+  /** Tasks that are not handed in yet. */
+  @observable accessor homeWorkNumber = 0;
+  /** The phone's screen is warmed. */
+  @observable accessor eyeProtect = !isWeb() && NativeAction.getEyeProtect();
   private readonly userCenterRequest = new Latest();
+  private readonly signRequest = new Latest();
+  private readonly homeworkRequest = new Latest();
   private readonly vipRequest = new Latest();
 
   constructor() {
@@ -28,10 +39,22 @@ export class PersonStore {
   }
 
   getPersonInfo() {
-    const set = (reply: unknown) => {
+    const { isLogin, userInfo } = globalStore.accountStore;
+    if (!isLogin) return;
+    if (userInfo.first_login === 1) showToast('请前往个人中心设置密码');
+    this.userCenterRequest.run(MainApi.getUserCenterInfo, (reply) => {
       this.userCenter = mapRecord(UserCenterBean, reply);
-    };
-    return this.userCenterRequest.run(MainApi.getUserCenterInfo, set);
+    });
+    this.getSignAndIntegral();
+    this.homeworkRequest.run(MainApi.getHomeWorkNumber, (reply) => {
+      this.homeWorkNumber = Number(reply?.no_submit_num) || 0;
+    });
+  }
+
+  getSignAndIntegral() {
+    return this.signRequest.run(MainApi.getSignAndIntegral, (reply) => {
+      this.sign = reply ?? { total_integral: 0 };
+    });
   }
 
   getVipInfo() {
@@ -41,11 +64,18 @@ export class PersonStore {
     return this.vipRequest.run(VipApi.getVipInfo, set);
   }
 
+  switchProtectEye(isOn: boolean) {
+    this.eyeProtect = isOn;
+    NativeAction.switchEyeProtect(isOn);
+  }
+
   /** The next user must not see the last one's, even when a reply is still on its way. */
   private forget() {
-    this.userCenterRequest.drop();
-    this.vipRequest.drop();
+    for (const request of [this.userCenterRequest, this.signRequest, this.homeworkRequest, this.vipRequest])
+      request.drop();
     this.userCenter = new UserCenterBean();
     this.vipInfo = new VipInfoBean();
+    this.sign = { total_integral: 0 };
+    this.homeWorkNumber = 0;
   }
 }

@@ -7,7 +7,7 @@ import { INPUT_TYPE_PROP_CONFIG } from './inputTypes';
 
 interface UnderlineInputProps {
   /** Any type that names a password hides its text and shows an eye. */
-  inputType: keyof typeof INPUT_TYPE_PROP_CONFIG | `${string}password`;
+  inputType?: keyof typeof INPUT_TYPE_PROP_CONFIG | `${string}password`;
   leftView?: ReactNode;
   rightView?: ReactNode;
   containerStyle?: StyleProp<ViewStyle>;
@@ -21,8 +21,8 @@ interface UnderlineInputProps {
 export function UnderlineInputView({ inputType, inputProps, ...props }: UnderlineInputProps) {
   const [isFocused, setFocused] = useState(false);
   const [isHidden, setHidden] = useState(true);
-  const isPassword = inputType.toLowerCase().includes('password');
-  const preset: TextInputProps = (INPUT_TYPE_PROP_CONFIG as Record<string, TextInputProps>)[inputType];
+  const isPassword = inputType?.toLowerCase().includes('password');
+  const preset = inputType && (INPUT_TYPE_PROP_CONFIG as Record<string, TextInputProps>)[inputType];
   return (
     <View style={[styles.line, isFocused && { borderColor: globalColors.mainColor }, props.containerStyle]}>
       {props.leftView}
@@ -37,7 +37,7 @@ export function UnderlineInputView({ inputType, inputProps, ...props }: Underlin
         }}
         selectionColor={globalColors.mainColor}
         {...preset}
-        secureTextEntry={isPassword && isHidden}
+        secureTextEntry={Boolean(isPassword) && isHidden}
         style={[styles.input, props.inputStyle]}
         {...inputProps}
       />

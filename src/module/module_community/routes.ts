@@ -1,0 +1,7 @@
+declare module '@common/navigation/routes' {
+  interface RouteParams {
+    myCommunity: {};
+  }
+}
+
+export {};

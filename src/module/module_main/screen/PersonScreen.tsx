@@ -1,0 +1,150 @@
+import { EventListenerHelper } from '@common/event/EventListenerHelper';
+import { SIGN_INFO_REFRESH } from '@common/event/eventNames';
+import { warn } from '@common/helper/warn';
+import { getStatusBarHeight, isIOS } from '@common/style/device';
+import { ImageExt, StyleSheet, Text, Touchable } from '@common/ui';
+import { AppDownloadHeader } from '@common/view/advert/AppDownloadHeader';
+import { VipIcon } from '@common/view/vip/VipIcon';
+import { useFocusEffect } from '@react-navigation/native';
+import { observer } from 'mobx-react-lite';
+import { useCallback, useEffect } from 'react';
+import { Image, ScrollView, StatusBar, View } from 'react-native';
+import { type Entrance, offeredEntrances, offeredGroups } from '../store/personEntries';
+import { PersonItems } from '../view/PersonItems';
+
+function onFocus() {
+  globalStore.personStore.getPersonInfo();
+  globalStore.indexStore.loadUnRadMsg();
+  globalStore.distributeStore.bindDistribute().catch(warn('the inviter was not noted'));
+}
+
+/** All that is the user's, and the way to log in. */
+export const PersonScreen = observer(() => {
+  const { isLogin } = globalStore.accountStore;
+  useFocusEffect(useCallback(onFocus, []));
+  useEffect(() => {
+    const sign = EventListenerHelper.addEventListener(SIGN_INFO_REFRESH, () =>
+      globalStore.personStore.getSignAndIntegral(),
+    );
+    return () => sign.remove();
+  }, []);
+  return wrapWithSafe(
+    <>
+      <StatusBar translucent barStyle="dark-content" backgroundColor="transparent" />
+      <AppDownloadHeader />
+      <ScrollView showsVerticalScrollIndicator={false}>
+        <Image source={globalImages.module_main_bg_person_info} style={styles.ground} />
+        <View style={{ paddingTop: getStatusBarHeight() }}>
+          <Touchable
+            accessibilityLabel="设置"
+            hitSlop={10}
+            style={styles.settings}
+            onPress={() => globalStore.accountStore.checkLogin() && globalRouter.push('setting')}
+          >
+            <Image source={globalImages.module_main_ic_settings} />
+          </Touchable>
+          {isLogin ? <User /> : <Visitor />}
+          <Entrances />
+          {offeredGroups().map((group) => (
+            <PersonItems key={group.name} {...group} />
+          ))}
+        </View>
+      </ScrollView>
+    </>,
+    false,
+  );
+});
+
+const Visitor = () => (
+  <Touchable style={styles.user} onPress={() => globalStore.accountStore.goLogin()}>
+    <Image source={globalImages.module_main_ic_un_login_head} style={styles.avatar} />
+    <View style={styles.names}>
+      <Text style={styles.name}>登录/注册</Text>
+      <Text style={styles.hint}>登录更精彩</Text>
+    </View>
+  </Touchable>
+);
+
+function openProfile() {
+  if (!isIOS() || !globalStore.accountStore.isGuest) return globalRouter.push('personalInformation');
+  showNoTitleAlert('游客状态下,用户信息不可查看');
+}
+
+const User = observer(() => {
+  const { userCenter, sign } = globalStore.personStore;
+  return (
+    <View style={styles.user}>
+      <Touchable accessibilityLabel="个人信息" onPress={openProfile}>
+        <ImageExt source={{ uri: userCenter.avatar }} style={styles.avatar} />
+      </Touchable>
+      <View style={styles.names}>
+        <Touchable onPress={openProfile}>
+          <Text numberOfLines={1} style={styles.name}>
+            {userCenter.nickname}
+          </Text>
+        </Touchable>
+        <VipIcon touchable iconStyle={styles.vip} />
+      </View>
+      <Touchable style={styles.sign} onPress={() => globalRouter.push('sign')}>
+        <Image source={globalImages.module_main_ic_sign} style={styles.signIcon} />
+        <Text style={styles.signText}>{sign.is_sign === 1 ? '已签到' : '签到'}</Text>
+      </Touchable>
+    </View>
+  );
+});
+
+const Entrances = observer(() => {
+  const { isLogin } = globalStore.accountStore;
+  const entrances = offeredEntrances();
+  const open = (entrance: Entrance) => (isLogin ? entrance.open() : globalRouter.push('login'));
+  return (
+    <View style={styles.entrances}>
+      {entrances.map((entrance) => (
+        <Touchable
+          key={entrance.name}
+          style={[styles.entrance, entrances.length < 5 && styles.divided]}
+          onPress={() => open(entrance)}
+        >
+          <Text style={styles.count}>{isLogin ? entrance.count() : 0}</Text>
+          <Text numberOfLines={1} style={styles.entranceName}>
+            {entrance.name}
+          </Text>
+        </Touchable>
+      ))}
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  ground: { position: 'absolute', top: 0, left: 0, width: '100%' },
+  settings: { alignSelf: 'flex-end', marginTop: 12, marginRight: 15 },
+  user: { marginTop: 6, paddingLeft: 15, flexDirection: 'row', alignItems: 'center' },
+  avatar: { width: 60, height: 60, borderRadius: 30 },
+  names: { flex: 1, marginLeft: 12, alignItems: 'flex-start', rowGap: 6 },
+  name: { fontSize: 18, fontWeight: 'bold', color: globalColors.titleColor },
+  hint: { fontSize: 13, color: globalColors.contentColor },
+  vip: { width: 20, height: 20 },
+  sign: {
+    height: 30,
+    paddingHorizontal: 12,
+    flexDirection: 'row',
+    alignItems: 'center',
+    borderTopLeftRadius: 15,
+    borderBottomLeftRadius: 15,
+    backgroundColor: 'white',
+  },
+  signIcon: { width: 16, height: 16, marginRight: 5 },
+  signText: { fontSize: 13, color: globalColors.titleColor },
+  entrances: {
+    marginTop: 20,
+    marginHorizontal: 15,
+    paddingVertical: 15,
+    flexDirection: 'row',
+    borderRadius: 10,
+    backgroundColor: 'white',
+  },
+  entrance: { flex: 1, alignItems: 'center' },
+  divided: { borderRightWidth: 0.5, borderColor: globalColors.splitLine },
+  count: { fontSize: 18, fontWeight: 'bold', color: globalColors.titleColor },
+  entranceName: { marginTop: 6, fontSize: 12, color: globalColors.contentColor },
+});

@@ -1,0 +1,93 @@
+import { MainApi } from '@common/api/MainApi';
+import { Once } from '@common/helper/Once';
+import { showFailure } from '@common/helper/showFailure';
+import type { ScreenProps } from '@common/navigation/routes';
+import { isWeb } from '@common/style/device';
+import { StyleSheet, Text, Touchable } from '@common/ui';
+import { FooterButton } from '@common/view/bar/FooterButton';
+import { useEffect, useState } from 'react';
+import { Image, ScrollView, View } from 'react-native';
+import { TagChoice } from '../view/TagChoice';
+
+/** What the user learns for: then the goals within the chosen categories. */
+export function TagScreen2(screen: ScreenProps<'tagScreen2'>) {
+  const { selectItems = [], defultData = [] } = globalRouter.getParams(screen);
+  const groupsOf = (category: (typeof selectItems)[number]) =>
+    (category.children ?? []).filter((group) => group?.length);
+  const allChildList = selectItems
+    .flatMap(groupsOf)
+    .map((group) => (group ?? []).map(({ dict_code }) => String(dict_code)));
+  const [selectTag, setSelectTag] = useState(() =>
+    defultData.map(({ dict_code }) => String(dict_code)).filter((code) => allChildList.flat().includes(code)),
+  );
+  const [sending] = useState(() => new Once());
+  const isLost = selectItems.length === 0;
+  useEffect(() => {
+    // No address keeps the categories.
+    if (isLost) globalRouter.replace('tagScreen');
+  }, [isLost]);
+
+  const toggle = (code: string) =>
+    setSelectTag(selectTag.includes(code) ? selectTag.filter((other) => other !== code) : [...selectTag, code]);
+  const save = async () => {
+    const isComplete =
+      allChildList.length > 0 && allChildList.every((codes) => codes.some((code) => selectTag.includes(code)));
+    if (!isComplete) return showToast('请选择完整的备考目标！');
+    if (!(await MainApi.setUserTag(selectTag.join(',')))) return;
+    showToast('添加成功！');
+    globalRouter.replace('home');
+  };
+  return wrapWithBottomSafe(
+    <>
+      {!isWeb() && (
+        <Touchable accessibilityLabel="返回" hitSlop={12} style={styles.back} onPress={() => globalRouter.goBack()}>
+          <Image source={globalImages.module_common_back} style={styles.arrow} />
+        </Touchable>
+      )}
+      <ScrollView>
+        <Text accessibilityRole="header" style={styles.title}>
+          选择您的备考目标
+        </Text>
+        {selectItems.map((category) => (
+          <View key={category.type_info.dict_id} style={styles.category}>
+            <Text style={styles.name}>{category.type_info.dict_name}</Text>
+            {groupsOf(category).map((group, index) => (
+              <View key={index} style={[styles.goals, index > 0 && styles.divided]}>
+                {(group ?? []).map(({ dict_code, dict_label }) => (
+                  <TagChoice
+                    key={dict_code}
+                    title={dict_label}
+                    isChosen={selectTag.includes(String(dict_code))}
+                    style={styles.goal}
+                    onPress={() => toggle(String(dict_code))}
+                  />
+                ))}
+              </View>
+            ))}
+          </View>
+        ))}
+      </ScrollView>
+      <FooterButton
+        title="选好啦"
+        style={styles.footer}
+        onSubmit={() => void sending.run(async () => save()).catch(showFailure)}
+      />
+    </>,
+    undefined,
+    undefined,
+    styles.page,
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { backgroundColor: 'white' },
+  back: { marginTop: 20, marginLeft: 30, alignSelf: 'flex-start' },
+  arrow: { width: 8, height: 16 },
+  title: { marginTop: 56, marginLeft: 30, fontSize: 22, color: globalColors.titleColor },
+  category: { marginTop: 14 },
+  name: { marginTop: 10, marginLeft: 30, fontSize: 13, fontWeight: 'bold', color: globalColors.titleColor },
+  goals: { marginHorizontal: 24, paddingBottom: 5, flexDirection: 'row', flexWrap: 'wrap' },
+  divided: { marginTop: 10, borderTopWidth: 1, borderColor: 'rgba(153,153,153,0.5)' },
+  goal: { height: 28, marginLeft: 5, paddingHorizontal: 14 },
+  footer: { height: 62, boxShadow: 'none' },
+});

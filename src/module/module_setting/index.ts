@@ -1,0 +1,5 @@
+import { settingTexts } from './res/texts';
+
+export function SettingModuleIndex() {
+  addTranslations(settingTexts());
+}

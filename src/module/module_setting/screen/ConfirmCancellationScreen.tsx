@@ -1,0 +1,52 @@
+import { Once } from '@common/helper/Once';
+import { showFailure } from '@common/helper/showFailure';
+import type { ScreenProps } from '@common/navigation/routes';
+import { Button, StyleSheet, Text } from '@common/ui';
+import { HeaderView } from '@common/view/header/HeaderView';
+import { useEffect, useState } from 'react';
+import { Image, View } from 'react-native';
+import { SettingApi } from '../api/SettingApi';
+
+const leave = () => globalRouter.switchTab('person');
+
+/** The last question before an account is deleted. */
+export function ConfirmCancellationScreen(screen: ScreenProps<'confirmCancellation'>) {
+  const { code } = globalRouter.getParams(screen);
+  const [sending] = useState(() => new Once());
+  useEffect(() => {
+    // No address keeps the code: after a reload only a new one helps.
+    if (!code) globalRouter.replace('mobileVerify');
+  }, [code]);
+  const remove = async () => {
+    await SettingApi.ConfirmCancellation(code ?? '');
+    globalStore.accountStore.loginOut(false);
+    leave();
+  };
+  return wrapWithSafe(
+    <>
+      <HeaderView title={'confirmCancellation'.itn()} />
+      <View style={styles.page}>
+        <Image source={globalImages.module_setting_remove} style={styles.picture} />
+        <Text style={styles.text}>
+          为防止误操作，请再次确认是否注销账号，并确认注销后的影响。我们对您的注销决定深表遗憾，最后善意地提醒您，注销账号为不可恢复的操作。
+        </Text>
+        <View style={styles.buttons}>
+          <Button type="ghost" style={styles.button} onPress={() => sending.run(remove).catch(showFailure)}>
+            确认注销
+          </Button>
+          <Button type="primary" style={styles.button} onPress={leave}>
+            放弃
+          </Button>
+        </View>
+      </View>
+    </>,
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, paddingTop: 30, alignItems: 'center', backgroundColor: 'white' },
+  picture: { width: 206, height: 140 },
+  text: { marginTop: -10, marginHorizontal: 30, fontSize: 14, lineHeight: 22, color: globalColors.contentColor },
+  buttons: { marginTop: 40, flexDirection: 'row', columnGap: 15 },
+  button: { width: 155 },
+});

@@ -1,0 +1,44 @@
+import { Once } from '@common/helper/Once';
+import { showFailure } from '@common/helper/showFailure';
+import { warn } from '@common/helper/warn';
+import { Button, StyleSheet, Text } from '@common/ui';
+import { SmsCodeInput } from '@common/view/form/SmsCodeInput';
+import { HeaderView } from '@common/view/header/HeaderView';
+import { useEffect, useState } from 'react';
+import { ScrollView } from 'react-native';
+import { SettingApi } from '../api/SettingApi';
+import { hideMobile } from '../store/SetPwdStore';
+
+/** Makes sure that the account is deleted by its owner. */
+export function MobileVerifyScreen() {
+  const [mobile, setMobile] = useState('');
+  const [code, setCode] = useState('');
+  const [sending] = useState(() => new Once());
+  useEffect(() => {
+    SettingApi.getUserInfo().then((info) => setMobile(info.mobile), warn('the number is not known yet'));
+  }, []);
+  const check = async () => {
+    if (!code) return;
+    await SettingApi.CancellationAccount(code);
+    globalRouter.push('confirmCancellation', { code });
+  };
+  return wrapWithSafe(
+    <>
+      <HeaderView title={'mobileVerify'.itn()} />
+      <ScrollView style={styles.page} contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
+        <Text style={styles.mobile}>{`当前绑定手机号:${hideMobile(mobile)}`}</Text>
+        <SmsCodeInput mobile={mobile} smsType="cancelAccount" value={code} onChangeText={setCode} />
+        <Button type="primary" style={styles.button} onPress={() => sending.run(check).catch(showFailure)}>
+          确认
+        </Button>
+      </ScrollView>
+    </>,
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { backgroundColor: 'white' },
+  content: { padding: 17 },
+  mobile: { marginVertical: 24, fontSize: 15, textAlign: 'center', color: globalColors.titleColor },
+  button: { marginTop: 40 },
+});

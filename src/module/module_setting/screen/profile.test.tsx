@@ -1,0 +1,98 @@
+import { openPage } from '@common/app/openPage';
+import { AttrTypeEnum as Kind } from '@common/enum/CommonEnums';
+import { recordHostCalls } from '@common/host/recordHostCalls';
+import { type Answers, answerRequests } from '@common/network/answerRequests';
+import { StorageHelper } from '@common/storage/StorageHelper';
+import { fireEvent, screen } from '@testing-library/react-native';
+
+let answers: Answers;
+let sent: ReturnType<typeof answerRequests>;
+const showToast = jest.spyOn(globalThis, 'showToast').mockImplementation();
+const bodies = (path: string) =>
+  sent.filter((request) => request.path === path && request.body).map(({ body }) => body);
+/** A popup that was closed covers the page for a moment. */
+const press = async (name: string | RegExp) => fireEvent.press(await screen.findByRole('button', { name }));
+
+const definitions = [
+  { id: 1, attr: '毕业院校', type: Kind.SINGLE_TEXT, is_required: 1 },
+  {
+    id: 2,
+    attr: '身份',
+    type: Kind.SINGLE_SELECT,
+    value: [
+      { id: 8, name: '学生' },
+      { id: 9, name: '在职' },
+    ],
+  },
+  { id: 3, attr: '未知', type: 99 },
+];
+
+beforeEach(() => {
+  recordHostCalls();
+  jest.spyOn(console, 'warn').mockImplementation();
+  const attr = [
+    { attr_id: 1, attr_val: '中山大学', type: Kind.SINGLE_TEXT },
+    { attr_id: 44, attr_val: '旧答案', type: Kind.SINGLE_TEXT },
+  ];
+  answers = {
+    'api/app/userInfo': { data: { id: 1, nickname: '晓雨', sex: 1, mobile: '138', attr } },
+    'api/app/module/attribute/1': { data: definitions },
+    'api/app/user': {},
+  };
+  sent = answerRequests(answers);
+});
+
+test('a change is sent with all other answers; one that was cancelled is forgotten', async () => {
+  await openPage('personalInformation');
+  await press(/^性别/);
+  await press('确认');
+  expect(bodies('api/app/user')).toEqual([{ sex: 1 }]);
+
+  await press(/^身份/);
+  await press('取消');
+  await press(/^身份/);
+  await press('确认');
+  expect(JSON.parse(bodies('api/app/user')[1].user_attr)).toEqual([
+    { attr_id: 1, attr_val_id: '中山大学' },
+    { attr_id: 2, attr_val_id: '8' },
+    { attr_id: 44, attr_val_id: '' },
+  ]);
+});
+
+test('a nickname that is refused stays in its editor, and the profile keeps the old one', async () => {
+  answers['api/app/user'] = { code: 201, msg: '昵称已被使用' };
+  await openPage('personalInformation');
+  await press(/^昵称/);
+  await fireEvent.changeText(screen.getByLabelText('昵称'), '新名字');
+  await press('保存');
+  expect(screen.getByLabelText('昵称')).toHaveProp('value', '新名字');
+  answers['api/app/user'] = {};
+  await press('保存');
+  expect(bodies('api/app/user')).toEqual([{ nickname: '新名字' }, { nickname: '新名字' }]);
+  expect(screen.getByText('个人信息')).toBeOnTheScreen();
+});
+
+test('a school gets the profile that it wants before the login counts', async () => {
+  const reply = { remember_token: 'token-3', id: 3, need_collect_data: 1 };
+  await StorageHelper.save('login_info', reply);
+  answers['api/app/user/collect'] = {
+    data: {
+      fixed_attr: { nickname: { attr: '昵称', is_required: 1, user_value: '' } },
+      attrs: definitions.map((definition) => ({ ...definition, user_value: '' })),
+    },
+  };
+  answers['api/app/user/collect/set'] = {};
+  await openPage('collectUserInfo');
+  await press('完成');
+  expect(showToast).toHaveBeenLastCalledWith('请完善昵称');
+  await fireEvent.changeText(screen.getByLabelText('昵称'), '小新');
+  await press('完成');
+  expect(showToast).toHaveBeenLastCalledWith('请完善毕业院校');
+  await fireEvent.changeText(screen.getByLabelText('毕业院校'), '暨南大学');
+  expect(globalStore.accountStore.isLogin).toBe(false);
+  await press('完成');
+  expect(bodies('api/app/user/collect/set')).toEqual([
+    { nickname: '小新', attr: JSON.stringify([{ attr_id: 1, attr_val: '暨南大学' }]) },
+  ]);
+  expect(globalStore.accountStore).toMatchObject({ isLogin: true, token: 'token-3' });
+});

@@ -1,0 +1,46 @@
+import { openPage } from '@common/app/openPage';
+import { recordHostCalls } from '@common/host/recordHostCalls';
+import { type Answers, answerRequests } from '@common/network/answerRequests';
+import { Text } from '@common/ui';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+
+let answers: Answers;
+let sent: ReturnType<typeof answerRequests>;
+const press = (name: string | RegExp) => fireEvent.press(screen.getByRole('button', { name }));
+
+beforeEach(() => {
+  jest.spyOn(console, 'warn').mockImplementation();
+  globalStore.accountStore.loginSuccess('token', 1, false);
+  answers = { 'api/app/userInfo': { data: { id: 1, mobile: '13800000001' } } };
+  sent = answerRequests(answers);
+});
+
+test('the settings clear the cache once, and tell when the user was verified', async () => {
+  const calls = recordHostCalls({ getCacheSize: '12M', getVersionName: '1.2' });
+  await openPage('setting');
+  expect(screen.getByText('V1.2')).toBeOnTheScreen();
+  await press(/^清除缓存/);
+  await press(/^清除缓存/);
+  expect(calls.filter(([method]) => method === 'AppActionModule.clearCache')).toHaveLength(1);
+  expect(screen.getByText('去认证')).toBeOnTheScreen();
+  answers['api/app/userInfo'] = { data: { auth_name: '林晓雨', auth_num: '440' } };
+  await act(async () => 'REAL_NAME_REFRESH'.sendEvent(true));
+  expect(screen.getByText('已认证')).toBeOnTheScreen();
+});
+
+test('an account is deleted with the code that proved its owner', async () => {
+  recordHostCalls();
+  const stack = { home: <Text>首页</Text> };
+  Object.assign(answers, { 'api/app/checkCancelAccount/code': {}, 'api/app/cancel/account': {} });
+  await openPage('mobileVerify', {}, stack);
+  expect(screen.getByText('当前绑定手机号:138****0001')).toBeOnTheScreen();
+  await fireEvent.changeText(screen.getByPlaceholderText('请输入验证码'), '123456');
+  await press('确认');
+  await press('确认注销');
+  expect(sent.filter(({ body }) => body).map(({ path, body }) => [path, body])).toEqual([
+    ['api/app/checkCancelAccount/code', { sms_code: '123456' }],
+    ['api/app/cancel/account', { sms_code: '123456' }],
+  ]);
+  expect(globalStore.accountStore.isLogin).toBe(false);
+  expect(screen.getByText('首页')).toBeOnTheScreen();
+});

@@ -1,0 +1,15 @@
+export { AboutUsScreen } from './screen/AboutUsScreen';
+export { AgreementScreen } from './screen/AgreementScreen';
+export { CancellationScreen } from './screen/CancellationScreen';
+export { CertificationPassedScreen } from './screen/CertificationPassedScreen';
+export { ConfirmCancellationScreen } from './screen/ConfirmCancellationScreen';
+export { CurrentVersionScreen } from './screen/CurrentVersionScreen';
+export { FeedbackScreen } from './screen/FeedbackScreen';
+export { MobileVerifyScreen } from './screen/MobileVerifyScreen';
+export { ParentalSupervisionScreen } from './screen/ParentalSupervisionScreen';
+export { PersonalInfoScreen } from './screen/PersonalInfoScreen';
+export { RealNameScreen } from './screen/RealNameScreen';
+export { RegulatoryDetailsScreen } from './screen/RegulatoryDetailsScreen';
+export { SetInfoScreen } from './screen/SetInfoScreen';
+export { SetPasswordScreen } from './screen/SetPasswordScreen';
+export { SettingsScreen } from './screen/SettingsScreen';
