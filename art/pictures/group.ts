@@ -1,4 +1,4 @@
-import { box, grey, icon, type Picture, red, stack, text } from '../draw';
+import { box, grey, icon, type Picture, red, stack, text, white } from '../draw';
 import type { Pictures } from '../render';
 
 /** A group that waits for others: its members gather at the right. */
@@ -16,6 +16,21 @@ const seat: Picture = {
   content: `<circle cx="20" cy="20" r="19.25" fill="#F7F7F7" stroke="${grey.line}" stroke-width="1.5" stroke-dasharray="4 3"/>`,
 };
 
+/** The ground of a group's card, under its members. */
+const card: Picture = {
+  width: 273,
+  height: 335,
+  content: `<defs><linearGradient id="top" x2="0" y2="1"><stop stop-color="#FFE3DF"/><stop offset="1" stop-color="#FFF" stop-opacity="0"/></linearGradient></defs>
+    <rect width="273" height="335" rx="20" fill="${white}"/><rect width="273" height="150" rx="20" fill="url(#top)"/>
+    <g fill="${red}" fill-opacity=".05"><circle cx="20" cy="18" r="52"/><circle cx="262" cy="60" r="34"/></g>`,
+};
+
+const ornament = (angle: number): Picture => ({
+  width: 13,
+  height: 13,
+  content: `<g transform="rotate(${angle} 6.5 6.5)" fill="none" stroke="#E74D3D" stroke-width="1.8" stroke-linecap="round"><path d="M1.5 6.5h10M4 2.5h7M4 10.5h7" stroke-opacity=".8"/></g>`,
+});
+
 /** The school looks for a payment: an arc runs around a coin. */
 const looking: Picture[] = Array.from({ length: 12 }, (_, frame) => {
   const ring = `<circle cx="50" cy="50" r="46" fill="none" stroke="#FFE3E0" stroke-width="5"/>
@@ -28,4 +43,8 @@ export const pictures: Pictures = {
   team_leader: stack(box(30, 14, '#FF7A1A', 7), text('团长', { size: 9 })),
   default_spell: stack(seat, icon('question-mark', { size: 16, color: grey.light })),
   loading: looking,
+  detail_bg: card,
+  detail_title_left: ornament(0),
+  detail_title_right: ornament(180),
+  fingerprint: icon('fingerprint', { size: 25, color: white }),
 };

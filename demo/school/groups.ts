@@ -43,6 +43,7 @@ const records = seed(() => {
     start_time: time - 24 * HOUR,
     end_time: time + (20 + index * 7) * HOUR,
   }));
+  offers.push({ ...offers[0], id: offers.length + 1, type: 2, product: 4, spell_price: 9_900, head_price: 0 });
   const of = (product: number) => offers.find((offer) => offer.product === product)?.id ?? 0;
   const group = (id: number, product: number, uids: number[]): Group => ({
     id,
@@ -53,7 +54,15 @@ const records = seed(() => {
   return {
     offers,
     // The first student waits for others in one group, and has another one complete.
-    groups: [group(1, 8, [101, 102]), group(2, 8, [103]), group(3, 43, [1, 104]), group(4, 44, [105, 1, 106])],
+    groups: [
+      group(1, 8, [101, 102]),
+      group(2, 8, [103]),
+      group(3, 43, [1, 104]),
+      group(4, 44, [105, 1, 106]),
+      group(5, 4, [1, 107, 108]),
+      // Nobody else came.
+      { ...group(6, 11, [1]), end_time: time - HOUR },
+    ],
   };
 });
 

@@ -12,6 +12,7 @@ import { configuration } from './configuration';
 import { coupons } from './coupons';
 import { courses } from './courses';
 import { distribution } from './distribution';
+import { groupPages } from './groupPages';
 import { groups } from './groups';
 import { home } from './home';
 import { login } from './login';
@@ -42,6 +43,7 @@ const subjects = [
   home,
   courses,
   groups,
+  groupPages,
   coupons,
   teaching,
   shop,

@@ -93,7 +93,8 @@ function orders() {
   records.isFilled = true;
   const who = { id: 1 } as User;
   const add = (ask: Ask, hoursAgo: number, more: Partial<Order> = {}) => {
-    const order = place(who, { ...ask, isCouponChosen: true }, 1) as Order;
+    const isSentTo = ask.items[0].shop_type === Kind.GOODS;
+    const order = place(who, { ...ask, isCouponChosen: true }, isSentTo ? 1 : 0) as Order;
     const created_at = seconds() - hoursAgo * HOUR;
     Object.assign(order, { created_at }, more.isPaid && { pay_time: created_at + 60, pay_type: 2 }, more);
   };
@@ -107,6 +108,10 @@ function orders() {
   add({ items: [15, 24].map((shop_id) => ({ shop_id, shop_type: 5 })), order_type: 7, discount_id: 1 }, 300, {
     isPaid: true,
   });
+  // Groups that are complete, and one that nobody else joined.
+  add({ ...course(44), spell_id: offerId(44) }, 40, { isPaid: true, group_id: 4 });
+  add({ ...book(4), spell_id: offerId(4) }, 6, { isPaid: true, group_id: 5 });
+  add({ ...course(11, 3), spell_id: offerId(11) }, 30, { isPaid: true, group_id: 6 });
   return records.orders;
 }
 
@@ -149,6 +154,12 @@ const lineStatus = (order: Order) => {
   return { 1: 9, 2: 2, 3: 10, 4: 11 }[shipStatus(order)] ?? 2;
 };
 
+/** The order that brought a student into a group. */
+export function orderOfGroup(uid: number | undefined, group: number) {
+  const order = orders().find((other) => other.user === uid && other.group_id === group && other.isPaid);
+  return order && recordOf(order);
+}
+
 /** The order as records show it: here `order_price` is without the freight. */
 function recordOf(order: Order) {
   const { priced, address, created_at } = order;
@@ -189,7 +200,7 @@ function recordOf(order: Order) {
     order_time_out: order.isPaid || isCancelled(order) ? 0 : created_at + TO_PAY - seconds(),
     is_virtual: isSent(order) ? 2 : 1,
     is_overtime: 2,
-    is_can_refund: 0,
+    is_can_refund: payStatus(order) === 2 ? 1 : 0,
     is_comment: order.is_comment,
     address_id: address?.id ?? 0,
     address_info: address && { ...address, consignee: address.user_name, consignee_mobile: address.mobile },

@@ -1,10 +1,36 @@
+import { lazyScreens } from '@common/navigation/lazyScreens';
+import { number } from '@common/navigation/params';
+import type { RouteTable } from '@common/navigation/routes';
+
 declare module '@common/navigation/routes' {
   interface RouteParams {
     group: {};
     /** `invite_uid`: whose link led here. */
     groupDetail: { group_id: number; invite_uid?: number };
+    /** The members of the group `id`. */
+    groupUser: { id?: number };
     groupIntroduce: {};
   }
 }
 
-export {};
+const screen = lazyScreens(() => import('./screens'));
+
+export const GroupRoutes: RouteTable = {
+  groupDetail: {
+    screen: screen('GroupDetailScreen'),
+    path: 'group_detail',
+    title: 'groupDetail'.itn(),
+    params: { group_id: number, invite_uid: number },
+  },
+  groupUser: {
+    screen: screen('GroupJoinPersonScreen'),
+    path: 'group_users',
+    title: 'groupUser'.itn(),
+    params: { id: number },
+  },
+  groupIntroduce: {
+    screen: screen('GroupTheWayIntroduceScreen'),
+    path: 'group_introduce',
+    title: 'groupIntroduce'.itn(),
+  },
+};

@@ -5,6 +5,7 @@ import { AddressRoutes } from '@feature/address/routes';
 import { CampusRoutes } from '@feature/campus/routes';
 import { CourseRoutes } from '@feature/course/routes';
 import { DemoRoutes } from '@feature/demo/routes';
+import { GroupRoutes } from '@feature/group/routes';
 import { LaunchRoutes } from '@feature/launch/routes';
 import { LoginRoutes } from '@feature/login/routes';
 import { MainRoutes } from '@feature/main/routes';
@@ -20,6 +21,7 @@ export const AppRoutes: RouteTable = {
   ...MainRoutes,
   ...LoginRoutes,
   ...LaunchRoutes,
+  ...GroupRoutes,
   ...DemoRoutes,
   ...CourseRoutes,
   ...AddressRoutes,

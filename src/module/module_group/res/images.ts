@@ -7,5 +7,9 @@ declare module '@common/res/globalImages' {
     module_group_team_leader: Picture;
     module_group_default_spell: Picture;
     module_group_loading: Picture;
+    module_group_detail_bg: Picture;
+    module_group_detail_title_left: Picture;
+    module_group_detail_title_right: Picture;
+    module_group_fingerprint: Picture;
   }
 }

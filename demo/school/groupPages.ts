@@ -1,0 +1,56 @@
+import { Hono } from 'hono';
+import { fail, now, ok, visitor } from '../kit';
+import { courseOf } from './catalogue';
+import { buyer, groupOf, groupStatus, offerOf } from './groups';
+import { orderOfGroup } from './orders';
+import { lessonsOf } from './outline';
+import { goods } from './shop';
+
+function productOf(type: number, id: number) {
+  const course = type === 1 ? courseOf(id) : undefined;
+  const item = type === 2 ? goods.find((article) => article.id === id) : undefined;
+  return {
+    course: course?.title ?? '',
+    course_basis_id: course?.id ?? 0,
+    course_type: course?.course_type ?? 0,
+    period_number: course ? lessonsOf(course).length : 0,
+    book: item?.title ?? '',
+    book_id: item?.id ?? 0,
+    goods_id: item?.id ?? 0,
+    cover_img: (course ?? item)?.cover_img ?? '',
+  };
+}
+
+/** The groups' own pages, for members and for those whom they invite. */
+export const groupPages = new Hono()
+  .get('/api/app/spell/group/detail/:id', (c) => {
+    const group = groupOf(c.req.param('id'));
+    const offer = offerOf(group?.offer);
+    if (!group || !offer) return fail(201, '没有找到这个团');
+    const { members, end_time } = group;
+    const uid = visitor(c)?.id;
+    const order = orderOfGroup(uid, group.id);
+    return ok({
+      ...productOf(offer.type, offer.product),
+      type: offer.type,
+      spell_id: offer.id,
+      spell_price: offer.spell_price,
+      spell_group_status: offer.end_time > now() / 1000 ? 1 : 3,
+      spell_group_end_time: offer.end_time,
+      sold_out: offer.stock > 0 ? 0 : 1,
+      user_num: offer.user_num,
+      join_num: members.length,
+      end_time,
+      group_status: groupStatus(group),
+      group_users: members.map((member) => buyer(member.uid)),
+      is_join_group: members.some((member) => member.uid === uid) ? 1 : 0,
+      order_id: order?.id ?? 0,
+      pay_status: order?.pay_status ?? 0,
+    });
+  })
+  .get('/api/app/spell/group/users/:id', (c) => {
+    const members = groupOf(c.req.param('id'))?.members ?? [];
+    return ok(
+      members.map(({ uid, join_at }, index) => ({ ...buyer(uid), join_at, is_open_user: index === 0 ? 1 : 2 })),
+    );
+  });

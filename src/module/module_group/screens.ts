@@ -1,0 +1,3 @@
+export { GroupDetailScreen } from './screen/GroupDetailScreen';
+export { GroupJoinPersonScreen } from './screen/GroupJoinPersonScreen';
+export { GroupTheWayIntroduceScreen } from './screen/GroupTheWayIntroduceScreen';

@@ -1,0 +1,104 @@
+import { mapRecord } from '@common/helper/mapRecord';
+import { NativeAction } from '@common/host/NativeAction';
+import type { ScreenProps } from '@common/navigation/routes';
+import type { ShareInfoBean } from '@common/view/share/ShareInfoBean';
+import { observableRef } from 'mobx';
+import { GroupApi } from '../api/GroupApi';
+import { GroupDetailBean } from '../bean/GroupDetailBean';
+import { GroupDetailActionText as Action, GroupActivityStatus, GroupJoinStatus } from '../enum/GroupEnums';
+
+const { SUCCESS, WAIT, CANCEL } = GroupJoinStatus;
+
+type ActionText = (typeof Action)[keyof typeof Action];
+
+/** A group as the two kinds of people see it who open its page: members, and those whom one of them invited. */
+export class GroupDetailStore {
+  readonly group_id: number;
+  /** Whose link led here; 0 for members. */
+  readonly inviter_uid: number;
+  @observableRef accessor data = new GroupDetailBean();
+
+  constructor(screen: ScreenProps<'groupDetail'>) {
+    const { group_id = 0, invite_uid = 0 } = globalRouter.getParams(screen);
+    this.group_id = group_id;
+    this.inviter_uid = invite_uid;
+    globalStore.accountStore.loadUseInfo();
+  }
+
+  async loadData() {
+    const group = mapRecord(GroupDetailBean, await GroupApi.groupDetail(this.group_id));
+    if (!group.user_num) throw new Error('there is no group');
+    return group;
+  }
+
+  setData(group: GroupDetailBean) {
+    this.data = group;
+  }
+
+  leftNumber() {
+    return this.data.user_num - this.data.join_num;
+  }
+
+  isInviter() {
+    return this.inviter_uid !== 0;
+  }
+
+  groupStatusText() {
+    return this.isInviter() ? this.inviterGroupStatusText() : this.otherGroupStatusText();
+  }
+
+  inviterGroupStatusText() {
+    const { group_status, is_join_group, sold_out } = this.data;
+    if (!this.isOffered() || group_status === CANCEL) return '来晚了，活动已结束~';
+    if (is_join_group) return '你已经参团了~';
+    if (sold_out) return '来晚了，拼团课程已售罄啦~';
+    if (group_status === SUCCESS) return '来晚了，该团已满，重新开个团吧~';
+    return group_status === WAIT ? `仅剩${this.leftNumber()}人，快加入我的团吧` : '';
+  }
+
+  otherGroupStatusText() {
+    const { group_status, course } = this.data;
+    if (group_status === WAIT) return `仅差${this.leftNumber()} 人拼团成功`;
+    if (group_status !== SUCCESS) return '还需努力，这个团没拼成功哦~';
+    return course ? ' 恭喜，拼团成功，赶快前往学习吧~' : '恭喜，拼团成功，可以再开一次团哦~';
+  }
+
+  leftBtnText(): ActionText | '' {
+    if (!this.isInviter()) return Action.ORDER_DETAIL;
+    return this.data.sold_out ? Action.BUY : '';
+  }
+
+  rightBtnText(): ActionText | '' {
+    const { group_status, is_join_group, sold_out, course, book } = this.data;
+    if (this.isInviter()) {
+      if (!this.isOffered() || is_join_group || sold_out) return Action.LOOK_AROUND;
+      if (group_status === WAIT) return Action.JOIN_GROUP;
+      return group_status === SUCCESS || group_status === CANCEL ? Action.RE_OPEN : '';
+    }
+    if (group_status === SUCCESS && course) return Action.GO_STUDY;
+    if ((group_status === SUCCESS && book) || group_status === CANCEL) return Action.RE_OPEN;
+    return group_status === WAIT ? Action.INVITE_FRIENDS_JOIN_GROUP : '';
+  }
+
+  /** Whether an empty seat shows. */
+  showOther() {
+    return this.data.group_users.length < 3 && this.data.group_status === WAIT;
+  }
+
+  /** `poster`: the address of its picture. */
+  getShareInfo(poster: string): Partial<ShareInfoBean> {
+    const { user_id } = globalStore.accountStore;
+    const link = `group_detail?group_id=${this.group_id}&invite_uid=${user_id}&join_from=7&share_source=${user_id}`;
+    return {
+      id: this.group_id,
+      title: this.groupStatusText(),
+      cover_img: poster,
+      content: '我已下单，快来和我一起拼团购买学习吧!',
+      url: NativeAction.getBaseH5Url() + link,
+    };
+  }
+
+  private isOffered() {
+    return this.data.spell_group_status === GroupActivityStatus.LOADING;
+  }
+}
