@@ -47,6 +47,8 @@ const extras = {
   lessons: 'chapters' as 'chapters' | 'list' | 'many' | 'none',
   hasTeachers: true,
   hasCover: true,
+  /** Printed books come with it, by post. */
+  hasBooks: false,
   /** The school lets nobody play it. */
   isLocked: false,
 };
@@ -85,7 +87,7 @@ const entries: Entry[] = [
     '初级会计取证系统课',
     1280,
     1880,
-    { is_discount: 1, discount: '7.5', is_has_cert: 1 },
+    { is_discount: 1, discount: '7.5', is_has_cert: 1, hasBooks: true },
   ],
   [Type.SYSTEM_CLASS, 'coding', '少儿编程系统课（一年）', 4980, 5980],
   [Type.VIP_CLASS, 'postgraduate', '会员专享：考研复试面试指导', 199, 299, { is_vip: 1 }],

@@ -1,5 +1,5 @@
 import { type Context, Hono } from 'hono';
-import { fail, now, ok, page, people, seed, user, visitor } from '../kit';
+import { now, ok, page, people, seed, visitor } from '../kit';
 import { type Course, catalogue } from './catalogue';
 import { pictures } from './pictures';
 
@@ -153,12 +153,4 @@ export const groups = new Hono()
       };
     });
     return page(rows, c);
-  })
-  .get('/api/app/checkSpell/:offer/:group', (c) => {
-    user(c);
-    const offer = offerOf(c.req.param('offer'));
-    if (!offer || offer.end_time < now() / 1000) return fail(201, '拼团活动已结束');
-    const group = groupOf(c.req.param('group'));
-    if (group && groupStatus(group) !== 2) return fail(201, '这个团已满，换一个团试试');
-    return ok(true);
   });

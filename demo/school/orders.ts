@@ -1,15 +1,14 @@
 import { OrderTypeRespEnum } from '@common/enum/OrderEnums';
 import { ShopTypeEnum as Kind } from '@common/enum/ShopEnums';
-import { OrderTypeEnum } from '@common/pay/payBeans';
 import { type Context, Hono } from 'hono';
 import { fail, now, ok, page, seed, user } from '../kit';
 import { addressOf, complaint, withAreas } from './addresses';
-import { courseOf } from './catalogue';
 import { spendCoupon } from './coupons';
 import { enrol } from './enrolments';
-import { groupOf, groupStatus, joinGroup, offerOf } from './groups';
+import { groupOf, groupStatus, joinGroup, offerFor, offerOf } from './groups';
 import { type Ask, type Priced, priceOrder, usableCoupons } from './pricing';
-import { isCovered, joinLevel } from './student';
+import { goods, sell, stockOf } from './shop';
+import { joinLevel } from './student';
 import type { User } from './users';
 
 const HOUR = 3600;
@@ -117,8 +116,16 @@ function orders() {
 
 const offerId = (product: number) => [1, 2, 3, 4, 5, 6, 7, 8, 9].find((id) => offerOf(id)?.product === product) ?? 0;
 
-export const orderOf = (uid: number, order_number: string) =>
+const orderOf = (uid: number, order_number: string) =>
   orders().find((order) => order.user === uid && order.order_number === order_number);
+
+/** An order that can be paid, or why it cannot. */
+export function payableOrder(uid: number, order_number: string): Order | string {
+  const order = orderOf(uid, order_number);
+  if (!order) return '没有找到订单';
+  if (order.isPaid) return '订单已支付';
+  return isCancelled(order) ? '订单已关闭，请重新下单' : order;
+}
 
 const isSent = ({ shop_type }: Order) => shop_type === Kind.GOODS;
 const groupState = ({ group_id }: Order) => {
@@ -173,7 +180,7 @@ function recordOf(order: Order) {
     shop_type: order.shop_type,
     shop_ids: String(order.shop_id),
     spell_id: order.spell_id,
-    group_id: order.group_id,
+    group_id: order.group_id || order.wantedGroup,
     user_num: offer?.user_num ?? 0,
     group_status: groupState(order),
     group_info: offer
@@ -235,13 +242,14 @@ function recordOf(order: Order) {
 }
 
 /** Hands over what was ordered. */
-export function completeOrder(order: Order, payType = 2) {
+export function completeOrder(order: Order, payType: number) {
   if (order.isPaid) return;
   Object.assign(order, { isPaid: true, pay_time: seconds(), pay_type: payType });
   if (order.spell_id) order.group_id = joinGroup(order.spell_id, order.wantedGroup, order.user)?.id ?? 0;
-  for (const { id, shop_type, type, checked_coupon } of order.priced.items) {
+  for (const { id, shop_type, type, product_number, checked_coupon } of order.priced.items) {
     if (shop_type === Kind.VIP) joinLevel(order.user, id, Number(type));
-    else if (![Kind.GOODS, Kind.PERIODS_PACKAGE, Kind.CLASSES].includes(shop_type)) enrol(order.user, id);
+    else if (shop_type === Kind.GOODS) sell(id, product_number);
+    else if (shop_type < Kind.GOODS || shop_type === 15 || shop_type === 16) enrol(order.user, id);
     const { coupon_id } = checked_coupon as { coupon_id?: number };
     if (coupon_id) spendCoupon(coupon_id);
   }
@@ -250,8 +258,9 @@ export function completeOrder(order: Order, payType = 2) {
 const refuse = (msg: string, order_id?: number) =>
   Response.json({ code: 203, msg: JSON.stringify({ msg, data: { order_id } }), data: null });
 
-const readItems = (shop_infos: unknown): Ask['items'] =>
-  typeof shop_infos === 'string' ? JSON.parse(shop_infos || '[]') : (shop_infos as Ask['items']);
+/** The app sends them as a list or as its JSON text. */
+const readItems = (sent: unknown): Ask['items'] =>
+  [typeof sent === 'string' ? JSON.parse(sent || '[]') : sent].flat().filter((item) => item?.shop_id);
 
 async function readAsk(c: Context): Promise<Ask & { address_id?: number }> {
   const { shop_infos, ...ask } = await c.req.json();
@@ -262,6 +271,9 @@ const find = async (c: Context) => {
   const { order_id } = await c.req.json();
   return orders().find((order) => order.user === user(c).id && order.id === Number(order_id));
 };
+
+/** Waits for its payment. */
+const isOpen = (order: Order, who: User) => order.user === who.id && !order.isPaid && !isCancelled(order);
 
 /** The same number is asked for with another meaning: what the order is for. */
 const kinds: Record<number, (order: Order) => boolean> = {
@@ -299,9 +311,19 @@ export const ordering = new Hono()
     const priced = priceOrder(user(c), await readAsk(c));
     return priced ? ok({ info: priced }) : fail(203, '该商品已下架');
   })
+  .get('/api/app/checkSpell/:offer/:group', (c) => {
+    const who = user(c);
+    const offer = offerOf(c.req.param('offer'));
+    if (!offer || offer.end_time < now() / 1000) return fail(201, '拼团活动已结束');
+    const group = groupOf(c.req.param('group'));
+    if (group && groupStatus(group) !== 2) return fail(201, '这个团已满，换一个团试试');
+    const waiting = orders().find((order) => isOpen(order, who) && order.spell_id === offer.id);
+    return waiting ? refuse('您有一笔未支付的拼团订单，请先处理', waiting.id) : ok(true);
+  })
   .post('/api/app/order/selectCoupon', async (c) => {
     const { is_spell, ...item } = await c.req.json();
-    const priced = priceOrder(user(c), { items: [item], isCouponChosen: true });
+    const spell_id = is_spell ? offerFor(item.shop_type === Kind.GOODS ? 2 : 1, item.shop_id)?.id : 0;
+    const priced = priceOrder(user(c), { items: [item], spell_id, isCouponChosen: true });
     if (!priced) return fail(201, '该商品已下架');
     return ok({ order_price: priced.order_price, checked_coupon: priced.items[0].checked_coupon });
   })
@@ -321,20 +343,20 @@ export const ordering = new Hono()
   .post('/api/app/order/downOrder', async (c) => {
     const who = user(c);
     const { address_id, ...ask } = await readAsk(c);
+    const [first] = ask.items;
     const waiting = orders().find(
       (order) =>
-        order.user === who.id &&
-        orderStatus(order) === 1 &&
-        !order.isPaid &&
-        order.shop_id === Number(ask.items[0]?.shop_id) &&
-        order.shop_type === Number(ask.items[0]?.shop_type),
+        isOpen(order, who) && order.shop_id === Number(first?.shop_id) && order.shop_type === Number(first?.shop_type),
     );
     if (waiting) return refuse('您有一笔未支付的订单，请先处理', waiting.id);
-    const claimed = ask.order_type === OrderTypeEnum.Normal ? courseOf(ask.items[0]?.shop_id) : undefined;
+    const group = groupOf(ask.group_id);
+    if (group && groupStatus(group) !== 2) return fail(201, '这个团已满，换一个团试试');
+    const wanted = goods.find(({ id }) => first?.shop_type === Kind.GOODS && id === first.shop_id);
+    if (wanted && stockOf(wanted) < (first.product_number ?? 1)) return fail(201, '库存不足，请减少数量');
+    const isSentTo = first?.shop_type === Kind.GOODS || priceOrder(who, ask)?.is_materials;
+    if (isSentTo && !addressOf(who.id, address_id)) return fail(201, '请选择收货地址');
     const order = place(who, { ...ask, isCouponChosen: true }, address_id);
     if (!order) return refuse('该商品已下架');
-    // Members study some courses for nothing.
-    if (claimed?.course_type === order.shop_type && isCovered(who.id, claimed)) order.price = 0;
     const is_zero_buy = order.price === 0;
     if (is_zero_buy) completeOrder(order, 0);
     return ok({ ...recordOf(order), is_zero_buy });

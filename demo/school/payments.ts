@@ -1,15 +1,18 @@
 import { serveStatic } from '@hono/node-server/serve-static';
 import { type Context, Hono } from 'hono';
 import { fail, now, ok, seed, user } from '../kit';
-import { completeOrder, type Order, orderOf } from './orders';
+import { completeOrder, type Order, payableOrder } from './orders';
+import { coinsOf, spendCoins } from './student';
 
 interface Payment {
   payment_number: string;
-  /** "ali", "hbfq" or "wx". */
-  type: string;
+  type: keyof typeof payTypes;
   order: Order;
   isPaid: boolean;
 }
+
+/** How orders name the ways to pay. */
+const payTypes = { wx: 1, ali: 2, virtual: 3, hbfq: 22 };
 
 const records = seed(() => ({ payments: [] as Payment[] }));
 
@@ -38,7 +41,7 @@ function openingOf(c: Context, { type, payment_number, order }: Payment) {
     : { appid: app, prepayid: payment_number, timestamp: time, noncestr: 'demo', package: 'Sign=WXPay', sign };
 }
 
-function begin(order: Order, type: string) {
+function begin(order: Order, type: Payment['type']) {
   const payment = { payment_number: `${now()}${records.payments.length}`, type, order, isPaid: false };
   records.payments.push(payment);
   return payment;
@@ -47,22 +50,23 @@ function begin(order: Order, type: string) {
 /** From an order to the money: a payment begins here, and the cashier or a test lets it arrive. */
 export const payments = new Hono()
   .post('/api/app/pay', async (c) => {
+    const who = user(c);
     const { order_number, type } = await c.req.json();
-    const order = orderOf(user(c).id, order_number);
-    if (!order) return fail(201, '没有找到订单');
-    if (order.isPaid) return fail(201, '订单已支付');
+    const order = payableOrder(who.id, order_number);
+    if (typeof order === 'string') return fail(201, order);
     if (type === 'virtual') {
-      completeOrder(order);
+      if (coinsOf(who.id) < order.price) return fail(201, '金币不足');
+      spendCoins(who.id, order.price);
+      completeOrder(order, payTypes.virtual);
       return ok({});
     }
     const payment = begin(order, type);
     return ok({ payment_number: payment.payment_number, response: openingOf(c, payment) });
   })
   .get('/api/app/pay/wxUrl', (c) => {
-    const order = orderOf(user(c).id, c.req.query('order_number') ?? '');
-    return order
-      ? ok({ url: `${cashier(c)}?payment=${begin(order, 'wx').payment_number}` })
-      : fail(201, '没有找到订单');
+    const order = payableOrder(user(c).id, c.req.query('order_number') ?? '');
+    if (typeof order === 'string') return fail(201, order);
+    return ok({ url: `${cashier(c)}?payment=${begin(order, 'wx').payment_number}` });
   })
   .post('/api/app/pay/getHbFqCost', async (c) => {
     const { totalAmount } = await c.req.json();
@@ -84,7 +88,7 @@ export const payments = new Hono()
   })
   .get('/demo/cashier', serveStatic({ path: 'demo/cashier.html' }))
   .get('/demo/payments/:number', (c) => {
-    const { payment_number, type = '', order } = paymentOf(c.req.param('number')) ?? {};
+    const { payment_number, type, order } = paymentOf(c.req.param('number')) ?? {};
     // The demo pages pay without an order.
     if (!order) return c.json({ title: '测试订单', amount: '0.01' });
     const pay_type = type === 'wx' ? 'wx' : 'ali';
@@ -94,7 +98,7 @@ export const payments = new Hono()
   .post('/demo/payments/:number', (c) => {
     const payment = paymentOf(c.req.param('number'));
     if (!payment) return c.text('There is no such payment.\n', 404);
-    if (!payment.order.isPaid) completeOrder(payment.order);
+    if (!payment.order.isPaid) completeOrder(payment.order, payTypes[payment.type]);
     payment.isPaid = true;
     return c.body(null, 204);
   });

@@ -5,8 +5,9 @@ import { type Coupon, couponsOf, covers } from './coupons';
 import { buyer, groupOf, offerOf } from './groups';
 import { lessonsOf } from './outline';
 import { classes, packages, periodPackages } from './packages';
-import { goods } from './shop';
-import { levels } from './student';
+import { pictures } from './pictures';
+import { goods, stockOf } from './shop';
+import { isCovered, levels } from './student';
 import type { User } from './users';
 
 /** An item as the app sends it. */
@@ -40,10 +41,17 @@ interface Product {
   stock?: number;
   sales_num?: number;
   ship_price?: number;
+  hasBooks?: boolean;
+  is_vip?: number;
 }
 
 const products: Record<number, (wanted: Wanted) => Product | undefined> = {
-  [Kind.GOODS]: ({ shop_id }) => goods.find(({ id }) => id === shop_id),
+  [Kind.GOODS]: ({ shop_id }) => {
+    const found = goods.find(({ id }) => id === shop_id);
+    return found && { ...found, sales_num: found.stock - stockOf(found) };
+  },
+  [Kind.CLOCK_IN]: () => ({ title: '21 天英语晨读打卡', cover_img: pictures.courses.english, price: 9_900 }),
+  [Kind.PAPER_PACKAGE]: () => ({ title: '考研数学真题套卷', cover_img: pictures.courses.math, price: 2_990 }),
   [Kind.PERIODS_PACKAGE]: ({ shop_id }) => {
     const hours = periodPackages.find(({ id }) => id === shop_id);
     return (
@@ -119,32 +127,41 @@ export function priceOrder(who: User, ask: Ask) {
   const found = ask.items.map((wanted) => ({ wanted, product: productOf(wanted) }));
   if (!found.length || found.some(({ product }) => !product)) return undefined;
 
-  const unitPrice = (price: number) => {
-    if (!offer) return price;
-    return group ? offer.spell_price : offer.head_price || offer.spell_price;
+  const union = ask.order_type === OrderTypeEnum.Discount ? unions[String(ask.discount_id)] : undefined;
+  const isBundle = ask.order_type === OrderTypeEnum.CoursePackage;
+  const bundle = isBundle ? packages().find(({ id }) => id === Number(ask.package_id)) : undefined;
+
+  const unitPrice = ({ price, is_vip = 0 }: Product) => {
+    if (offer) return group ? offer.spell_price : offer.head_price || offer.spell_price;
+    // Members study some courses for nothing.
+    return !union && !bundle && isCovered(who.id, { is_vip, price }) ? 0 : price;
   };
-  const lines = found.map(({ wanted, product }) => {
+  const products = found.map(({ product }) => product as Product);
+  const whole = products.map(unitPrice);
+  const prices = bundle ? share(bundle.price, whole) : whole;
+  const lines = found.map(({ wanted }, index) => {
     const product_number = Number(wanted.product_number) || 1;
-    const price = unitPrice((product as Product).price);
-    return { ...(product as Product), ...wanted, product_number, price, amount: price * product_number };
+    const price = prices[index];
+    return { ...products[index], ...wanted, product_number, price, amount: price * product_number };
   });
   const amounts = lines.map(({ amount }) => amount);
   const price = amounts.reduce((sum, amount) => sum + amount, 0);
 
-  const union = ask.order_type === OrderTypeEnum.Discount ? unions[String(ask.discount_id)] : undefined;
-  const bundle = packages().find(({ id }) => id === Number(ask.package_id));
-  const isBundle = ask.order_type === OrderTypeEnum.CoursePackage && bundle;
   const isReached = union && lines.length >= union.count;
-  const discount = isBundle ? Math.max(0, price - bundle.price) : isReached ? union.price : 0;
-  const discounts = share(Math.min(discount, price), amounts);
+  const discounts = share(Math.min(isReached ? union.price : 0, price), amounts);
 
-  const isOpen = union ? union.use_coupon === 1 : true;
+  // A leader's price is low enough.
+  const isOpen = union ? union.use_coupon === 1 : !offer?.head_price;
+  const spent: number[] = [];
   const items = lines.map(({ amount, ...line }, index) => {
     const payable = amount - discounts[index];
-    const coupons = isOpen ? usableCoupons(who, line.shop_type, line.shop_id, payable) : [];
+    const coupons = isOpen
+      ? usableCoupons(who, line.shop_type, line.shop_id, payable).filter(({ coupon_id }) => !spent.includes(coupon_id))
+      : [];
     const wanted = coupons.find(({ coupon_id }) => coupon_id === Number(line.coupon_id));
-    const isChosen = ask.isCouponChosen || Boolean(union || isBundle);
+    const isChosen = ask.isCouponChosen || Boolean(union || bundle);
     const checked_coupon = wanted ?? (isChosen ? undefined : coupons[0]);
+    if (checked_coupon) spent.push(checked_coupon.coupon_id);
     return {
       id: line.shop_id,
       shop_type: line.shop_type,
@@ -172,7 +189,7 @@ export function priceOrder(who: User, ask: Ask) {
     ship_price,
     order_price: paid + ship_price,
     use_coupon: isOpen ? 1 : 2,
-    is_materials: false,
+    is_materials: lines.some(({ hasBooks }) => hasBooks),
     spell_avatar: isGroup
       ? [group?.members[0].uid ?? who.id, group && who.id].flatMap((uid) => (uid ? buyer(uid).avatar : [])).join(';')
       : '',

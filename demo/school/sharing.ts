@@ -86,6 +86,12 @@ export const sharing = new Hono()
     const { origin, search } = new URL(c.req.url);
     return c.body(groupPoster(`${origin}/group_detail${search}`), 200, { 'content-type': 'image/png' });
   })
+  .get('/api/app/stateSchool/class/qrcode/:id', (c) => {
+    const id = Number(c.req.param('id'));
+    const { href } = new URL(`/demo/class.png?id=${id}`, c.req.url);
+    return ok({ min_class_id: id, qrcode_title: '扫码加入班级学习群', qrcode_url: href });
+  })
+  .get('/demo/class.png', (c) => c.body(new Uint8Array(toPng(code(c.req.url))), 200, { 'content-type': 'image/png' }))
   .get('/api/app/clockIn/take/info/:id', () => ok(challenge))
   .get('/api/app/clockIn/app/share/content/:id', (c) =>
     ok({ ...challenge, url: linkOf(c, `/clockin_detail?id=${c.req.param('id')}`) }),

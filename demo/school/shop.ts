@@ -1,5 +1,5 @@
 import { type Context, Hono } from 'hono';
-import { fail, ok, page } from '../kit';
+import { fail, ok, page, seed } from '../kit';
 import { pictures } from './pictures';
 
 const article = (
@@ -42,9 +42,22 @@ export const goods = [
   }),
   article(5, '思途学堂帆布包', cover.bag, 29.9, 0, '加厚帆布，装得下十六开课本。'),
   article(6, '速干中性笔（12 支）', cover.pens, 19.9, 25, '考试常用 0.5 毫米黑色，书写顺滑。'),
-  article(7, '会计考试专用计算器', cover.calculator, 49, 69, '大按键、无声，符合考场要求。'),
+  article(7, '会计考试专用计算器', cover.calculator, 49, 69, '大按键、无声，符合考场要求。', {
+    // Three are left.
+    stock: 220,
+  }),
   article(8, '学习打卡保温杯', cover.bottle, 0, 59, '连续打卡 100 天的同学免费领取。'),
 ];
+
+const records = seed(() => ({ sold: {} as Record<number, number> }));
+
+/** How many pieces are left. */
+export const stockOf = ({ id, stock, sales_num }: (typeof goods)[number]) =>
+  stock - sales_num - (records.sold[id] ?? 0);
+
+export function sell(id: number, count: number) {
+  records.sold[id] = (records.sold[id] ?? 0) + count;
+}
 
 const ORDERS: Record<string, (a: (typeof goods)[number], b: (typeof goods)[number]) => number> = {
   id: (a, b) => b.id - a.id,

@@ -29,6 +29,8 @@ const records = seed(() => ({
   goals: { 1: ['101', '204'], 2: ['203'] } as Record<number, string[]>,
   /** Who is a member, of which level, until when. */
   members: { 2: { vip_id: 2, end_at: Math.floor(now() / 1000) + 200 * DAY } } as Record<number, Member>,
+  /** What users can pay with where the App Store takes the money: in hundredths of a coin. */
+  coins: { 1: 860, 2: 500_000 } as Record<number, number>,
   levels: [level(1, '月度会员', [2, 3_900, 1]), level(2, '年度会员', [5, 29_900, 1], [4, 16_900, 1])],
 }));
 
@@ -53,6 +55,12 @@ function level(id: number, name: string, ...prices: [type: number, price: number
       vip_key_package_discount: { switch: id === 2 ? 2 : 0, discount: 8 },
     },
   };
+}
+
+export const coinsOf = (uid: number) => records.coins[uid] ?? 0;
+
+export function spendCoins(uid: number, count: number) {
+  records.coins[uid] = coinsOf(uid) - count;
 }
 
 export const levels = () => records.levels;
@@ -90,7 +98,7 @@ export const student = new Hono()
     if (!who) return ok({});
     const courses = enrolmentsOf(who.id).length;
     const { avatar, nickname } = who;
-    return ok({ avatar, nickname, courses, course_number: courses, oto: 1, practice: 12, integral: 860 });
+    return ok({ avatar, nickname, courses, course_number: courses, oto: 1, practice: 12, integral: coinsOf(who.id) });
   })
   .get('/api/app/user/integral/isSign', (c) => ok(visitor(c) ? { total_integral: 860, is_sign: 0 } : {}))
   .get('/api/app/user/homework/listNum', (c) => ok({ no_submit_num: visitor(c) ? 2 : 0 }))
