@@ -19,7 +19,7 @@ test.each([
     { id: '5', state: '0', name: 2027 },
     { id: 5, state: 0, name: '2027' },
   ],
-  [{ id: '', state: 'open', name: null, teachers: null }, {}],
+  [{ id: '', state: 'open', name: null, teachers: undefined }, {}],
   [{ name: ['a'], teachers: { 0: 'a' } }, {}],
   [{ name: { text: 'a' } }, {}],
   [{ extra: 'kept' }, { extra: 'kept' }],

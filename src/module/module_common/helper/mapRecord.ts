@@ -1,7 +1,7 @@
 type Fields = Record<string, unknown>;
 
 /**
- * A record of this class with the server's data laid over its defaults. A default stays where the server sends null,
+ * A record of this class with the server's data laid over its defaults. A default stays where there is none or null,
  * a list or record in place of a single value, a single value in place of a list, or no number in place of one. A
  * number sent as text becomes one, and the other way round.
  * Fields that the class does not declare are kept.
@@ -19,7 +19,7 @@ export const mapRecords = <Bean extends object>(Type: new () => Bean, data: unkn
 
 function fieldValue(value: unknown, initial: unknown) {
   if (initial === undefined) return value;
-  if (value === null || Array.isArray(value) !== Array.isArray(initial)) return initial;
+  if ((value ?? null) === null || Array.isArray(value) !== Array.isArray(initial)) return initial;
   if (typeof value === 'object' && typeof initial !== 'object') return initial;
   if (typeof initial === 'string' && typeof value === 'number') return String(value);
   if (typeof initial !== 'number' || typeof value !== 'string') return value;

@@ -12,8 +12,8 @@ export class CouponBean {
   scope_type = 0;
   valid_type = 0;
   /** In seconds, or ready to be shown. */
-  valid_start: number | string = 0;
-  valid_end: number | string = 0;
+  valid_start = '';
+  valid_end = '';
   /** How long it can be used once claimed. */
   valid_day = 0;
   /** Of the user's own coupons. */

@@ -1,4 +1,3 @@
-import { formatTime } from '@common/helper/date';
 import { mapRecord } from '@common/helper/mapRecord';
 import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
@@ -9,7 +8,8 @@ import { useState } from 'react';
 import { ImageBackground, type StyleProp, View, type ViewStyle } from 'react-native';
 import { CouponApi } from '../api/CouponApi';
 import { CouponBean } from '../bean/CouponBean';
-import { CouponScopText, CouponStatusEnum, DiscountTypeEnum, ValidTypeEnum } from '../enum/CouponEnums';
+import { CouponStatusEnum, DiscountTypeEnum } from '../enum/CouponEnums';
+import { cardWords } from '../store/couponWords';
 import { openCouponGoods } from '../store/openCouponGoods';
 
 interface CouponItemProps {
@@ -21,19 +21,12 @@ interface CouponItemProps {
   onChangeData?(coupon: CouponBean): void;
 }
 
-const day = (moment: number | string) =>
-  typeof moment === 'number' && moment ? formatTime(moment, 'yyyy.MM.dd') : moment;
-
-const validity = ({ valid_type, valid_start, valid_end, valid_day }: CouponBean) =>
-  valid_type === ValidTypeEnum.BY_DATE_RANGE
-    ? `·有效至：${day(valid_start)} - ${day(valid_end)}`
-    : `·自领取之日起${valid_day}天内有效`;
-
 export const CouponItem = observer(({ data, isGet = false, style, onChangeData }: CouponItemProps) => {
   const [record, setRecord] = useGiven(data);
   const [sending] = useState(() => new Once());
   const coupon = mapRecord(CouponBean, record);
-  const { type, discounted_price, dis_type, scope_type, status } = coupon;
+  const { type, discounted_price, status } = coupon;
+  const { threshold, scope, validity } = cardWords(coupon);
   const { isLogin } = globalStore.accountStore;
   const color = isLogin && status !== CouponStatusEnum.EXPIRE ? '#fff' : '#A7A7A7';
 
@@ -67,13 +60,11 @@ export const CouponItem = observer(({ data, isGet = false, style, onChangeData }
               <Text style={styles.amount}>{discounted_price / 1000}</Text>折
             </Text>
           )}
-          <Text style={[styles.line, { color }]}>{`满${(coupon.full_reduction / 100).toFixed(2)}元可用`}</Text>
+          <Text style={[styles.line, { color }]}>{threshold}</Text>
         </View>
         <View style={styles.terms}>
-          {scope_type !== 0 && (
-            <Text style={[styles.scope, { color }]}>{`适用范围：${CouponScopText[dis_type]?.[scope_type] ?? ''}`}</Text>
-          )}
-          <Text style={[styles.line, { color }]}>{validity(coupon)}</Text>
+          {scope !== '' && <Text style={[styles.scope, { color }]}>{scope}</Text>}
+          <Text style={[styles.line, { color }]}>{validity}</Text>
         </View>
       </ImageBackground>
     </Touchable>

@@ -3,7 +3,7 @@ import { StyleSheet, Text, Touchable } from '@common/ui';
 import { BottomListModalView } from '@common/view/detail/BottomListModalView';
 import { TimeLeft } from '@common/view/form/TimeLeft';
 import type { CouponBean } from '@feature/coupon/bean/CouponBean';
-import { DiscountTypeEnum } from '@feature/coupon/enum/CouponEnums';
+import { offerWords } from '@feature/coupon/store/couponWords';
 import { useState } from 'react';
 import { Image, ImageBackground, View } from 'react-native';
 
@@ -14,9 +14,8 @@ interface CouponCardProps {
 
 /** The first coupon for a product; a press shows all of them. */
 export function CouponCard({ coupons, onChange }: CouponCardProps) {
-  const [{ type, discounted_price, full_reduction, valid_day, valid_end }] = coupons;
-  const isAmount = type === DiscountTypeEnum.AMOUNT;
-  const value = `${discounted_price / (isAmount ? 100 : 1000)}${isAmount ? '元' : '折'}`;
+  const [coupon] = coupons;
+  const { value, threshold, saving } = offerWords(coupon);
   const show = () => showBottomModal(<CouponSheet coupons={coupons} onChange={onChange} />);
   return (
     <Touchable style={styles.card} onPress={show}>
@@ -26,13 +25,13 @@ export function CouponCard({ coupons, onChange }: CouponCardProps) {
       <ImageBackground source={globalImages.module_classes_coupBG} resizeMode="stretch" style={styles.body}>
         <View style={globalStyles.flex}>
           <Text style={styles.terms}>
-            {`满 ${full_reduction / 100}元 `}
-            <Text style={styles.bold}>{`${isAmount ? '减' : '打'} ${value}`}</Text>
+            {threshold}
+            <Text style={styles.bold}>{saving}</Text>
           </Text>
-          {valid_day ? (
-            <Text style={styles.time}>{`领取之日起${valid_day}天内有效`}</Text>
+          {coupon.valid_day ? (
+            <Text style={styles.time}>{`领取之日起${coupon.valid_day}天内有效`}</Text>
           ) : (
-            <TimeLeft end={Number(valid_end) || 0}>
+            <TimeLeft end={Number(coupon.valid_end) || 0}>
               {(seconds) => <Text style={styles.time}>{`限时抢券: ${countDownTimeFormat(seconds)}`}</Text>}
             </TimeLeft>
           )}
