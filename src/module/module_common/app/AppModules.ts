@@ -9,6 +9,7 @@ import { LaunchModuleIndex } from '@feature/launch';
 import { LoginModuleIndex } from '@feature/login';
 import { MainModuleIndex } from '@feature/main';
 import { NewsModuleIndex } from '@feature/news';
+import { PayModuleIndex } from '@feature/pay';
 import { SettingModuleIndex } from '@feature/setting';
 import { StudyModuleIndex } from '@feature/study';
 import { TeacherModuleIndex } from '@feature/teacher';
@@ -26,6 +27,7 @@ const AppModules: (() => void)[] = [
   LoginModuleIndex,
   MainModuleIndex,
   NewsModuleIndex,
+  PayModuleIndex,
   SettingModuleIndex,
   StudyModuleIndex,
   TeacherModuleIndex,

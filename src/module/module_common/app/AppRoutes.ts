@@ -9,6 +9,7 @@ import { GroupRoutes } from '@feature/group/routes';
 import { LaunchRoutes } from '@feature/launch/routes';
 import { LoginRoutes } from '@feature/login/routes';
 import { MainRoutes } from '@feature/main/routes';
+import { PayRoutes } from '@feature/pay/routes';
 import { SettingRoutes } from '@feature/setting/routes';
 import { ShareRoutes } from '@feature/share/routes';
 import { StudyRoutes } from '@feature/study/routes';
@@ -18,6 +19,7 @@ export const AppRoutes: RouteTable = {
   ...StudyRoutes,
   ...ShareRoutes,
   ...SettingRoutes,
+  ...PayRoutes,
   ...MainRoutes,
   ...LoginRoutes,
   ...LaunchRoutes,

@@ -1,4 +1,5 @@
 import { HttpCodeEnum } from '@common/enum/CommonEnums';
+import type { HttpEnvelope } from '@common/network/HttpResponse';
 
 /**
  * Why the school takes no such order, with the order of the user's that stands in its way, if any. It sends both as JSON
@@ -13,4 +14,11 @@ export function readRefusal(reply: unknown): { msg: string; order_id?: number } 
   } catch {
     return { msg };
   }
+}
+
+/** The reply, which fails if the school has refused. */
+export function accepted<Reply>(reply: Reply | HttpEnvelope): Reply {
+  const refusal = readRefusal(reply);
+  if (refusal) throw refusal;
+  return reply as Reply;
 }

@@ -1,0 +1,5 @@
+import { payTexts } from './res/texts';
+
+export function PayModuleIndex() {
+  addTranslations(payTexts);
+}

@@ -1,0 +1,146 @@
+import { openPage } from '@common/app/openPage';
+import { EventListenerHelper } from '@common/event/EventListenerHelper';
+import { ChooseAddressEvent, COURSE_LIST_KEY } from '@common/event/eventNames';
+import type { RouteParams } from '@common/navigation/routes';
+import { type Answers, answerRequests } from '@common/network/answerRequests';
+import { Text } from '@common/ui';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+
+const page = <Text>另一页</Text>;
+const pages = { courseDetail: page, orderDetail: page, groupDetail: page, study: page, pay: page, addressList: page };
+const coupon = { coupon_id: 3, coupon_type: 1, full_reduction: 5900, discounted_price: 1000, discounted_price2: 1000 };
+const other = { ...coupon, coupon_id: 8, discounted_price: 500, discounted_price2: 500 };
+const home = { id: 7, user_name: '林晓雨', mobile: '13800000001', address: '体育西路', is_default: 1 };
+
+/** Three books are left, of which each costs 68 yuan. */
+const priced = (count: number, checked_coupon: object = coupon) => ({
+  info: {
+    items: [{ id: 1, shop_type: 12, title: '高等数学', price: 6800, stock: 5, sales_num: 2, checked_coupon }],
+    price: 6800 * count,
+    ship_price: 800,
+    order_price: 6800 * count + 800 - ('coupon_id' in checked_coupon ? 1000 : 0),
+  },
+});
+const answers = (changed: Answers = {}): Answers => ({
+  'api/app/order/shopInfo': { data: priced(1) },
+  'api/app/address': { data: [{ ...home, id: 2, is_default: 2 }, home] },
+  'api/app/userCouponWithGoods': { data: [coupon, other].map((own) => ({ ...own, type: 1 })) },
+  'api/app/order/downOrder': { data: { id: 9, group_id: 6 } },
+  ...changed,
+});
+
+const front = () => globalRouter.getCurrentRoute();
+const shows = (text: string | RegExp) => screen.queryAllByText(text).length > 0;
+const press = (name: string) => fireEvent.press(screen.getByText(name));
+
+async function open(school: Answers, params: RouteParams['payConfirm'] = { id: 1, type: 12 }) {
+  const sent = answerRequests(school);
+  await openPage('courseDetail', { id: 1 }, pages);
+  await act(async () => globalRouter.push('payConfirm', params));
+  return () => sent.filter(({ path }) => path.endsWith('downOrder')).map(({ body }) => body);
+}
+
+beforeEach(() => {
+  jest.spyOn(console, 'warn').mockImplementation();
+  jest.spyOn(globalStore.configStore, 'getSwitch').mockReturnValue(true);
+});
+afterEach(() => jest.restoreAllMocks());
+
+test('what is ordered is what was priced: where no new price comes, the old quantity and coupon hold', async () => {
+  const school = answers();
+  const orders = await open(school);
+  expect(shows('满 59 减 10')).toBe(true);
+  school['api/app/order/shopInfo'] = { data: priced(2, {}) };
+  await fireEvent.press(screen.getByLabelText('增加'));
+  expect([shows('x2'), shows('无可用'), shows(/^144/)]).toEqual([true, true, true]);
+
+  school['api/app/order/shopInfo'] = { code: 201, msg: '稍后再试' };
+  await fireEvent.press(screen.getByLabelText('增加'));
+  expect([shows('x2'), shows(/^144/)]).toEqual([true, true]);
+  await press('提交订单');
+  expect(orders()).toEqual([
+    {
+      order_type: 1,
+      shop_infos: '[{"shop_id":1,"shop_type":12,"product_number":2,"coupon_id":""}]',
+      address_id: 7,
+      promoter_id: 0,
+    },
+  ]);
+  expect(front()).toMatchObject({ name: 'pay', params: { order_id: 9, type: 12, shop_id: 1, isEntityPay: 1 } });
+});
+
+test('another coupon brings its own price, and nothing is ordered before that has come', async () => {
+  const school = answers();
+  const orders = await open(school);
+  await press('满 59 减 10');
+  let reply = (_: Response) => {};
+  const ask = globalThis.fetch;
+  globalThis.fetch = (url, init) =>
+    String(url).endsWith('selectCoupon') ? new Promise((resolve) => (reply = resolve)) : ask(url, init);
+  await fireEvent.press(screen.getAllByText('立即使用')[1]);
+  await fireEvent.press(screen.getByText('提交订单', { includeHiddenElements: true }));
+  expect(orders()).toEqual([]);
+  await act(async () =>
+    reply(Response.json({ code: 200, msg: '', data: { order_price: '7100', checked_coupon: other } })),
+  );
+  await fireEvent.press(screen.getByText('提交订单', { includeHiddenElements: true }));
+  expect(orders()[0].shop_infos).toContain('"coupon_id":8');
+});
+
+test('a price that cannot be asked for can be tried again; missing coupons cost only the choice', async () => {
+  const { 'api/app/userCouponWithGoods': _, ...school } = answers();
+  const { 'api/app/order/shopInfo': price, ...silent } = school;
+  await open(silent);
+  expect(shows('提交订单')).toBe(false);
+  silent['api/app/order/shopInfo'] = price;
+  await press('重试');
+  await press('满 59 减 10');
+  expect([shows('提交订单'), shows('立即使用')]).toEqual([true, false]);
+});
+
+test('goods need an address, and the chosen one is sent', async () => {
+  const school = answers({ 'api/app/address': { data: [] }, 'api/app/address/2': { data: { ...home, id: 2 } } });
+  const orders = await open(school);
+  await press('提交订单');
+  await press('添加');
+  expect([orders(), front()?.params]).toEqual([[], { needback: 1 }]);
+  await act(async () => globalRouter.goBack());
+  await act(async () => EventListenerHelper.sendEvent(ChooseAddressEvent, 2));
+  await fireEvent.press(screen.getByText('提交订单', { includeHiddenElements: true }));
+  expect(orders()[0].address_id).toBe(2);
+});
+
+const course = { 'api/app/order/shopInfo': { data: { info: { items: [{ id: 15, title: '会计' }], order_price: 0 } } } };
+
+test.each<[string, RouteParams['payConfirm'], Answers[string], object, boolean]>([
+  ['a free course', {}, { data: { is_zero_buy: true } }, { name: 'study' }, true],
+  [
+    'a free group',
+    { spell_id: 5 },
+    { data: { is_zero_buy: true, group_id: 6 } },
+    { name: 'groupDetail', params: { group_id: 6 } },
+    false,
+  ],
+  [
+    'one that is ordered already',
+    {},
+    { code: 203, msg: '{"msg":"您有一笔未支付的订单","data":{"order_id":4}}' },
+    { name: 'orderDetail', params: { order_id: 4, order_type: 2 } },
+    false,
+  ],
+  ['one that is sold out', {}, { code: 201, msg: '已售罄' }, { name: 'payConfirm' }, false],
+])('the order of %s leads on', async (_, params, reply, target, isHeard) => {
+  const heard = jest.fn();
+  const listener = EventListenerHelper.addEventListener(COURSE_LIST_KEY, heard);
+  await open(answers({ ...course, 'api/app/order/downOrder': reply }), { id: 15, type: 5, ...params });
+  await press('提交订单');
+  await waitFor(() => expect(front()).toMatchObject(target), { timeout: 3000 });
+  expect(heard.mock.calls.length > 0).toBe(isHeard);
+  listener.remove();
+});
+
+test('the school refuses a product: the page says so and goes back', async () => {
+  await open(answers({ 'api/app/order/shopInfo': { code: 203, msg: '该商品已下架' } }));
+  expect(shows('该商品已下架')).toBe(true);
+  await waitFor(() => expect(front()?.name).toBe('courseDetail'), { timeout: 3000 });
+});

@@ -1,0 +1,35 @@
+import { usePageStore } from '@common/helper/usePageStore';
+import type { ScreenProps } from '@common/navigation/routes';
+import { Button, StyleSheet, Text } from '@common/ui';
+import { Image, View } from 'react-native';
+import { PayMiddleStore } from '../store/PayMiddleStore';
+
+/** Shows that a payment is looked for, with two ways out for those who know better. */
+export function PayMiddleScreen(screen: ScreenProps<'payMiddle'>) {
+  const store = usePageStore(() => new PayMiddleStore(screen));
+  return wrapWithSafe(
+    <View style={styles.page}>
+      <View style={styles.waiting}>
+        <Image source={globalImages.module_group_loading} style={styles.picture} />
+        <Text style={styles.text}>正在确认支付结果</Text>
+      </View>
+      <View style={styles.buttons}>
+        <Button style={styles.button} onPress={() => store.payOtherwise()}>
+          其他方式支付
+        </Button>
+        <Button type="primary" style={styles.button} onPress={() => store.getOrder()}>
+          已完成支付
+        </Button>
+      </View>
+    </View>,
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: 'white' },
+  waiting: { height: '60%', justifyContent: 'center', alignItems: 'center' },
+  picture: { width: 100, height: 100 },
+  text: { marginTop: 20, fontSize: 15, color: globalColors.titleColor },
+  buttons: { flexDirection: 'row', justifyContent: 'center', columnGap: 20 },
+  button: { width: 135 },
+});

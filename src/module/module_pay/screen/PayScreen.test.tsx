@@ -1,0 +1,155 @@
+import { openPage } from '@common/app/openPage';
+import { EventListenerHelper } from '@common/event/EventListenerHelper';
+import { ORDER_DETAIL_REFRESH } from '@common/event/eventNames';
+import { recordHostCalls } from '@common/host/recordHostCalls';
+import type { RouteParams } from '@common/navigation/routes';
+import { type Answers, answerRequests } from '@common/network/answerRequests';
+import { Text } from '@common/ui';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+
+const page = <Text>另一页</Text>;
+const pages = { courseDetail: page, orderDetail: page, groupDetail: page, study: page, mygold: page, payMiddle: page };
+const order = {
+  order_number: '10000009',
+  order_price: 1990,
+  ship_price: 500,
+  pay_status: 1,
+  items: [{ shop_type: 5, shop_id: 15 }],
+};
+const begun = { data: { response: 'order text', payment_number: '77' } };
+const notYet = { code: 203, msg: '支付尚未完成' };
+const arrived = { data: { shop_type: 5, shop_id: 15, group_id: 0 } };
+const config = { wxPay: { is_available: 1 }, aliPay: { is_available: 1 } };
+
+const answers = (changed: Answers = {}): Answers => ({
+  'api/app/myOrder/detail': { data: order },
+  'api/app/systemSet/available/payConfig': { data: config },
+  'api/app/pay/getHbFqCost': { data: [{ nper: 3, per_amount: '8.30', per_charge: '0.19', rate: 0.023 }] },
+  'api/app/pay': begun,
+  'api/pay/sync/notify': notYet,
+  'api/app/getUCenterInfo': { data: { integral: 2490 } },
+  ...changed,
+});
+const front = () => globalRouter.getCurrentRoute()?.name;
+
+async function open(school: Answers, params: Partial<RouteParams['pay']> = {}) {
+  const sent = answerRequests(school);
+  await openPage('courseDetail', { id: 15 }, pages);
+  await act(async () => globalRouter.push('pay', { order_id: 9, ...params }));
+  return () =>
+    sent
+      .splice(0)
+      .map(({ path, body }) => (path === 'api/app/pay' ? body.type : path.split('/').at(-1)))
+      .filter((request) => request !== 'getUCenterInfo');
+}
+
+beforeEach(() => {
+  jest.spyOn(console, 'warn').mockImplementation();
+});
+afterEach(() => jest.restoreAllMocks());
+
+const CANCELLED = { resultStatus: '6001', memo: '用户中途取消' };
+
+test.each([
+  ['微信支付', { errCode: 0 }, notYet, 'payMiddle', ['wx']],
+  ['支付宝支付', { resultStatus: '9000' }, notYet, 'payMiddle', ['ali']],
+  ['支付宝支付', CANCELLED, notYet, 'pay', ['ali', 'notify']],
+  ['微信支付', { errCode: -1 }, arrived, 'study', ['wx', 'notify']],
+])('%s, where the cashier says %j and the school %j, leads to %s', async (method, says, notify, target, requests) => {
+  recordHostCalls({ pay: says });
+  const sent = await open(
+    answers({ 'api/app/pay': { data: { ...begun.data, response: '{}' } }, 'api/pay/sync/notify': notify }),
+  );
+  sent();
+  await fireEvent.press(screen.getByRole('radio', { name: method }));
+  await fireEvent.press(screen.getByText('提交订单'));
+  expect(front()).toBe(target);
+  expect(sent()).toEqual(requests);
+});
+
+test('after a payment whose end is unknown, the school is asked before another one begins', async () => {
+  recordHostCalls({ pay: CANCELLED });
+  const school = answers();
+  const { 'api/pay/sync/notify': notify, ...silent } = school;
+  const sent = await open(silent);
+  const press = async () => {
+    sent();
+    await fireEvent.press(screen.getByText('提交订单'));
+    return sent();
+  };
+  await fireEvent.press(screen.getByRole('radio', { name: '支付宝支付' }));
+  expect(await press()).toEqual(['ali', 'notify']);
+  expect(await press()).toEqual(['notify']);
+  silent['api/pay/sync/notify'] = notify;
+  expect(await press()).toEqual(['notify', 'ali', 'notify']);
+  silent['api/pay/sync/notify'] = arrived;
+  expect([await press(), front()]).toEqual([['ali', 'notify'], 'study']);
+});
+
+test('an order that was paid in another window leads on, and its page hears of it', async () => {
+  recordHostCalls();
+  const heard = jest.fn();
+  const listener = EventListenerHelper.addEventListener(ORDER_DETAIL_REFRESH, heard);
+  const school = answers({ 'api/app/pay': { code: 201, msg: '订单已支付' } });
+  await open(school);
+  school['api/app/myOrder/detail'] = { data: { ...order, pay_status: 2 } };
+  await fireEvent.press(screen.getByText('提交订单'));
+  expect([front(), heard.mock.calls.length]).toEqual(['study', 1]);
+  listener.remove();
+});
+
+test.each([2, 5])('an order with the pay status %i cannot be paid: it opens its own page', async (pay_status) => {
+  await open(answers({ 'api/app/myOrder/detail': { data: { ...order, pay_status, group_id: 3 } } }));
+  expect(globalRouter.getCurrentRoute()).toMatchObject({ name: 'orderDetail', params: { order_id: 9, order_type: 5 } });
+});
+
+test('without instalments the other ways to pay are left, and the amount holds the freight', async () => {
+  const { 'api/app/pay/getHbFqCost': _, ...others } = answers();
+  const sent = answerRequests(others);
+  await openPage('pay', { order_id: 9 }, pages);
+  expect(sent.find(({ path }) => path.endsWith('getHbFqCost'))?.body).toMatchObject({ totalAmount: '24.90' });
+  expect(screen.getAllByText(/^24/)).toHaveLength(2);
+  await fireEvent.press(screen.getByRole('radio', { name: '花呗分期' }));
+  await fireEvent.press(screen.getByText('提交订单'));
+  expect(sent.some(({ path }) => path === 'api/app/pay')).toBe(false);
+  expect(screen.getByRole('radio', { name: '微信支付' })).toBeOnTheScreen();
+});
+
+const groups = {
+  data: {
+    list: [
+      { group_id: 4, left_num: 2 },
+      { group_id: 6, left_num: 1 },
+    ],
+  },
+};
+
+test.each<[string, Answers, object, object]>([
+  ['a course', {}, {}, { name: 'study' }],
+  [
+    'the own group',
+    { 'api/app/spellGroup/5': groups },
+    { group_id: 6 },
+    { name: 'groupDetail', params: { group_id: 6 } },
+  ],
+  ['an unknown group', { 'api/app/spellGroup/5': groups }, {}, { name: 'groupDetail', params: { group_id: 4 } }],
+  ['a complete group', { 'api/app/spellGroup/5': groups }, { group_id: 9 }, { name: 'study' }],
+  ['a group that cannot be looked up', {}, {}, { name: 'study' }],
+  ['too little', { 'api/app/getUCenterInfo': { data: { integral: '2489' } } }, {}, { name: 'pay' }],
+])('the App Store build pays %s with coins', async (what, changed, paid, target) => {
+  const calls = recordHostCalls({ getIsAppstore: '1' });
+  const spell_id = what.includes('group') ? 5 : 0;
+  const school = answers({ 'api/app/checkSpell/5/0': {}, 'api/app/pay': {}, ...changed });
+  school['api/app/myOrder/detail'] = { data: { ...order, spell_id } };
+  const sent = await open(school, { type: 5 });
+  school['api/app/myOrder/detail'] = { data: { ...order, spell_id, ...paid } };
+  expect(screen.getByRole('radio', { name: '金币支付' })).toBeOnTheScreen();
+  await fireEvent.press(screen.getByText('提交订单'));
+  expect(globalRouter.getCurrentRoute()).toMatchObject(target);
+  expect(sent().includes('virtual')).toBe(what !== 'too little');
+  expect(calls.some(([method]) => method.endsWith('.pay'))).toBe(false);
+  if (what !== 'too little') return;
+  expect(screen.getByText('金币不足,立即充值')).toBeOnTheScreen();
+  await fireEvent.press(screen.getByText('取消'));
+  expect(front()).toBe('courseDetail');
+});

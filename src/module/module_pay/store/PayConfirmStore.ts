@@ -1,0 +1,136 @@
+import { AddressItemBean } from '@common/bean/AddressItemBean';
+import { YesOrNoEnum } from '@common/enum/CommonEnums';
+import { EventListenerHelper } from '@common/event/EventListenerHelper';
+import { AddressListRefresh, ChooseAddressEvent } from '@common/event/eventNames';
+import { Latest } from '@common/helper/Latest';
+import { mapRecord, mapRecords } from '@common/helper/mapRecord';
+import { Once } from '@common/helper/Once';
+import { showFailure } from '@common/helper/showFailure';
+import type { ScreenProps } from '@common/navigation/routes';
+import { PayApi } from '@common/pay/PayApi';
+import type { OrderPreparation } from '@common/pay/payBeans';
+import { readRefusal } from '@common/pay/readRefusal';
+import { observable, observableRef } from 'mobx';
+import { isMixed, type PayConfirmBean, readPurchase } from '../bean/PayConfirmBean';
+import { mixedItems, needsAddress, type Quote, readPrice, readQuote, singleItem } from './quote';
+import { submitOrder } from './submitOrder';
+import { UsableCoupons } from './UsableCoupons';
+
+/** An order before it is one. The school prices it anew with every choice. */
+export class PayConfirmStore {
+  readonly data: PayConfirmBean;
+  @observableRef accessor quote: Quote | undefined;
+  /** The quantity that the school is just pricing: nothing can be ordered until it has answered. */
+  @observable accessor askedNum: number | undefined;
+  @observableRef accessor address: AddressItemBean | undefined;
+  @observableRef accessor clockinDetail: OrderPreparation['clockinDetail'];
+  readonly coupons: UsableCoupons;
+  readonly submitting = new Once();
+  private readonly listeners = [
+    EventListenerHelper.addEventListener<number>(ChooseAddressEvent, (id) => this.chooseAddress(id)),
+    // The chosen one may have been changed on the way.
+    EventListenerHelper.addEventListener(AddressListRefresh, () => this.address && this.chooseAddress(this.address.id)),
+  ];
+  private readonly pricing = new Latest();
+  private readonly addresses = new Latest();
+
+  constructor(screen: ScreenProps<'payConfirm'>) {
+    this.data = readPurchase(globalRouter.getParams(screen));
+    this.coupons = new UsableCoupons(this.data);
+  }
+
+  get num() {
+    return this.askedNum ?? this.quote?.num ?? 1;
+  }
+
+  /** How many of the goods the user can have. */
+  get set_num() {
+    const { spell_limit = 0, stock = 0, sales_num = 0 } = this.quote?.info.items[0] ?? {};
+    return this.data.spell_id ? spell_limit : stock - sales_num;
+  }
+
+  getInfo() {
+    const { data } = this;
+    return PayApi.getInfo(isMixed(data) ? data : { ...data, shop_infos: JSON.stringify([singleItem(data)]) });
+  }
+
+  /** False for an order that the school does not take. */
+  setBean({ shopInfo, address, clockinDetail }: OrderPreparation) {
+    const refusal = readRefusal(shopInfo);
+    if (refusal) {
+      showToast(refusal.msg);
+      return false;
+    }
+    this.quote = readQuote(1, shopInfo);
+    this.coupons.load(this.quote);
+    this.clockinDetail = clockinDetail;
+    this.address = mapRecords(AddressItemBean, address).find(({ is_default }) => is_default === YesOrNoEnum.YES);
+    return true;
+  }
+
+  setNum(num: number) {
+    if (num < 1 || (num > this.num && num > this.set_num)) return;
+    const price = async () => readQuote(num, await this.askPrice([singleItem(this.data, num)]));
+    return this.price(num, price, (quote) => this.coupons.load(quote));
+  }
+
+  /** Takes a coupon for the order, or for one of its items where each has its own. */
+  userCoupon(coupon_id: number, index = 0) {
+    const { quote, data } = this;
+    if (!quote) return;
+    const { num, info } = quote;
+    if (isMixed(data)) {
+      const items = mixedItems(data, info).map((item, i) => (i === index ? { ...item, coupon_id } : item));
+      return this.price(num, async () => readQuote(num, await this.askPrice(items)));
+    }
+    return this.price(num, async () => {
+      const reply = await PayApi.selectCoupon(data.id, coupon_id, num, data.type, data.spell_id ? 1 : 0);
+      return { ...quote, ...readPrice(reply) };
+    });
+  }
+
+  chooseAddress(id: number) {
+    const set = (address: unknown) => {
+      this.address = mapRecord(AddressItemBean, address);
+    };
+    return this.addresses.run(() => PayApi.getAddressDetail(id), set, showFailure);
+  }
+
+  submit(openAddresses: () => void) {
+    const { quote, data, address } = this;
+    if (!quote || this.askedNum !== undefined) return;
+    if (needsAddress(data, quote.info) && !address?.id) {
+      showConfirm({ message: '您还没有添加地址，请添加地址', confirmText: '添加', onConfirm: openAddresses });
+      return;
+    }
+    return this.submitting.run(() => submitOrder(data, quote, address)).catch(showFailure);
+  }
+
+  dispose() {
+    for (const listener of this.listeners) listener.remove();
+  }
+
+  private askPrice(items: object[]) {
+    return PayApi.getShopInfo({ ...this.data, shop_infos: JSON.stringify(items) });
+  }
+
+  /** Where no new price comes, the old one holds, with its quantity and coupon. */
+  private price(num: number, ask: () => Promise<Quote>, done?: (quote: Quote) => void) {
+    this.askedNum = num;
+    const set = (quote?: Quote) => {
+      this.askedNum = undefined;
+      if (quote) this.quote = quote;
+    };
+    return this.pricing.run(
+      ask,
+      (quote) => {
+        set(quote);
+        done?.(quote);
+      },
+      (failure) => {
+        set();
+        showFailure(failure);
+      },
+    );
+  }
+}

@@ -1,0 +1,122 @@
+import { PayStatusEnum } from '@common/enum/PayEnums';
+import { notePage } from '@common/helper/notePage';
+import { NativeAction } from '@common/host/NativeAction';
+import { PayApi } from '@common/pay/PayApi';
+import type { PaidOrder } from '@common/pay/payBeans';
+import { accepted } from '@common/pay/readRefusal';
+import { isWeb } from '@common/style/device';
+import { GroupApi } from '@feature/group/api/GroupApi';
+import { PayTypeEnum } from '../enum/PayTypeEnum';
+import { leaveForCashier } from './leaveForCashier';
+import { PayUtils } from './PayUtils';
+
+/** What is paid. */
+export interface Bill {
+  order_id: number;
+  order_number: string;
+  /** In fen, with the freight. */
+  price: number;
+  /** The product: its kind and id. */
+  type?: number;
+  shop_id?: number;
+  /** The offer to groups that it is bought by; 0: none. */
+  spell_id: number;
+  /** In how many instalments. */
+  nper?: number;
+}
+
+interface OrderRecord {
+  pay_status?: number;
+  group_id?: number;
+  items?: { shop_type: number; shop_id: number }[];
+}
+
+async function askOrder(order_id: number): Promise<PaidOrder | undefined> {
+  const { pay_status, group_id = 0, items = [] } = await PayApi.getOrderInfo<OrderRecord>(order_id);
+  return pay_status === PayStatusEnum.PAID ? { ...items[0], group_id } : undefined;
+}
+
+async function askPayment(payment_number: string, pay_type: string): Promise<PaidOrder | undefined> {
+  const reply = await PayApi.getPaySyncNotify(payment_number, pay_type);
+  return 'code' in reply ? undefined : reply;
+}
+
+/** The buyer's own group while others are missing. It may be new: then nobody but the paid order knows it. */
+async function waitingGroup({ order_id, spell_id }: Bill): Promise<number> {
+  if (!spell_id) return 0;
+  const unknown = () => undefined;
+  const [order, groups] = await Promise.all([
+    PayApi.getOrderInfo<OrderRecord>(order_id).catch(unknown),
+    GroupApi.spellGroupJoin(spell_id).catch(unknown),
+  ]);
+  const open = groups?.list ?? [];
+  const own = order?.group_id ? open.find(({ group_id }) => group_id === order.group_id) : open[0];
+  return own && Number(own.left_num) > 0 ? own.group_id : 0;
+}
+
+function begin(method: PayTypeEnum, { order_number, nper = 0 }: Bill) {
+  if (method === PayTypeEnum.Wechat) return PayApi.getAppWechatPayUrl(order_number);
+  if (method === PayTypeEnum.Fpay) return PayApi.getAppfPayForm(order_number, nper, 0);
+  return PayApi.getAppAliPayForm(order_number);
+}
+
+/** Pays one order, and leads on. */
+export class PayHelper {
+  private isHere = () => true;
+  /** Tells what the last attempt has paid. While the school has not said so, no other attempt begins. */
+  private ask?: () => Promise<PaidOrder | undefined>;
+
+  async pay(method: PayTypeEnum, bill: Bill) {
+    this.isHere = notePage();
+    if (await this.hasPaid()) return;
+    this.ask = () => askOrder(bill.order_id);
+    try {
+      await (method === PayTypeEnum.Virtual ? this.payWithCoins(bill) : this.payAtCashier(method, bill));
+      this.ask = undefined;
+    } catch (failure) {
+      // A cashier names its failures itself.
+      if (!(await this.hasPaid()) && typeof failure !== 'string') throw failure;
+    }
+  }
+
+  private async payAtCashier(method: PayTypeEnum, bill: Bill) {
+    const { response, payment_number } = accepted(await begin(method, bill));
+    if (!this.isHere()) return;
+    const isWeChat = method === PayTypeEnum.Wechat;
+    const waiting = { pay_type: isWeChat ? 'wx' : 'ali', payment_number, order_id: bill.order_id };
+    if (isWeb()) return leaveForCashier(waiting, response);
+    this.ask = () => askPayment(payment_number, waiting.pay_type);
+    const request = typeof response === 'string' ? response : JSON.stringify(response);
+    await (isWeChat ? NativeAction.weChatPay(request) : NativeAction.aliPay(request));
+    if (this.isHere()) globalRouter.replace('payMiddle', waiting);
+  }
+
+  private async payWithCoins(bill: Bill) {
+    const { integral } = await PayApi.getUCenterInfo();
+    if (!this.isHere()) return;
+    if (Number(integral) < bill.price) {
+      showConfirm({
+        title: '确定',
+        message: `${globalStore.configStore.getIosPriceText()}不足,立即充值`,
+        onConfirm: () => globalRouter.push('mygold'),
+        onCancel: () => globalRouter.goBack(),
+      });
+      return;
+    }
+    accepted(await PayApi.getAppVirtualPayUrl(bill.order_number));
+    const { type = 0, shop_id = 0 } = bill;
+    this.goOn({ shop_type: type, shop_id, group_id: await waitingGroup(bill) });
+  }
+
+  private async hasPaid() {
+    const paid = await this.ask?.();
+    this.ask = undefined;
+    if (paid) this.goOn(paid);
+    return Boolean(paid);
+  }
+
+  private goOn(paid: PaidOrder) {
+    if (this.isHere()) PayUtils.goOn(paid);
+    else PayUtils.refreshPages();
+  }
+}

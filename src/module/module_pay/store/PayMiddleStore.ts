@@ -1,0 +1,64 @@
+import { OrderTypeEnum } from '@common/enum/OrderEnums';
+import { PayStatusEnum } from '@common/enum/PayEnums';
+import { Once } from '@common/helper/Once';
+import { showFailure } from '@common/helper/showFailure';
+import type { ScreenProps } from '@common/navigation/routes';
+import { PayApi } from '@common/pay/PayApi';
+import { kindOfPaidOrder } from '@feature/order/store/orderKinds';
+import { PayUtils } from './PayUtils';
+
+/** These can be used at once, and have no page of an order that tells more. */
+const OPENED = [OrderTypeEnum.VIP, OrderTypeEnum.PAPER_PACKAGE];
+
+interface OrderRecord {
+  pay_status?: number;
+  group_id?: number;
+  items?: { shop_type: number }[];
+}
+
+/** Asks the school each second whether a payment has arrived. */
+export class PayMiddleStore {
+  private readonly timer = setInterval(() => this.checkPay().catch(() => undefined), 1000);
+  private readonly leaving = new Once();
+
+  constructor(private readonly screen: ScreenProps<'payMiddle'>) {}
+
+  async checkPay() {
+    const { payment_number, pay_type = '' } = globalRouter.getParams(this.screen);
+    if (!payment_number || !this.isInFront()) return;
+    const reply = await PayApi.getPaySyncNotify(payment_number, pay_type);
+    if (!reply || 'code' in reply || !this.isInFront()) return;
+    this.dispose();
+    PayUtils.goOn(reply);
+  }
+
+  /** Shows what became of the order. */
+  getOrder() {
+    return this.leaving
+      .run(async () => {
+        const { order_id = 0 } = globalRouter.getParams(this.screen);
+        const order = await PayApi.getOrderDetail<OrderRecord>(order_id);
+        if (!this.isInFront()) return;
+        const order_type = kindOfPaidOrder(order);
+        PayUtils.refreshPages();
+        if (OPENED.includes(order_type) && order.pay_status !== PayStatusEnum.UNPAID) {
+          globalRouter.replace('openSuccess', { type: order.items?.[0].shop_type });
+        } else globalRouter.replace('orderDetail', { order_id, order_type });
+      })
+      .catch(showFailure);
+  }
+
+  payOtherwise() {
+    const { order_id = 0 } = globalRouter.getParams(this.screen);
+    globalRouter.replace('pay', { order_id });
+  }
+
+  dispose() {
+    clearInterval(this.timer);
+  }
+
+  /** A login that has expired meanwhile is asked for above this page. */
+  private isInFront() {
+    return globalRouter.getCurrentRoute()?.key === this.screen.route.key;
+  }
+}

@@ -1,0 +1,126 @@
+import { OrderTypeRespEnum } from '@common/enum/OrderEnums';
+import { PayStatusEnum } from '@common/enum/PayEnums';
+import { mapRecord } from '@common/helper/mapRecord';
+import { Once } from '@common/helper/Once';
+import { showFailure } from '@common/helper/showFailure';
+import { warn } from '@common/helper/warn';
+import { NativeAction } from '@common/host/NativeAction';
+import type { ScreenProps } from '@common/navigation/routes';
+import { PayApi } from '@common/pay/PayApi';
+import type { InstalmentPlan, PayConfig } from '@common/pay/payBeans';
+import { isIOS } from '@common/style/device';
+import { kindOfPaidOrder } from '@feature/order/store/orderKinds';
+import { observable, observableRef } from 'mobx';
+import { PayTypeEnum } from '../enum/PayTypeEnum';
+import { PayHelper } from './PayHelper';
+
+/** The order as its pay page reads it. */
+class PayOrderBean {
+  order_number = '';
+  /** In fen, without the freight. */
+  order_price = 0;
+  ship_price = 0;
+  /** An `OrderTypeRespEnum`. */
+  order_type = 0;
+  pay_status = 0;
+  spell_id = 0;
+  group_id = 0;
+  items: { shop_type: number; shop_id: number }[] = [];
+}
+
+/** What cannot be loaded costs only itself. */
+const optional = <Reply>(reply: Promise<Reply>) => reply.catch(warn('the pay page lacks something'));
+
+/** An order that is there and wants to be paid. */
+export class PayStore {
+  @observable accessor radio = PayTypeEnum.Wechat;
+  /** The chosen one of the ways to pay in instalments; -1: none. */
+  @observable accessor selectFpay = -1;
+  @observableRef accessor info = new PayOrderBean();
+  @observableRef accessor payConfig: PayConfig = {};
+  @observableRef accessor fpayObj: InstalmentPlan[] = [];
+  @observableRef accessor clockinDetail: { title: string } | undefined;
+  /** The App Store takes the money itself, for coins. */
+  readonly isCoinsOnly = isIOS() && NativeAction.IsAppstore() === '1';
+  readonly paying = new Once();
+  private readonly payHelper = new PayHelper();
+
+  constructor(private readonly screen: ScreenProps<'pay'>) {}
+
+  /** In fen, with the freight. */
+  get price() {
+    return this.info.order_price + this.info.ship_price;
+  }
+
+  get payType() {
+    return this.isCoinsOnly ? PayTypeEnum.Virtual : this.radio;
+  }
+
+  get isClockIn() {
+    return this.info.order_type === OrderTypeRespEnum.CLOCKIN;
+  }
+
+  /** Paid meanwhile, perhaps in another window, or given back. */
+  get isPaid() {
+    return this.info.pay_status >= PayStatusEnum.PAID;
+  }
+
+  async loadData() {
+    const info = mapRecord(PayOrderBean, await PayApi.getOrderInfo(this.orderId));
+    if (!info.order_number) throw new Error('there is no order');
+    const amount = ((info.order_price + info.ship_price) / 100).toFixed(2);
+    const isClockIn = info.order_type === OrderTypeRespEnum.CLOCKIN;
+    const [plans, config, clockinDetail] = await Promise.all([
+      optional(PayApi.getHbFqCost(amount)),
+      optional(PayApi.getPayConfig()),
+      isClockIn ? optional(PayApi.getClockinDetail(info.items[0]?.shop_id)) : undefined,
+    ]);
+    return { info, plans: plans ?? [], config: config ?? {}, clockinDetail: clockinDetail ?? undefined };
+  }
+
+  setData({ info, plans, config, clockinDetail }: Awaited<ReturnType<PayStore['loadData']>>) {
+    this.info = info;
+    this.fpayObj = [plans].flat();
+    this.payConfig = config;
+    this.clockinDetail = clockinDetail;
+  }
+
+  openOrder() {
+    globalRouter.replace('orderDetail', { order_id: this.orderId, order_type: kindOfPaidOrder(this.info) });
+  }
+
+  choosePayType(method: PayTypeEnum) {
+    this.radio = method;
+  }
+
+  choosePlan(index: number) {
+    this.selectFpay = index;
+  }
+
+  onPay() {
+    return this.paying.run(() => this.pay()).catch(showFailure);
+  }
+
+  private get orderId() {
+    return globalRouter.getParamsByKey(this.screen, 'order_id', 0);
+  }
+
+  private async pay() {
+    const { info, payType, price } = this;
+    const plan = this.fpayObj[this.selectFpay];
+    if (payType === PayTypeEnum.Fpay && !plan) return showToast('请选择分期期数！');
+    // A refusal is told; one that only warns lets the payment go on.
+    if (info.spell_id) await PayApi.checkSpell(info.spell_id, info.group_id);
+    const { type, shop_id, spell_id } = globalRouter.getParams(this.screen);
+    return this.payHelper.pay(payType, {
+      order_id: this.orderId,
+      order_number: info.order_number,
+      price,
+      // 0 stands for an order whose own kind counts.
+      type: type === 0 ? info.items[0]?.shop_type : type,
+      shop_id: shop_id || info.items[0]?.shop_id,
+      spell_id: spell_id || info.spell_id,
+      nper: plan?.nper,
+    });
+  }
+}

@@ -1,0 +1,48 @@
+import { YesOrNoEnum } from '@common/enum/CommonEnums';
+import { Latest } from '@common/helper/Latest';
+import { PayApi } from '@common/pay/PayApi';
+import type { CouponBean } from '@feature/coupon/bean/CouponBean';
+import { observableRef } from 'mobx';
+import { isMixed, type PayConfirmBean } from '../bean/PayConfirmBean';
+import type { Quote } from './quote';
+
+/** `coupon_id`: the user's own. */
+export type UsableCoupon = CouponBean & { coupon_id: number };
+type ByItem = Record<string, UsableCoupon[]>;
+
+/** The coupons that the user can choose from. Where they cannot be loaded, the order goes on without a choice. */
+export class UsableCoupons {
+  @observableRef private accessor byItem: ByItem = {};
+  private readonly requests = new Latest();
+
+  constructor(private readonly purchase: PayConfirmBean) {}
+
+  /** Nothing where the school does not say whether there are any. */
+  of(itemId: number): UsableCoupon[] | undefined {
+    return this.byItem[itemId] && [this.byItem[itemId]].flat();
+  }
+
+  load(quote: Quote) {
+    const set = (byItem: ByItem) => {
+      this.byItem = byItem ?? {};
+    };
+    set({});
+    return this.requests.run(() => this.ask(quote), set);
+  }
+
+  private async ask({ num, info, checked_coupon }: Quote): Promise<ByItem> {
+    const { id, type } = this.purchase;
+    if (!isMixed(this.purchase)) {
+      // The school has chosen the best one already; if it found none, there is none.
+      return checked_coupon.coupon_id ? { [id]: await PayApi.getCouponList({ id, type, num }) } : {};
+    }
+    if (info.use_coupon !== YesOrNoEnum.YES) return {};
+    const items = info.items.map((item) => ({
+      shop_id: item.id,
+      type: item.shop_type,
+      price: (item.price - item.discount_price) / 100,
+      checked_coupon_id: 0,
+    }));
+    return PayApi.getMixedCoupon(items);
+  }
+}

@@ -1,0 +1,77 @@
+import type { AddressItemBean } from '@common/bean/AddressItemBean';
+import { ShopTypeEnum } from '@common/enum/ShopEnums';
+import { notePage } from '@common/helper/notePage';
+import { PayApi } from '@common/pay/PayApi';
+import { OrderTypeEnum } from '@common/pay/payBeans';
+import { readRefusal } from '@common/pay/readRefusal';
+import { isWeb } from '@common/style/device';
+import { Toast } from '@common/ui';
+import { kindOfExistingOrder } from '@feature/order/store/orderKinds';
+import { isMixed, type PayConfirmBean } from '../bean/PayConfirmBean';
+import { PayUtils } from './PayUtils';
+import { mixedItems, needsAddress, type Quote, singleItem } from './quote';
+
+/** What the school answers: the order, and perhaps the parameters of its pay page. */
+interface PlacedOrder {
+  id: number;
+  /** Nothing is left to pay. */
+  is_zero_buy?: boolean;
+  order_id?: number;
+  type?: number;
+  shop_id?: number;
+  spell_id?: number;
+  group_id?: number;
+}
+
+/** Who invited a browser's user into the group, where the group's page has noted it. */
+function invitation(group_id: number) {
+  try {
+    const noted = isWeb() && sessionStorage.getItem(String(group_id));
+    const { inviter_uid, from } = JSON.parse(noted || '{}');
+    return { inviter_uid, ...(from !== undefined && { join_from: from }) };
+  } catch {
+    return {};
+  }
+}
+
+export function orderBody(purchase: PayConfirmBean, { num, info, checked_coupon }: Quote, address?: AddressItemBean) {
+  const { id, order_type, discountId, spell_id, group_id, promoter_id } = purchase;
+  const items = isMixed(purchase)
+    ? {
+        shop_infos: mixedItems(purchase, info),
+        discount_id: discountId,
+        package_id: order_type === OrderTypeEnum.CoursePackage ? id : '',
+      }
+    : { shop_infos: JSON.stringify([singleItem(purchase, num, checked_coupon.coupon_id)]) };
+  return {
+    order_type,
+    ...items,
+    address_id: (needsAddress(purchase, info) && address?.id) || 0,
+    ...(spell_id !== 0 && { spell_id, group_id, join_from: group_id ? 1 : 0, ...invitation(group_id) }),
+    promoter_id,
+  };
+}
+
+/** Orders, and leads on: to pay, to what costs nothing, or to an order that stands in the way. */
+export async function submitOrder(purchase: PayConfirmBean, quote: Quote, address?: AddressItemBean) {
+  const isHere = notePage();
+  const reply = await PayApi.submitOrder<PlacedOrder>(orderBody(purchase, quote, address));
+  const refusal = readRefusal(reply);
+  if (refusal) {
+    const { msg, order_id } = refusal;
+    await new Promise<void>((close) => Toast.info(msg, 1, close, false));
+    if (order_id && isHere()) {
+      globalRouter.replace('orderDetail', { order_id, order_type: kindOfExistingOrder(purchase) });
+    }
+    return;
+  }
+  const order = reply as PlacedOrder;
+  if (order.is_zero_buy && !purchase.spell_id) PayUtils.refreshPages();
+  if (!isHere()) return;
+  const { id, order_id = id, type = purchase.type, shop_id = purchase.id, spell_id, group_id } = order;
+  if (!order.is_zero_buy) {
+    const isEntityPay = purchase.type === ShopTypeEnum.GOODS ? 1 : 0;
+    globalRouter.replace('pay', { order_id, type, shop_id, spell_id, group_id, isEntityPay });
+  } else if (purchase.spell_id) globalRouter.replace('groupDetail', { group_id: group_id ?? 0 });
+  else PayUtils.toOrder(purchase.type, { shop_id: purchase.id });
+}
