@@ -14,7 +14,7 @@ journey('texts of the school show whole, run nothing, and open their pictures', 
       return height === (await frame.evaluate((element) => (element as HTMLElement).clientHeight));
     };
     for (let tries = 0; !(await isWhole()); tries++) {
-      assert(tries < 100, 'A text is cut off');
+      assert(tries < 200, 'A text is cut off');
       await page.waitForTimeout(50);
     }
   }

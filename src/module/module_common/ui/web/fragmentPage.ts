@@ -28,9 +28,9 @@ addEventListener('DOMContentLoaded', () => {
   formulas = [...document.querySelectorAll('math')];
   if (formulas.length) {
     post('formulas', { formulas: formulas.map(({ outerHTML }) => outerHTML) });
-    // Mostly they are drawn at once, and nothing jumps.
+    // Mostly they are drawn at once, and nothing jumps. A text that was shown before has its place, and time.
     isWaiting = true;
-    setTimeout(stopWaiting, 500);
+    setTimeout(stopWaiting, height ? 5000 : 500);
   }
   measure();
 });
