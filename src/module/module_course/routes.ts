@@ -36,6 +36,8 @@ declare module '@common/navigation/routes' {
     packageCourseDetail: { id: number };
     periods: { title?: string; recommend?: number };
     classPackageDetail: { id: number };
+    classPackageSearch: {};
+    packageCourseSearch: {};
     /** A discount for several courses bought together, this one among them. */
     discountDetail: { course_id: number; discount_id: number };
   }
@@ -68,4 +70,14 @@ export const CourseRoutes: RouteTable = {
     params: { id: number, promoter_id: number, distribute_uid: number, fromPromotion: flag, share_source: number },
   },
   courseSearch: { screen: screen('CourseSearchScreen'), path: 'course_search', title: 'courseSearch'.itn() },
+  classPackageSearch: {
+    screen: screen('ClassPackageSearchScreen'),
+    path: 'class_package_search',
+    title: 'classPackageSearch'.itn(),
+  },
+  packageCourseSearch: {
+    screen: screen('PackageCourseSearchScreen'),
+    path: 'package_course_search',
+    title: 'packageCourseSearch'.itn(),
+  },
 };
