@@ -5,7 +5,9 @@ import { fail, ok, page, visitor } from '../kit';
 import { type Course, catalogue, courseOf, type Subject, subjects } from './catalogue';
 import { couponsFor } from './coupons';
 import { daysLeft, enrolmentOf, rowFor } from './enrolments';
-import { outline } from './outline';
+import { recommended } from './home';
+import { OPEN_CLASSES } from './navigation';
+import { outline, teachingPeriod } from './outline';
 import { packages, periodPackages } from './packages';
 import { isCovered } from './student';
 import { teacherOf } from './teachers';
@@ -47,12 +49,14 @@ function fits(c: Context) {
     .filter(({ id, children }) => id === classify || children.some((child) => child.id === classify))
     .flatMap(({ id, children }) => children.filter((child) => id === classify || child.id === classify))
     .map(({ subject }) => subject);
+  const isPublic = number('is_public') || number('nav_id') === OPEN_CLASSES;
   const values = (c.req.query('attr_val_id') ?? '').split(',').filter(Boolean).map(Number);
   return (course: Course) =>
     course.status === 1 &&
     course.title.includes(c.req.query('keywords') ?? '') &&
     (!number('course_type') || course.course_type === number('course_type')) &&
-    (!number('is_public') || course.course_type === CourseTypeEnum.PUBLIC_CLASS) &&
+    (!isPublic || course.course_type === CourseTypeEnum.PUBLIC_CLASS) &&
+    (!number('recommend') || recommended[number('recommend')]?.includes(course.id)) &&
     (!number('is_vip') || course.is_vip === 1) &&
     (!classify || subjectsIn.includes(course.subject)) &&
     values.every((value) => hasValue(course, value));
@@ -74,7 +78,7 @@ function detail(course: Course, c: Context) {
   return {
     ...course,
     course_details: `<p><img src="${course.cover_img || '/pictures/icons/outline/book-999999.svg'}" style="width:100%"></p><h3>课程介绍</h3><p>${course.title}，由${teacher.real_name}老师主讲。${teacher.introduction}</p><h3>你将学到</h3><p>${topics.replaceAll(' ', '、')}。</p>`,
-    total_periods: outline(course).flatMap((entry) => ('child' in entry ? entry.child : entry)).length,
+    ...teachingPeriod(course),
     is_buy: own ? 1 : 0,
     is_join_study: own ? 1 : 0,
     valid_end_time: own?.until ?? 0,

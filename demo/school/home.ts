@@ -37,6 +37,14 @@ const launchAdverts = [
   { status: 2, cover_img: adverts.gift, type: 1, count_type: 0, link: '', title: '已结束的活动' },
 ];
 
+/** The courses of each block by its number; the home page shows the first of them. */
+export const recommended: Record<number, number[]> = {
+  1: [5, 14, 8, 15, 7, 25, 30, 43, 9, 17, 6, 32],
+  2: [2, 16, 20, 1, 3, 4],
+  11: [17, 25, 32, 7, 15, 21, 22, 23, 29],
+  12: [11, 26, 34, 9, 20, 24, 33, 45],
+};
+
 /** A block for every kind of row. "More" leads to the block's own records, or to all. */
 function blocks(c: Context) {
   const row = rowFor(visitor(c));
@@ -44,20 +52,23 @@ function blocks(c: Context) {
     channel_info: { id: type, name, type, show_more: 1, show_more_url },
     list,
   });
-  const courses = (...ids: number[]) => catalogue.courses.filter(({ id }) => ids.includes(id)).map(row);
+  const firstOf = (id: number) => {
+    const shown = recommended[id].slice(0, 4);
+    return catalogue.courses.filter((course) => shown.includes(course.id)).map(row);
+  };
   const isOpen = ({ course_type }: Course) => course_type === CourseTypeEnum.PUBLIC_CLASS;
   return [
     block(5, '今日直播', catalogue.courses.filter(isOpen).map(row)),
-    block(1, '热门好课', courses(5, 14, 8, 15), 1),
+    block(1, '热门好课', firstOf(1), 1),
     block(10, '精品班级', classes.slice(0, 3)),
     block(3, '名师推荐', teachers.slice(0, 3)),
-    block(2, '免费试听', courses(2, 16, 20), 1),
+    block(2, '免费试听', firstOf(2), 1),
     block(9, '超值课程包', packages().slice(0, 2)),
     block(8, '约课课时包', periodPackages.slice(0, 2)),
     block(7, '教材文具', goods.slice(0, 3)),
     block(4, '口语与写作老师', [teachers[1], teachers[5]], 1),
-    block(11, '考证专区', courses(17, 25, 32), 1),
-    block(12, '亲子时光', courses(11, 26, 34), 1),
+    block(11, '考证专区', firstOf(11), 1),
+    block(12, '亲子时光', firstOf(12), 1),
     block(6, '学堂资讯', library.news.slice(0, 4)),
   ];
 }

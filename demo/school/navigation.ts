@@ -26,9 +26,12 @@ const entrance = (value: number, name: string, url: string, icon: keyof typeof p
   nav_img: pictures.entrances[icon],
 });
 
+/** The entrance whose courses are open to everybody. */
+export const OPEN_CLASSES = 12;
+
 const entrances = [
   entrance(11, '全部课程', 'CourseClassify', 'course'),
-  entrance(12, '公开课', 'CourseType?course_type=4', 'live'),
+  entrance(OPEN_CLASSES, '公开课', 'CourseType?course_type=4', 'live'),
   entrance(13, '题库练习', 'Practise', 'practice'),
   entrance(14, '班级', 'Classes', 'classes'),
   entrance(15, '名师', 'ShowTeachers', 'teacher'),

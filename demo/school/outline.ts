@@ -1,4 +1,4 @@
-import { CourseTypeEnum as Type } from '@common/enum/CourseType';
+import { isFace, isLive, CourseTypeEnum as Type } from '@common/enum/CourseType';
 import { type Course, courseOf, playType, subjects } from './catalogue';
 import { teacherOf } from './teachers';
 
@@ -22,13 +22,16 @@ const date = (seconds: number) =>
     timeStyle: 'short',
   });
 
+/** Whether lessons take place at certain times. */
+const isDated = (type: Type) => isLive(type) || isFace(type);
+
 /** The lessons of a live course follow each other day by day; the first of each course is for everybody. */
 function lesson(course: Course, periods_title: string, index: number) {
   const id = course.id * 1000 + index + 1;
   const start = course.start_play_date + (index - 1) * DAY;
   const play_type = playType(start, start + 90 * MINUTE);
   const periods_type = course.course_type === Type.MULTIPLE_CLASS ? KINDS[index % KINDS.length] : course.course_type;
-  const isDated = ![Type.VIDEO_CLASS, Type.AUDIO_CLASS, Type.PICTURE_CLASS].includes(periods_type);
+  const isTimed = isDated(periods_type);
   return {
     id,
     periods_id: id,
@@ -43,8 +46,8 @@ function lesson(course: Course, periods_title: string, index: number) {
     min_class: 1,
     min_play_type: play_type,
     live_status: play_type === 2 ? 1 : 0,
-    start_play: isDated ? date(start) : '',
-    end_play: isDated ? date(start + 90 * MINUTE).slice(-5) : '',
+    start_play: isTimed ? date(start) : '',
+    end_play: isTimed ? date(start + 90 * MINUTE).slice(-5) : '',
     video_id: id,
     // One lesson of each course stays with the school.
     is_download: index === 1 ? 2 : 1,
@@ -71,6 +74,18 @@ export function lessonsOf(course: Course) {
     many: Array.from({ length: 500 }, (_, index) => `第 ${index + 1} 题：${topics[index % topics.length]}`),
   }[course.lessons];
   return titles.map((title, index) => lesson(course, title, index));
+}
+
+/** How many lessons a course has, and when the first begins and the last ends. */
+export function teachingPeriod(course: Course) {
+  const total_periods = lessonsOf(course).length;
+  if (!isDated(course.course_type)) return { total_periods, start_play_date: 0, end_play_date: 0 };
+  const { start_play_date, end_play_date } = course;
+  return {
+    total_periods,
+    start_play_date: start_play_date - DAY,
+    end_play_date: end_play_date + (total_periods - 2) * DAY,
+  };
 }
 
 /** Chapters with their lessons, or the lessons alone. */
