@@ -44,8 +44,6 @@ export class CourseDetailInfo {
   valid_end_time = 0;
   valid_end_days: number | string = '';
   service: ServiceBean[] = [];
-  is_buy = 0;
-  is_join_study = 0;
   province_name = '';
   city_name = '';
   district_name = '';
@@ -55,6 +53,9 @@ export class CourseDetailInfo {
   code_title = '';
   /** Not 0: sold by the customer service only. */
   is_allow_sold = 0;
+  /** These count as the number 1 only, so no text becomes one. */
+  is_buy?: number;
+  is_join_study?: number;
   is_free?: number;
   status?: number;
   is_go_to_study?: number;

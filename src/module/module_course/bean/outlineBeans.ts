@@ -40,10 +40,6 @@ export class PeriodBean {
     return isMultipleClass(this.course_type) ? this.periods_type : this.course_type;
   }
 
-  hasTeacher() {
-    return this.teachers.length > 0;
-  }
-
   doubleTeacher() {
     return this.teachers.map(({ teacher_name }) => teacher_name).join(',');
   }

@@ -11,8 +11,11 @@ import { COVER_HEIGHT } from '@common/view/scroll/PositionStore';
 import { LoadingView } from '@common/view/state/LoadingView';
 import { LoadState } from '@common/view/state/LoadState';
 import { GroupContextContext } from '@feature/group/view/GroupContextContext';
+import { useFocusEffect } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
+import { useCallback } from 'react';
 import { View } from 'react-native';
+import type { CourseDetailInfo } from '../bean/CourseDetailInfo';
 import { CourseDetailStore } from '../store/CourseDetailStore';
 import { CourseDetailView } from '../view/detail/CourseDetailView';
 import { DetailContextContext } from '../view/detail/DetailContextContext';
@@ -24,11 +27,24 @@ function comeBack() {
   globalStore.distributeStore.bindDistribute().catch(warn('the inviter was not noted'));
 }
 
+/** Whoever pays next is greeted with the picture of the course in front. */
+function useGreeting({ code_img, code_title }: CourseDetailInfo) {
+  useFocusEffect(
+    useCallback(() => {
+      globalStore.accountStore.setCourseCode_img(code_img);
+      globalStore.accountStore.setCourseTitle(code_title);
+    }, [code_img, code_title]),
+  );
+}
+
 /** A course: what it teaches, what it costs, and the button to buy it. */
 export const CourseDetailScreen = observer((screen: ScreenProps<'courseDetail'>) => {
   const { id = 0, fromPromotion = false, share_source } = globalRouter.getParams(screen);
   const store = usePageStore(() => new CourseDetailStore(id).init(screen));
   const { courseInfo, groupInfo } = store;
+  const isLoaded = courseInfo.id !== 0;
+  const isOffShelf = store.isShowPage();
+  useGreeting(courseInfo);
   return wrapWithBottomSafe(
     <View style={globalStyles.flex}>
       <RouteFocus callback={comeBack} />
@@ -38,13 +54,13 @@ export const CourseDetailScreen = observer((screen: ScreenProps<'courseDetail'>)
         onFetch={() => store.loadData()}
         onLoadSuccess={(replies, setLoadState) => !store.setData(replies) && setLoadState(LoadState.Empty)}
         // What is shown stays when it cannot be loaded again.
-        onLoadFail={(_, setLoadState) => courseInfo.id && setLoadState(LoadState.Finish)}
+        onLoadFail={(_, setLoadState) => isLoaded && setLoadState(LoadState.Finish)}
         initView={Frame}
         loadingView={Frame}
       >
-        {store.isShowPage() ? (
-          <EmptyPageView title="课程" onPress={() => globalRouter.push('courseList')} />
-        ) : (
+        {!isLoaded && <Frame />}
+        {isOffShelf && <EmptyPageView title="课程" onPress={() => globalRouter.push('courseList')} />}
+        {isLoaded && !isOffShelf && (
           <DetailContextContext value={{ courseData: courseInfo, isVipUser: store.isVipUser() }}>
             <GroupContextContext
               value={{
@@ -54,12 +70,12 @@ export const CourseDetailScreen = observer((screen: ScreenProps<'courseDetail'>)
               }}
             >
               <CourseDetailView store={store} fromPromotion={fromPromotion} />
+              {Boolean(share_source) && <BackView />}
             </GroupContextContext>
           </DetailContextContext>
         )}
       </LoadDataContainerView>
-      {!isWeb() && (!courseInfo.id || store.isShowPage()) && <FloatingBack />}
-      {Boolean(share_source) && <BackView />}
+      {!isWeb() && (!isLoaded || isOffShelf) && <FloatingBack />}
     </View>,
     undefined,
     false,

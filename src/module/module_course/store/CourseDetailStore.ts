@@ -19,6 +19,9 @@ import { CourseHelper } from './CourseHelper';
 
 const { OFFSHELVES, TOSTAYON } = CourseDetailStatusEnum;
 
+/** How long what stands below the head waits for replies that are late, in milliseconds. */
+const PATIENCE = 3000;
+
 const listOf = <Item>(list: unknown) => (Array.isArray(list) ? (list as Item[]) : []);
 
 /** Everything that a course's page shows. */
@@ -37,15 +40,18 @@ export class CourseDetailStore {
   @observableRef accessor chapterOutlineData: ChapterBean[] = [];
   @observableRef accessor periodOutlineData: PeriodBean[] = [];
   @observableRef accessor vipUserInfo = new VipInfoBean();
-  /** All that stands below the head has been answered: shown earlier, it would push away what is being read. */
+  /** What stands below the head can show: earlier, the sections that are still to come would push it away. */
   @observable accessor isComplete = false;
   promoter_id = 0;
+  /** The page's own key on the stack. */
+  private page = '';
   private sides?: Promise<unknown>;
 
   constructor(readonly courseId: number) {}
 
   init(screen: ScreenProps<'courseDetail'>) {
     const { promoter_id = 0, distribute_uid } = globalRouter.getParams(screen);
+    this.page = screen.route.key;
     this.promoter_id = promoter_id;
     globalStore.distributeStore.bindDistribute(distribute_uid).catch(warn('the inviter was not noted'));
     return this;
@@ -66,18 +72,24 @@ export class CourseDetailStore {
 
   /** False where there is no such course. */
   @action setData([detail, group]: Awaited<ReturnType<CourseDetailStore['loadData']>>): boolean {
-    if (checkEmpty(detail)) {
-      showToast('商品不存在');
-      globalRouter.goBack();
+    const { info, teachers, couponList, distribute_item } = mapRecord(CourseDetailResponse, detail);
+    const course = mapRecord(CourseDetailInfo, info);
+    if (!course.id) {
+      // A course below the page in front loads again too: it is left when the user comes back to it.
+      if (globalRouter.getCurrentRoute()?.key === this.page) {
+        showToast('商品不存在');
+        globalRouter.goBack();
+      }
       return false;
     }
-    const { info, teachers, couponList, distribute_item } = mapRecord(CourseDetailResponse, detail);
-    this.courseInfo = mapRecord(CourseDetailInfo, info);
+    this.courseInfo = course;
     this.teachers = teachers;
     this.couponList = couponList;
     this.distribute = distribute_item;
     this.groupInfo = mapRecord(SpellGroupInfoBean, group);
-    Promise.allSettled([this.sides, this.loadGroupJoinInfo()]).then(() => this.setComplete());
+    const answers = Promise.allSettled([this.sides, this.loadGroupJoinInfo()]);
+    const patience = new Promise((resolve) => setTimeout(resolve, PATIENCE));
+    Promise.race([answers, patience]).then(() => this.setComplete());
     return true;
   }
 
@@ -136,8 +148,8 @@ export class CourseDetailStore {
   }
 
   private async loadGroupJoinInfo() {
-    if (this.isShowGroup()) this.groupJoinBeans = listOf((await GroupApi.spellGroupJoin(this.groupInfo.id))?.list);
-    // An owner must not be asked to join a group, and pay again.
-    else this.groupJoinBeans = [];
+    const groups = this.isShowGroup() ? await GroupApi.spellGroupJoin(this.groupInfo.id) : undefined;
+    // Who has bought the course meanwhile must not be asked to join a group, and pay again.
+    this.groupJoinBeans = this.isShowGroup() ? listOf(groups?.list) : [];
   }
 }

@@ -1,10 +1,11 @@
-import { StyleSheet } from '@common/ui';
-import { type ReactNode, useEffect, useState } from 'react';
+import { isBrowser } from '@common/style/device';
+import { memo, type ReactNode, useEffect, useState } from 'react';
 import { View, type ViewStyle } from 'react-native';
 
 interface GrowingRowsProps<Row> {
   rows: Row[];
-  renderRow(row: Row, index: number): ReactNode;
+  /** The same function each time, or all rows are drawn anew. */
+  renderRow(row: Row): ReactNode;
   /** What a row usually takes, so that what stands below keeps its place. */
   rowHeight: number;
 }
@@ -15,7 +16,7 @@ const AT_ONCE = 20;
  * Many rows within a page that scrolls as a whole. The first ones are drawn at once and the others in small portions, so
  * that a press is answered meanwhile.
  */
-export function GrowingRows<Row>({ rows, renderRow, rowHeight }: GrowingRowsProps<Row>) {
+export function GrowingRows<Row>({ rows, ...row }: GrowingRowsProps<Row>) {
   const [drawn, setDrawn] = useState(AT_ONCE);
   const isGrowing = drawn < rows.length;
   useEffect(() => {
@@ -23,19 +24,26 @@ export function GrowingRows<Row>({ rows, renderRow, rowHeight }: GrowingRowsProp
     const timer = setTimeout(() => setDrawn(drawn + AT_ONCE), 50);
     return () => clearTimeout(timer);
   }, [isGrowing, drawn]);
+  const starts = Array.from({ length: Math.ceil(Math.min(drawn, rows.length) / AT_ONCE) }, (_, i) => i * AT_ONCE);
   return (
     <>
-      {rows.slice(0, drawn).map((row, index) => (
-        <View key={index} style={styles.row}>
-          {renderRow(row, index)}
-        </View>
+      {starts.map((start) => (
+        <Portion key={start} rows={rows} start={start} {...row} />
       ))}
-      {isGrowing && <View style={{ height: (rows.length - drawn) * rowHeight }} />}
+      {isGrowing && <View style={{ height: (rows.length - drawn) * row.rowHeight }} />}
     </>
   );
 }
 
-// Browsers skip the rows that are out of sight.
-const styles = StyleSheet.create({
-  row: { web: { contentVisibility: 'auto', containIntrinsicHeight: 'auto 80px' } as ViewStyle },
+const Portion = memo(({ rows, start, renderRow, rowHeight }: GrowingRowsProps<any> & { start: number }) => {
+  const portion = rows.slice(start, start + AT_ONCE);
+  // Browsers skip what is out of sight.
+  const skipped = { contentVisibility: 'auto', containIntrinsicHeight: `auto ${portion.length * rowHeight}px` };
+  return (
+    <View style={isBrowser && (skipped as ViewStyle)}>
+      {portion.map((row, index) => (
+        <View key={index}>{renderRow(row)}</View>
+      ))}
+    </View>
+  );
 });

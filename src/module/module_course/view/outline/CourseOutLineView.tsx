@@ -12,6 +12,8 @@ interface CourseOutLineViewProps extends Pick<ComponentProps<typeof TitleContain
 }
 
 const ROW_HEIGHT = 70;
+const drawLesson = (lesson: PeriodBean) => <Period data={lesson} />;
+const drawInChapter = (lesson: PeriodBean) => <Period data={lesson} isInChapter />;
 
 /** What a course teaches, lesson by lesson. A chapter that was opened stays so when the page loads again. */
 export function CourseOutLineView({ chapters, periods, ...section }: CourseOutLineViewProps) {
@@ -19,7 +21,7 @@ export function CourseOutLineView({ chapters, periods, ...section }: CourseOutLi
   const toggle = (id: number) => setOpen(open.includes(id) ? open.filter((other) => other !== id) : [...open, id]);
   return (
     <TitleContainer {...section} title="课程目录" contentStyle={null}>
-      <GrowingRows rows={periods} rowHeight={ROW_HEIGHT} renderRow={(lesson) => <Period data={lesson} />} />
+      <GrowingRows rows={periods} rowHeight={ROW_HEIGHT} renderRow={drawLesson} />
       {chapters.map((chapter, place) => (
         <Chapter
           key={chapter.id}
@@ -28,11 +30,7 @@ export function CourseOutLineView({ chapters, periods, ...section }: CourseOutLi
           isExpand={open.includes(chapter.id)}
           onPress={() => toggle(chapter.id)}
         >
-          <GrowingRows
-            rows={chapter.child}
-            rowHeight={ROW_HEIGHT}
-            renderRow={(lesson) => <Period data={lesson} isInChapter />}
-          />
+          <GrowingRows rows={chapter.child} rowHeight={ROW_HEIGHT} renderRow={drawInChapter} />
         </Chapter>
       ))}
     </TitleContainer>

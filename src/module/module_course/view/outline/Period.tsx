@@ -48,7 +48,7 @@ export function Period({ data: lesson, isInChapter = false }: { data: PeriodBean
         {lesson.start_play !== '' && (
           <Text style={styles.line}>{`开课时间：${lesson.start_play} | ${lesson.periods_length}分钟`}</Text>
         )}
-        {lesson.hasTeacher() && <Text style={styles.line}>{`授课讲师：${lesson.teacherName()}`}</Text>}
+        {lesson.teacherName() !== '' && <Text style={styles.line}>{`授课讲师：${lesson.teacherName()}`}</Text>}
       </Touchable>
       <View style={styles.below}>
         {hasRooms && (
