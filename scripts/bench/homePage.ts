@@ -1,18 +1,6 @@
 import type { Page } from 'playwright-core';
 import type { Bench, Measured } from '../bench';
-
-/** How much content has moved by itself, as browsers count it; above 0.1 people notice. */
-const layoutShift = (page: Page) =>
-  page.evaluate(
-    () =>
-      new Promise<number>((resolve) => {
-        new PerformanceObserver((list) =>
-          resolve(list.getEntries().reduce((sum, entry) => sum + (entry as unknown as { value: number }).value, 0)),
-        ).observe({ type: 'layout-shift', buffered: true });
-        // Without any shift nothing is reported.
-        setTimeout(resolve, 500, 0);
-      }),
-  );
+import { layoutShift } from '../observe';
 
 /** How much memory a minute of scrolling and pulling leaves behind, in KB. */
 async function growth(page: Page) {

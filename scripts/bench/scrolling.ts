@@ -2,19 +2,11 @@ import { readFileSync } from 'node:fs';
 import type { Page } from 'playwright-core';
 import { type Bench, type Measured, median } from '../bench';
 import { expo } from '../build';
+import { type Frames, scrollFast } from '../observe';
 import { Problem } from '../tool';
 
 const BUNDLE = 'build/bench/longLists.js';
 
-interface Frames {
-  /** Milliseconds that 95 of 100 frames keep within. */
-  usual: number;
-  longest: number;
-  /** How often, of all looks at it, the window's top or bottom showed no row. */
-  bare: number;
-}
-
-/** Moves a list under the finger by six windows a second, for four seconds. */
 async function scroll(page: Page, list: 'app' | 'toolkit'): Promise<Frames> {
   // An address without a page, for the rows come from the school behind it.
   await page.goto(`/assets/${list}`);
@@ -22,34 +14,7 @@ async function scroll(page: Page, list: 'app' | 'toolkit'): Promise<Frames> {
   await page.addScriptTag({ path: BUNDLE });
   await page.getByRole('button').first().waitFor();
   await page.waitForLoadState('networkidle');
-  const frames = page.evaluate(async () => {
-    const times: number[] = [];
-    const looks: boolean[] = [];
-    const start = await new Promise(requestAnimationFrame);
-    let last = start;
-    while (last < start + 4000) {
-      const now = await new Promise(requestAnimationFrame);
-      times.push(now - last);
-      // A look at every frame would slow down what is measured.
-      if (times.length % 10 === 0) {
-        looks.push([10, 800].every((y) => document.elementFromPoint(180, y)?.closest('[role=button]')));
-      }
-      last = now;
-    }
-    times.sort((a, b) => a - b);
-    return {
-      usual: times[Math.floor(times.length * 0.95)],
-      longest: times.at(-1) ?? 0,
-      bare: looks.filter((isFull) => !isFull).length / looks.length,
-    };
-  });
-  const touch = await page.context().newCDPSession(page);
-  await touch.send('Input.synthesizeScrollGesture', { x: 180, y: 600, yDistance: -20_000, speed: 5000 });
-  const moved = await page.evaluate(() =>
-    Math.max(...Array.from(document.querySelectorAll('#root *'), (view) => view.scrollTop)),
-  );
-  if (moved < 10_000) throw new Error(`The list scrolled by ${moved} points only.`);
-  return frames;
+  return scrollFast(page);
 }
 
 /** How smooth a list of 5,000 courses stays while it is scrolled fast, next to the toolkit's own list. */
