@@ -78,6 +78,15 @@ export const button = (page: Page, name: string) => page.getByRole('button', { n
 export const press = (page: Page, name: string) => button(page, name).click();
 export const type = (page: Page, field: string, text: string) => page.getByRole('textbox', { name: field }).fill(text);
 
+/** On the login page, for the first student. */
+export async function logIn(page: Page) {
+  await press(page, '密码登录');
+  await type(page, '请输入手机号', '13800000001');
+  await type(page, '请输入密码', 'study123');
+  await page.getByRole('checkbox').click();
+  await press(page, '登录');
+}
+
 /** Waits for the main page. */
 export const seeHome = (page: Page) => page.getByRole('tab', { name: '首页' }).waitFor();
 
@@ -112,7 +121,8 @@ export function journey(name: string, steps: (actors: Actors) => Promise<void>) 
       await steps({ page, school, host: phone(page) });
       if (errors.length) throw errors[0];
     } catch (problem) {
-      await page.screenshot({ path: `build/journeys/${name}.png` });
+      // A page that is on its way elsewhere has no picture, and must not hide the problem.
+      await page.screenshot({ path: `build/journeys/${name}.png` }).catch(() => undefined);
       throw errors[0] ?? problem;
     } finally {
       await context.close();

@@ -1,13 +1,9 @@
 import assert from 'node:assert/strict';
-import { journey, press, type } from './journey';
+import { journey, logIn } from './journey';
 
 journey('a recorded lesson goes on where the student stopped', async ({ page }) => {
   await page.goto('/video?chapter_id=14002&course_id=14&title=循环');
-  await press(page, '密码登录');
-  await type(page, '请输入手机号', '13800000001');
-  await type(page, '请输入密码', 'study123');
-  await page.getByRole('checkbox').click();
-  await press(page, '登录');
+  await logIn(page);
 
   const video = page.locator('video');
   const position = () => video.evaluate((film: HTMLVideoElement) => film.currentTime);

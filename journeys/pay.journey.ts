@@ -1,0 +1,49 @@
+import assert from 'node:assert/strict';
+import { button, journey, logIn, press } from './journey';
+
+journey('a course is paid in a browser, once, and is found in my courses', async ({ page, school }) => {
+  await page.goto('/course_detail?id=15');
+  await press(page, '立即报名');
+  await logIn(page);
+  await press(page, '立即报名');
+  await page.getByText('满 100 打 8.5折').waitFor();
+  await button(page, '提交订单').dblclick();
+  await page.getByRole('radio', { name: '支付宝支付' }).click();
+  await button(page, '提交订单').dblclick();
+
+  await page.waitForURL('**/demo/cashier*');
+  await page.goBack();
+  await button(page, '其他方式支付').waitFor();
+  await page.goForward();
+  // The money arrives, but the school's next words about it are lost.
+  await school.next({ path: 'api/pay/sync/notify', drop: true });
+  await press(page, '确认付款');
+  await page.waitForURL('/study');
+  await page.goBack();
+  await page.waitForURL('/study');
+
+  const sent = (await school.requests()).map(({ path }) => path);
+  const count = (path: string) => sent.filter((other) => other === path).length;
+  assert.deepEqual([count('/api/app/order/downOrder'), count('/api/app/pay')], [1, 1]);
+});
+
+journey('on a phone a group is opened with WeChat, after a first try was given up', async ({ page, host, school }) => {
+  await host.use('android');
+  await page.goto('/course_detail?id=11');
+  await page.getByRole('button', { name: '我要开团' }).click();
+  await logIn(page);
+  await page.getByRole('button', { name: '我要开团' }).click();
+  await page.getByText('支付成功，即可开团成功').waitFor();
+  await press(page, '提交订单');
+  const cashier = page.frameLocator('#phone-cashier');
+  await press(page, '提交订单');
+  await cashier.getByRole('button', { name: '取消付款' }).click();
+  await press(page, '提交订单');
+  await cashier.getByRole('button', { name: '确认付款' }).click();
+  await button(page, '邀请好友拼团').waitFor();
+  const payments = (await school.requests()).filter(({ path }) => path === '/api/app/pay');
+  assert.deepEqual(
+    payments.map(({ body }) => JSON.parse(String(body)).type),
+    ['wx', 'wx'],
+  );
+});
