@@ -19,6 +19,7 @@ import { login } from './login';
 import { navigation } from './navigation';
 import { ordering } from './orders';
 import { payments } from './payments';
+import { practising } from './practice';
 import { profile } from './profile';
 import { reading } from './reading';
 import { rooms } from './rooms';
@@ -52,6 +53,7 @@ const subjects = [
   rooms,
   student,
   study,
+  practising,
   agreements,
   distribution,
   addresses,

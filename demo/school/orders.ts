@@ -6,6 +6,7 @@ import { addressOf, complaint, withAreas } from './addresses';
 import { spendCoupon } from './coupons';
 import { enrol } from './enrolments';
 import { groupOf, groupStatus, joinGroup, offerFor, offerOf } from './groups';
+import { openPackage } from './practice/papers';
 import { type Ask, type Priced, priceOrder, usableCoupons } from './pricing';
 import { goods, sell, stockOf } from './shop';
 import { joinLevel } from './student';
@@ -249,6 +250,7 @@ export function completeOrder(order: Order, payType: number) {
   for (const { id, shop_type, type, product_number, checked_coupon } of order.priced.items) {
     if (shop_type === Kind.VIP) joinLevel(order.user, id, Number(type));
     else if (shop_type === Kind.GOODS) sell(id, product_number);
+    else if (shop_type === Kind.PAPER_PACKAGE) openPackage(order.user, id);
     else if (shop_type < Kind.GOODS || shop_type === 15 || shop_type === 16) enrol(order.user, id);
     const { coupon_id } = checked_coupon as { coupon_id?: number };
     if (coupon_id) spendCoupon(coupon_id);

@@ -6,6 +6,7 @@ import { buyer, groupOf, offerOf } from './groups';
 import { lessonsOf } from './outline';
 import { classes, packages, periodPackages } from './packages';
 import { pictures } from './pictures';
+import { packages as papers } from './practice/papers';
 import { goods, stockOf } from './shop';
 import { isCovered, levels } from './student';
 import type { User } from './users';
@@ -51,7 +52,6 @@ const products: Record<number, (wanted: Wanted) => Product | undefined> = {
     return found && { ...found, sales_num: found.stock - stockOf(found) };
   },
   [Kind.CLOCK_IN]: () => ({ title: '21 天英语晨读打卡', cover_img: pictures.courses.english, price: 9_900 }),
-  [Kind.PAPER_PACKAGE]: () => ({ title: '考研数学真题套卷', cover_img: pictures.courses.math, price: 2_990 }),
   [Kind.PERIODS_PACKAGE]: ({ shop_id }) => {
     const hours = periodPackages.find(({ id }) => id === shop_id);
     return (
@@ -61,6 +61,10 @@ const products: Record<number, (wanted: Wanted) => Product | undefined> = {
   [Kind.CLASSES]: ({ shop_id }) => {
     const group = classes.find(({ id }) => id === shop_id);
     return group && { title: group.name, cover_img: group.cover_image, price: group.price };
+  },
+  [Kind.PAPER_PACKAGE]: ({ shop_id }) => {
+    const found = papers.find(({ id }) => id === shop_id);
+    return found && { title: found.name, cover_img: found.cover_img, price: found.price };
   },
   [Kind.VIP]: ({ shop_id, type }) => {
     const level = levels().find(({ id }) => id === shop_id);

@@ -79,6 +79,8 @@ function memberInfo(uid = 0) {
   return own ? { ...member, name: own.name, icon_url: own.icon_url } : {};
 }
 
+export const isMember = (uid: number) => (records.members[uid]?.end_at ?? 0) * 1000 > now();
+
 /** Whether a user's membership covers a course: the higher level all of them, the lower one not the dearest. */
 export function isCovered(uid = 0, course: { is_vip: number; price: number }) {
   const { vip_id = 0, end_at = 0 } = records.members[uid] ?? {};

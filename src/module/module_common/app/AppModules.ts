@@ -10,6 +10,7 @@ import { LoginModuleIndex } from '@feature/login';
 import { MainModuleIndex } from '@feature/main';
 import { NewsModuleIndex } from '@feature/news';
 import { PayModuleIndex } from '@feature/pay';
+import { PractiseModuleIndex } from '@feature/practise';
 import { SettingModuleIndex } from '@feature/setting';
 import { StudyModuleIndex } from '@feature/study';
 import { TeacherModuleIndex } from '@feature/teacher';
@@ -28,6 +29,7 @@ const AppModules: (() => void)[] = [
   MainModuleIndex,
   NewsModuleIndex,
   PayModuleIndex,
+  PractiseModuleIndex,
   SettingModuleIndex,
   StudyModuleIndex,
   TeacherModuleIndex,

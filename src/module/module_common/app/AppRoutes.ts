@@ -10,6 +10,7 @@ import { LaunchRoutes } from '@feature/launch/routes';
 import { LoginRoutes } from '@feature/login/routes';
 import { MainRoutes } from '@feature/main/routes';
 import { PayRoutes } from '@feature/pay/routes';
+import { PractiseRoutes } from '@feature/practise/routes';
 import { SettingRoutes } from '@feature/setting/routes';
 import { ShareRoutes } from '@feature/share/routes';
 import { StudyRoutes } from '@feature/study/routes';
@@ -20,6 +21,7 @@ export const AppRoutes: RouteTable = {
   ...ShareRoutes,
   ...SettingRoutes,
   ...PayRoutes,
+  ...PractiseRoutes,
   ...MainRoutes,
   ...LoginRoutes,
   ...LaunchRoutes,

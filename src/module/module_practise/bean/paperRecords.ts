@@ -1,0 +1,53 @@
+/** What a student may do with a package of papers: the school decides. */
+export enum showTypeEnum {
+  UpPrice = 1,
+  Free = 2,
+  Price = 3,
+  Deblocking = 4,
+  OnlyLook = 5,
+  VipPirce = 6,
+  VipFree = 7,
+  DisAbled = 8,
+}
+
+/** A package in the list; prices are in fen. */
+export interface PractisePaperItemBean {
+  id: number;
+  name: string;
+  practiceNum: number;
+  exams_count: number;
+  price: number;
+  show: { type: showTypeEnum };
+}
+
+export interface PractisePaperDetailItemBean {
+  id: number;
+  name: string;
+  practiceNum: number;
+}
+
+export class PractisePaperDetailBean {
+  id = 0;
+  name = '';
+  description = '';
+  exam: PractisePaperDetailItemBean[] = [];
+  /** The lowest price for members, and the one for all others. */
+  show = { type: showTypeEnum.DisAbled, price: 0, original_price: 0 };
+
+  isOpen() {
+    return this.show.type === showTypeEnum.Deblocking || this.show.type === showTypeEnum.VipFree;
+  }
+}
+
+/** A paper, before it is begun. */
+export class PractisePaperInfoBean {
+  id = 0;
+  name = '';
+  introduce = '';
+  /** In seconds; 0 for none. */
+  limit_time = 0;
+  practiceNum = 0;
+  ques_num = 0;
+  score = '';
+  section: { name: string; introduce: string }[] = [];
+}

@@ -1,0 +1,222 @@
+import { Once } from '@common/helper/Once';
+import { showFailure } from '@common/helper/showFailure';
+import { warn } from '@common/helper/warn';
+import { TimeManager } from '@common/network/TimeManager';
+import { observable, observableRef } from 'mobx';
+import type { Card, CardEntry } from '../bean/Card';
+import type { QuestionBean } from '../bean/QuestionBean';
+import { ISDONE, PracticeModeKeyENUM, SheetModalKey } from '../enum/practise';
+import { showLimitToast } from '../store/PracticeHelper';
+import { answerKeeper } from './AnswerKeeper';
+import { isLimited, QuestionStore } from './QuestionStore';
+import { type Answer, hasOneChoice, kindOf } from './questionKinds';
+import type { AnswerRun } from './Run';
+import { RunClock } from './RunClock';
+
+const wait = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
+
+/** So long the chosen option is seen before the next question comes. */
+const SEEN = 100;
+const FIVE_MINUTES = 300;
+
+/** Answers questions that the school saves, and hands them in. */
+export class AnswerStore extends QuestionStore<AnswerRun> {
+  readonly showsResults = false;
+  @observableRef accessor clock: RunClock | undefined;
+  /** No answer changes any more. */
+  @observable accessor isOver = false;
+  readonly handingIn = new Once();
+  /** The report takes the page's place. */
+  @observable accessor isHandedIn = false;
+  private isClosed = false;
+  /** What the school has of the present question, in its words. */
+  private saved = '';
+  /** The questions that were shown, with what the student has left there. */
+  private readonly answered = new Map<CardEntry, { question: QuestionBean; answer: Answer }>();
+  private lastMove: Promise<unknown> = Promise.resolve();
+
+  private get isPractice() {
+    return this.card.mode === PracticeModeKeyENUM.TEST;
+  }
+
+  private get isConfirmed() {
+    return this.isPractice && this.question.is_confirm === 1;
+  }
+
+  get isLocked() {
+    return this.isOver || this.isConfirmed;
+  }
+
+  get showsAnalysis() {
+    return this.isConfirmed;
+  }
+
+  get canConfirm() {
+    return this.isPractice && !this.isLocked && !hasOneChoice(this.question);
+  }
+
+  private get given() {
+    return kindOf(this.question).write(this.answer);
+  }
+
+  protected firstOf(card: Card) {
+    const [first] = card.entries;
+    if (this.run.isContinue) return card.entries.find(({ status }) => status === ISDONE.NODONE) ?? card.entries.at(-1);
+    if (card.sections.length > 1) {
+      this.paperInfo = card.sections[0];
+      this.sheet = SheetModalKey.PAPAERINFO;
+    }
+    return first;
+  }
+
+  protected async questionIn(reply: unknown) {
+    const question = (await super.questionIn(reply)) as Partial<QuestionBean> | undefined;
+    if (!this.isPractice || question?.is_confirm !== 1) return question;
+    return { ...question, ...(await this.run.loadAnalysis(Number(question.question_id))) };
+  }
+
+  protected answerOf(question: QuestionBean, entry: CardEntry): Answer {
+    const kind = kindOf(question);
+    const stored = kind.read(question.user_answer, question);
+    this.saved = kind.write(stored);
+    // Given while the line was cut: the school does not know it yet.
+    const kept = answerKeeper.find(this.run.report_id, this.idOf(question));
+    if (!kept) return stored;
+    entry.status = kept.user_answer ? ISDONE.DONE : ISDONE.NODONE;
+    return kind.read(kept.user_answer, question);
+  }
+
+  async show(entry: CardEntry) {
+    await super.show(entry);
+    if (!this.clock && !this.isClosed) this.startClock();
+  }
+
+  private startClock() {
+    const { limit_time, answer_time } = this.question;
+    const now = TimeManager.getInstance().getServerTimeSec();
+    this.clock = new RunClock({
+      spent: answer_time,
+      endsAt: limit_time ? now + limit_time - answer_time : 0,
+      noticeAt: FIVE_MINUTES,
+      onNotice() {
+        const notice = showAlert('本场练习时间剩余5分钟，请尽快作答');
+        setTimeout(() => notice.close(), 3000);
+      },
+      onEnd: () => this.endOfTime(),
+    });
+  }
+
+  private async endOfTime() {
+    this.isOver = true;
+    showToast('练习已结束，即将跳转练习成绩单');
+    await wait(2000);
+    this.handIn(true);
+  }
+
+  setAnswer(change: Partial<Answer>) {
+    if (!super.setAnswer(change)) return false;
+    this.entry.status = this.given ? ISDONE.DONE : ISDONE.NODONE;
+    this.keep(hasOneChoice(this.question));
+    return true;
+  }
+
+  choose(id: number) {
+    if (!this.setAnswer({ ids: [id] })) return;
+    return this.move(async () => {
+      await wait(SEEN);
+      await this.goOn();
+    });
+  }
+
+  /** The student's last word on a question, which then shows its analysis. */
+  confirm() {
+    return this.move(() => this.confirmNow());
+  }
+
+  private async confirmNow() {
+    if (await this.save(true)) await this.show(this.entry);
+  }
+
+  protected async leaveQuestion(isGoingOn: boolean) {
+    const { question, answer } = this;
+    this.answered.set(this.entry, { question, answer });
+    const isUnconfirmed = this.isPractice && !this.isLocked && hasOneChoice(this.question) && this.given !== '';
+    if (!isGoingOn || !isUnconfirmed) return this.save();
+    await this.confirmNow();
+    return false;
+  }
+
+  protected move(go: () => Promise<unknown>) {
+    this.lastMove = super.move(go);
+    return this.lastMove;
+  }
+
+  private idOf({ ques_id, question_id }: QuestionBean) {
+    return ques_id ?? question_id;
+  }
+
+  private keep(isConfirmed: boolean, question = this.question, answer = this.answer) {
+    return answerKeeper.keep(this.run.path, {
+      report_id: this.run.report_id,
+      question_id: this.idOf(question),
+      user_answer: kindOf(question).write(answer),
+      answer_time: this.clock?.spent ?? 0,
+      is_confirm: Number(isConfirmed || question.is_confirm === 1),
+    });
+  }
+
+  protected addLate(entry: CardEntry, images: string[]) {
+    const { question, answer } = this.answered.get(entry) ?? {};
+    if (!question || !answer || this.isOver) return;
+    entry.status = ISDONE.DONE;
+    answerKeeper.send(this.keep(false, question, { ...answer, images })).catch(warn('the picture waits on the device'));
+  }
+
+  /** False when the school wants a membership first. */
+  private async save(isConfirmed = false) {
+    const { given } = this;
+    if (this.isHandedIn || (given === this.saved && !isConfirmed)) return true;
+    const reply = await answerKeeper.send(this.keep(isConfirmed || hasOneChoice(this.question)));
+    if (isLimited(reply)) {
+      showLimitToast({ type: this.run.type, onCancel: () => globalRouter.goBack() });
+      return false;
+    }
+    this.saved = given;
+    return true;
+  }
+
+  submitNotice() {
+    return this.move(async () => {
+      if (!(await this.save())) return;
+      const open = this.card.openCount;
+      const message = open > 0 ? `还有${open}道题未做，确认交卷吗？` : '确认要交卷吗？';
+      showConfirm({ message, confirmText: '确定', onConfirm: () => this.handIn() });
+    });
+  }
+
+  /** One hand-in, whoever asks for it. */
+  private handIn(isTimeUp = false) {
+    return this.handingIn
+      .run(async () => {
+        await this.lastMove;
+        if (isTimeUp) await this.save().catch(warn('the last answer is missing'));
+        const isComplete = await answerKeeper.sendRun(this.run.report_id);
+        if (!isComplete && !isTimeUp) return showToast('有答案还没有保存，请检查网络后重新交卷');
+        this.isHandedIn = await this.run.handIn(this.clock?.spent ?? 0);
+      })
+      .catch(showFailure);
+  }
+
+  changeMode(mode: PracticeModeKeyENUM) {
+    this.card.mode = mode;
+    // What was confirmed shows its analysis now.
+    if (this.isConfirmed) this.move(() => this.show(this.entry));
+  }
+
+  /** Whichever way the run is left, the last answer goes to the school. */
+  dispose() {
+    this.isClosed = true;
+    this.clock?.stop();
+    if (!this.isOver) this.save().catch(warn('the last answer waits on the device'));
+  }
+}

@@ -1,0 +1,57 @@
+import { observable } from 'mobx';
+import type { CardEntry } from '../bean/Card';
+import type { QuestionBean } from '../bean/QuestionBean';
+import { ANSWERSTATUS, checkUseCountKey, PracticeType } from '../enum/practise';
+import { showLimitToast } from '../store/PracticeHelper';
+import { isLimited, QuestionStore } from './QuestionStore';
+import { type Answer, hasOneChoice, kindOf } from './questionKinds';
+import type { BookRun } from './Run';
+
+/** Answers collected or wrong questions, which the app judges. */
+export class BookStore extends QuestionStore<BookRun> {
+  readonly showsResults = true;
+  /** What was answered in this run. */
+  private readonly given = observable.map<CardEntry, Answer>({}, { deep: false });
+
+  get isLocked() {
+    return this.given.has(this.entry);
+  }
+
+  get showsAnalysis() {
+    return this.isLocked;
+  }
+
+  get canConfirm() {
+    return !this.isLocked && !hasOneChoice(this.question);
+  }
+
+  protected numberOf({ question_id }: CardEntry) {
+    return question_id;
+  }
+
+  protected async questionIn(reply: object | undefined) {
+    return reply;
+  }
+
+  protected answerOf(question: QuestionBean, entry: CardEntry) {
+    return this.given.get(entry) ?? kindOf(question).read(undefined, question);
+  }
+
+  choose(id: number) {
+    if (this.setAnswer({ ids: [id] })) return this.confirm();
+  }
+
+  confirm() {
+    return this.move(async () => {
+      const { run, entry, question, answer } = this;
+      const status = kindOf(question).judge(answer, question);
+      if (isLimited(await run.countAnswer?.())) {
+        const type = run.type === PracticeType.ERROR ? checkUseCountKey.ERROR : run.type;
+        return showLimitToast({ type, onCancel: () => globalRouter.goBack() });
+      }
+      this.given.set(entry, answer);
+      entry.status = status;
+      if (status === ANSWERSTATUS.RIGHT) await run.removeQuestion?.(entry.question_id, true);
+    });
+  }
+}

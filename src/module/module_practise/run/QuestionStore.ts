@@ -1,0 +1,152 @@
+import { HttpCodeEnum } from '@common/enum/CommonEnums';
+import { mapRecord } from '@common/helper/mapRecord';
+import { Once } from '@common/helper/Once';
+import { showFailure } from '@common/helper/showFailure';
+import { action, observable, observableRef } from 'mobx';
+import { Card, CardEntry } from '../bean/Card';
+import { QuestionBean } from '../bean/QuestionBean';
+import { SheetModalKey } from '../enum/practise';
+import { showLimitToast } from '../store/PracticeHelper';
+import { type Answer, kindOf, noAnswer } from './questionKinds';
+import type { Run } from './Run';
+
+/** The school wants a membership before it goes on. */
+export const isLimited = (reply: unknown) =>
+  (reply as { code?: number } | null)?.code === HttpCodeEnum.ERROR_NOT_INTERCEPT;
+
+/** A way through questions, one at a time. */
+export abstract class QuestionStore<Kind extends Run = Run> {
+  @observableRef accessor card = new Card();
+  @observableRef accessor question = new QuestionBean();
+  /** The question's place on the card. */
+  @observableRef accessor entry = new CardEntry();
+  @observableRef accessor answer: Answer = noAnswer;
+  @observable accessor sheet = SheetModalKey.CLOSE;
+  /** The part of a paper that begins. */
+  @observableRef accessor paperInfo = { name: '', introduce: '' };
+  /** One move at a time, from the tap on. */
+  readonly moving = new Once();
+
+  constructor(readonly run: Kind) {}
+
+  /** The card shows what is right and wrong instead of what is answered. */
+  abstract readonly showsResults: boolean;
+  /** The answer stays as it is. */
+  abstract get isLocked(): boolean;
+  abstract get showsAnalysis(): boolean;
+  /** A button asks for the student's last word. */
+  abstract get canConfirm(): boolean;
+  abstract confirm(): unknown;
+  /** A tap on the option of a question that has one right answer. */
+  abstract choose(id: number): unknown;
+
+  async start() {
+    const card = new Card(await this.run.loadCard());
+    const first = this.firstOf(card);
+    if (!first) throw new Error('There are no questions.');
+    this.card = card;
+    await this.show(first);
+  }
+
+  /** The questions that "next" and "previous" lead to. */
+  get steps() {
+    return this.card.entries;
+  }
+
+  protected firstOf(card: Card): CardEntry | undefined {
+    return card.entries[0];
+  }
+
+  /** What a question is asked for by. */
+  protected numberOf({ sort }: CardEntry) {
+    return sort;
+  }
+
+  protected async questionIn(reply: any): Promise<object | undefined> {
+    return reply?.list?.[0];
+  }
+
+  /** The answer that a question comes with. */
+  protected answerOf(question: QuestionBean, _entry: CardEntry): Answer {
+    return kindOf(question).read(question.user_answer, question);
+  }
+
+  async show(entry: CardEntry) {
+    const reply = await this.run.loadQuestion(this.numberOf(entry));
+    if (isLimited(reply)) return showLimitToast({ type: this.run.type, onCancel: () => globalRouter.goBack() });
+    const question = mapRecord(QuestionBean, await this.questionIn(reply));
+    if (!question.question_id && !question.ques_id) throw { msg: '这道题已经不存在了' };
+    this.setQuestion(question, entry);
+  }
+
+  @action protected setQuestion(question: QuestionBean, entry: CardEntry) {
+    const section = this.card.sectionOf(entry);
+    const isNextSection = entry.sort === this.entry.sort + 1 && section !== this.card.sectionOf(this.entry);
+    if (isNextSection && section && this.card.sections.length > 1) {
+      this.paperInfo = section;
+      this.sheet = SheetModalKey.PAPAERINFO;
+    }
+    this.question = question;
+    this.answer = this.answerOf(question, entry);
+    this.entry = entry;
+  }
+
+  setAnswer(change: Partial<Answer>) {
+    if (this.isLocked || this.moving.isRunning) return false;
+    this.answer = { ...this.answer, ...change };
+    return true;
+  }
+
+  /** Takes pictures for the question that is shown now, also when they arrive after the student has moved on. */
+  pictureTaker() {
+    const { entry } = this;
+    return (images: string[]) => void (entry === this.entry ? this.setAnswer({ images }) : this.addLate(entry, images));
+  }
+
+  protected addLate(_entry: CardEntry, _images: string[]) {}
+
+  toggle(id: number) {
+    const { ids } = this.answer;
+    this.setAnswer({ ids: ids.includes(id) ? ids.filter((other) => other !== id) : [...ids, id] });
+  }
+
+  setSheet(key: SheetModalKey) {
+    this.sheet = key;
+  }
+
+  setCollectId(collect_id: number) {
+    this.question = Object.assign(new QuestionBean(), this.question, { collect_id });
+  }
+
+  /** Runs when the student leaves a question; false keeps them there. */
+  protected async leaveQuestion(_isGoingOn = false): Promise<boolean> {
+    return true;
+  }
+
+  protected move(go: () => Promise<unknown>): Promise<unknown> {
+    return this.moving.run(go).catch(showFailure);
+  }
+
+  jumpQuestion(entry: CardEntry) {
+    return this.move(async () => (await this.leaveQuestion()) && entry !== this.entry && this.show(entry));
+  }
+
+  onPrevQuestion() {
+    const before = this.steps.filter(({ sort }) => sort < this.entry.sort).at(-1);
+    if (!before) return showToast('当前已是第一题！');
+    return this.jumpQuestion(before);
+  }
+
+  onNextQuestion() {
+    return this.move(() => this.goOn());
+  }
+
+  protected async goOn() {
+    if (!(await this.leaveQuestion(true))) return;
+    const next = this.steps.find(({ sort }) => sort > this.entry.sort);
+    if (next) await this.show(next);
+    else this.setSheet(SheetModalKey.CARD);
+  }
+
+  dispose() {}
+}

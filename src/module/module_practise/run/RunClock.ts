@@ -1,0 +1,59 @@
+import { TimeManager } from '@common/network/TimeManager';
+import { observable } from 'mobx';
+
+const now = () => TimeManager.getInstance().getServerTimeSec();
+
+interface RunClockProps {
+  /** What the run has taken before it was opened, in seconds. */
+  spent: number;
+  /** Until when it can be answered, by the school's clock; 0 for ever. */
+  endsAt: number;
+  /** Tells once that no more than this is left; not in a run that is opened later. */
+  noticeAt: number;
+  onNotice(left: number): void;
+  onEnd(): void;
+}
+
+/** Counts by the school's clock, so a phone that has slept is not late. */
+export class RunClock {
+  /** What is left, or what has passed where there is no end. */
+  @observable accessor time = 0;
+  private readonly openedAt = now();
+  private readonly timer: ReturnType<typeof setInterval>;
+  private isNoticeDue: boolean;
+
+  constructor(private readonly props: RunClockProps) {
+    this.isNoticeDue = props.endsAt > 0 && this.left > props.noticeAt;
+    this.timer = setInterval(() => this.tick(), 1000);
+    this.show();
+  }
+
+  /** In whole seconds. */
+  get spent() {
+    return Math.round(this.props.spent + now() - this.openedAt);
+  }
+
+  private get left() {
+    return this.props.endsAt - now();
+  }
+
+  private show() {
+    this.time = this.props.endsAt ? Math.max(Math.ceil(this.left), 0) : this.spent;
+  }
+
+  private tick() {
+    this.show();
+    if (!this.props.endsAt) return;
+    if (this.left <= 0) {
+      this.stop();
+      this.props.onEnd();
+    } else if (this.isNoticeDue && this.left <= this.props.noticeAt) {
+      this.isNoticeDue = false;
+      this.props.onNotice(this.left);
+    }
+  }
+
+  stop() {
+    clearInterval(this.timer);
+  }
+}

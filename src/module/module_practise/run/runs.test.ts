@@ -1,0 +1,183 @@
+import { type Answers, answerRequests } from '@common/network/answerRequests';
+import { TimeManager } from '@common/network/TimeManager';
+import { StorageHelper } from '@common/storage/StorageHelper';
+import * as dialogs from '@common/ui/modal/dialogs';
+import { QuestionTypeKey as Kind, PracticeModeKeyENUM, PracticeType, SheetModalKey } from '../enum/practise';
+import { answerKeeper } from './AnswerKeeper';
+import { AnswerStore } from './AnswerStore';
+import { BookStore } from './BookStore';
+import type { AnswerRun } from './Run';
+
+const SAVE = 'api/app/practice/storeQuestion';
+let answers: Answers;
+let sent: ReturnType<typeof answerRequests>;
+let time: number;
+const handIn = jest.fn(async () => true);
+const showToast = jest.spyOn(globalThis, 'showToast').mockImplementation();
+jest.spyOn(dialogs, 'showToast').mockImplementation();
+const saved = () => sent.filter(({ path }) => path === SAVE).map(({ body }) => [body.question_id, body.user_answer]);
+
+const questions = [
+  { question_id: 11, ques_type: Kind.SINGLECHOICE, right_answer: [{ id: 2 }] },
+  { question_id: 12, ques_type: Kind.MULTIPLECHOICE, right_answer: [{ id: 1 }, { id: 2 }] },
+  { question_id: 13, ques_type: Kind.FILLBLANK, right_answer: ['x'] },
+];
+const card = (more: object = {}) => ({
+  title: '练习',
+  list: questions.map(({ question_id }, index) => ({ sort: index + 1, question_id, status: 3 })),
+  ...more,
+});
+
+async function open(more: Partial<AnswerRun> = {}, asked: object = {}, cardMore: object = {}) {
+  const store = new AnswerStore({
+    family: 'answer',
+    type: PracticeType.RANDOM,
+    report_id: 7,
+    isContinue: false,
+    path: SAVE,
+    loadCard: async () => card(cardMore),
+    loadQuestion: async (page) => ({ list: [{ ...questions[page - 1], ...asked }] }),
+    loadAnalysis: async () => ({ ques_analysis: '因为' }),
+    handIn,
+    openReport: jest.fn(),
+    ...more,
+  });
+  await store.start();
+  return store;
+}
+
+const pass = (seconds: number) => {
+  time += seconds;
+  return jest.advanceTimersByTimeAsync(1000);
+};
+
+beforeEach(async () => {
+  jest.useFakeTimers();
+  time = 1000;
+  jest.spyOn(TimeManager.getInstance(), 'getServerTimeSec').mockImplementation(() => time);
+  jest.spyOn(console, 'warn').mockImplementation();
+  answers = { [SAVE]: {} };
+  sent = answerRequests(answers);
+  handIn.mockClear();
+  showToast.mockClear();
+});
+afterEach(() => jest.useRealTimers());
+
+test('a tap answers and goes on once; what was not touched is not sent', async () => {
+  const store = await open();
+  store.choose(2);
+  store.choose(1);
+  await jest.advanceTimersByTimeAsync(150);
+  expect(store.entry.sort).toBe(2);
+  expect(saved()).toEqual([[11, '2']]);
+  await store.onNextQuestion();
+  await store.onPrevQuestion();
+  expect(saved()).toHaveLength(1);
+  expect(store.card.openCount).toBe(2);
+  store.toggle(1);
+  store.toggle(1);
+  expect(store.card.openCount).toBe(2);
+});
+
+test('an answer given without a connection stays with its question, and arrives later', async () => {
+  delete answers[SAVE];
+  const store = await open();
+  await store.onNextQuestion();
+  store.toggle(2);
+  await store.onNextQuestion();
+  expect([store.entry.sort, store.answer.ids]).toEqual([2, [2]]);
+  expect(await StorageHelper.get('unsent_answers')).toMatchObject([{ record: { question_id: 12, user_answer: '2' } }]);
+  store.dispose();
+
+  const again = await open({ isContinue: true });
+  await again.jumpQuestion(again.card.entries[1]);
+  expect(again.answer.ids).toEqual([2]);
+  answers[SAVE] = {};
+  await jest.advanceTimersByTimeAsync(16_000);
+  expect(answerKeeper.find(7, 12)).toBeUndefined();
+  again.dispose();
+});
+
+test('nothing is handed in while an answer is missing, except when the time is up', async () => {
+  jest
+    .spyOn(globalThis, 'showConfirm')
+    .mockImplementation((({ onConfirm }: { onConfirm(): void }) => onConfirm()) as never);
+  const store = await open({}, { limit_time: 600, answer_time: 100 });
+  await store.onNextQuestion();
+  store.toggle(1);
+  delete answers[SAVE];
+  await store.submitNotice();
+  expect(handIn).not.toHaveBeenCalled();
+  const notice = { close: jest.fn() };
+  const showAlert = jest.spyOn(globalThis, 'showAlert').mockReturnValue(notice as never);
+  await pass(250);
+  expect(showAlert).toHaveBeenCalledTimes(1);
+  await pass(250);
+  store.toggle(2);
+  expect(store.answer.ids).toEqual([1]);
+  await jest.advanceTimersByTimeAsync(2500);
+  expect(handIn).toHaveBeenCalledTimes(1);
+  expect(handIn).toHaveBeenCalledWith(600);
+  expect(store.isHandedIn).toBe(true);
+});
+
+test('in practice mode an answer is confirmed first, and then shows its analysis', async () => {
+  let is_confirm = 0;
+  const store = await open(
+    {
+      loadQuestion: async (page) => ({
+        list: [{ ...questions[page - 1], user_answer: is_confirm ? '2' : '', is_confirm }],
+      }),
+    },
+    {},
+    { mode: PracticeModeKeyENUM.TEST },
+  );
+  store.choose(2);
+  is_confirm = 1;
+  await jest.advanceTimersByTimeAsync(150);
+  expect(sent.at(-1)?.body).toMatchObject({ question_id: 11, is_confirm: 1 });
+  expect([store.entry.sort, store.showsAnalysis, store.question.ques_analysis]).toEqual([1, true, '因为']);
+  await store.onNextQuestion();
+  expect(store.entry.sort).toBe(2);
+  store.dispose();
+});
+
+test('a paper with parts introduces each when it begins', async () => {
+  const entry = (sort: number) => ({ sort, question_id: 10 + sort, status: 3 });
+  const list = [
+    { name: '一', introduce: '单选', child: [entry(1)] },
+    { name: '二', introduce: '多选', child: [entry(2), entry(3)] },
+  ];
+  const store = await open({}, {}, { list });
+  expect([store.sheet, store.paperInfo.name]).toEqual([SheetModalKey.PAPAERINFO, '一']);
+  store.setSheet(SheetModalKey.CLOSE);
+  await store.onNextQuestion();
+  expect([store.sheet, store.paperInfo.name]).toEqual([SheetModalKey.PAPAERINFO, '二']);
+  store.dispose();
+});
+
+test('a book judges at once, counts the answer, and lets go of what was right', async () => {
+  const removeQuestion = jest.fn();
+  const countAnswer = jest.fn(async () => null);
+  const store = new BookStore({
+    family: 'book',
+    type: PracticeType.ERROR,
+    loadCard: async () => card(),
+    loadQuestion: async (id) => questions.find(({ question_id }) => question_id === id),
+    countAnswer,
+    removeQuestion,
+  });
+  await store.start();
+  await store.choose(1);
+  await store.choose(2);
+  expect([store.entry.status, store.showsAnalysis]).toEqual([2, true]);
+  await store.onNextQuestion();
+  store.toggle(2);
+  store.toggle(1);
+  await store.confirm();
+  expect(store.entry.status).toBe(1);
+  expect(removeQuestion.mock.calls).toEqual([[12, true]]);
+  expect(countAnswer).toHaveBeenCalledTimes(2);
+  await store.onPrevQuestion();
+  expect(store.answer.ids).toEqual([1]);
+});

@@ -1,0 +1,73 @@
+import type { ScreenProps } from '@common/navigation/routes';
+import { StyleSheet, Text, Touchable } from '@common/ui';
+import { HeaderView } from '@common/view/header/HeaderView';
+import { RefreshListView } from '@common/view/list/RefreshListView';
+import { PriceView } from '@common/view/price/PriceView';
+import { Image, View } from 'react-native';
+import { PractiseApi } from '../api/PractiseApi';
+import { type PractisePaperItemBean, showTypeEnum as Show } from '../bean/paperRecords';
+
+/** Packages of papers. */
+export function PractisePaperScreen(screen: ScreenProps<'practisePaper'>) {
+  const { attr_val_id } = globalRouter.getParams(screen);
+  const scope = attr_val_id ? { attr_val_id } : {};
+  return wrapWithSafe(
+    <>
+      <HeaderView title={'practisePaper'.itn()} />
+      <RefreshListView
+        onFetch={(page) => PractiseApi.getPaperList<PractisePaperItemBean>({ page, ...scope })}
+        renderItem={({ item }) => <PractisePaperItem data={item} />}
+      />
+    </>,
+  );
+}
+
+const PractisePaperItem = ({ data }: { data: PractisePaperItemBean }) => (
+  <Touchable style={styles.card} onPress={() => globalRouter.push('practisePaperDetail', { id: data.id })}>
+    <View style={globalStyles.rowItemCenter}>
+      <Image source={globalImages.module_practise_ic_paper_item} style={styles.icon} />
+      <Text numberOfLines={1} style={styles.name}>
+        {data.name}
+      </Text>
+      <Text style={styles.text}>{`共${data.exams_count}套`}</Text>
+      <Image source={globalImages.module_practise_ic_paper_item_arrow_right} style={styles.arrow} />
+    </View>
+    <View style={styles.line}>
+      <Text style={styles.text}>{`${data.practiceNum}人已练习`}</Text>
+      <State data={data} />
+    </View>
+  </Touchable>
+);
+
+function State({ data: { price, show } }: { data: PractisePaperItemBean }) {
+  switch (show?.type) {
+    case Show.Deblocking:
+      return <Image source={globalImages.module_practise_deblocking} accessibilityLabel="已获取" />;
+    case Show.OnlyLook:
+      return <Text style={styles.text}>了解详情</Text>;
+    case Show.Free:
+    case Show.Price:
+      return <PriceView price={price} />;
+    case Show.UpPrice:
+    case Show.VipPirce:
+      return (
+        <View style={globalStyles.rowItemCenter}>
+          {show.type === Show.VipPirce && <Image source={globalImages.module_practise_vip_free} style={styles.vip} />}
+          <PriceView price={price} />
+          <Text style={styles.text}>起</Text>
+        </View>
+      );
+    default:
+      return null;
+  }
+}
+
+const styles = StyleSheet.create({
+  card: { marginTop: 10, marginHorizontal: 15, padding: 15, borderRadius: 8, backgroundColor: 'white' },
+  icon: { width: 20, height: 20, marginRight: 8 },
+  name: { flex: 1, fontSize: 15, color: globalColors.titleColor },
+  arrow: { width: 6, height: 10, marginLeft: 8 },
+  line: { minHeight: 20, marginTop: 12, flexDirection: 'row', justifyContent: 'space-between', alignItems: 'center' },
+  text: { fontSize: 12, color: globalColors.supportColor },
+  vip: { marginRight: 5 },
+});

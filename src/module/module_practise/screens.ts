@@ -1,0 +1,15 @@
+export { PractiseCollectionQuestionScreen } from './screen/PractiseCollectionQuestionScreen';
+export { PractiseCollectionScreen } from './screen/PractiseCollectionScreen';
+export { PractiseFreedomQuestionScreen } from './screen/PractiseFreedomQuestionScreen';
+export { PractiseFreedomScreen } from './screen/PractiseFreedomScreen';
+export { PractiseMistakeQuestionScreen } from './screen/PractiseMistakeQuestionScreen';
+export { PractiseMistakeScreen } from './screen/PractiseMistakeScreen';
+export { PractisePaperDetailScreen } from './screen/PractisePaperDetailScreen';
+export { PractisePaperInfoScreen } from './screen/PractisePaperInfoScreen';
+export { PractisePaperQuestionScreen } from './screen/PractisePaperQuestionScreen';
+export { PractisePaperScreen } from './screen/PractisePaperScreen';
+export { PractiseRandomQuestionScreen } from './screen/PractiseRandomQuestionScreen';
+export { PractiseRecordScreen } from './screen/PractiseRecordScreen';
+export { PractiseReportScreen } from './screen/PractiseReportScreen';
+export { PractiseScreen } from './screen/PractiseScreen';
+export { PractiseSpecialQuestionScreen } from './screen/PractiseSpecialQuestionScreen';

@@ -1,0 +1,62 @@
+import { HttpCodeEnum } from '@common/enum/CommonEnums';
+import { Text } from '@common/ui';
+import { PractiseApi } from '../api/PractiseApi';
+import { checkUseCountKey, PracticeType } from '../enum/practise';
+
+/** What members do without a limit. */
+const names: Record<string | number, string> = {
+  [checkUseCountKey.ERROR]: '错题集',
+  [PracticeType.FREE]: '自由组卷',
+  [PracticeType.SPECIAL]: '专项练习',
+  [PracticeType.RANDOM]: '随机练习',
+  [PracticeType.PAPER]: '套卷练习',
+};
+
+interface Limit {
+  type: PracticeType | checkUseCountKey;
+  onCancel?(): void;
+}
+
+/** Says that the free answers are used up, and leads to the membership. */
+export function showLimitToast({ type, onCancel }: Limit) {
+  showConfirm({
+    title: '',
+    message: (
+      <Text>
+        {'免费答题次数已用完，开通会员即可解锁 '}
+        <Text style={{ fontWeight: 'bold' }}>{names[type] ?? ''}</Text>
+        {' 无限畅刷特权～'}
+      </Text>
+    ),
+    confirmText: '开通会员',
+    onConfirm: () => globalRouter.push('vip'),
+    onCancel,
+  });
+}
+
+/** Whether the student may begin; else the dialog has opened. */
+export async function checkCount(type: checkUseCountKey) {
+  const reply = await PractiseApi.checkUserAnswerCount(type);
+  if (!reply?.code) return true;
+  showLimitToast({ type });
+  return false;
+}
+
+/** Hands a run in; false where the school wants a membership first. */
+export async function commonSubmit(report_id: number, answer_time: number, type: Limit['type']) {
+  const reply = await PractiseApi.quesSubmit({ id: report_id, answer_time });
+  if (reply?.code !== HttpCodeEnum.ERROR_NOT_INTERCEPT) return true;
+  showLimitToast({ type });
+  return false;
+}
+
+/** The number of a new run; nothing when there are no questions for it. */
+export async function openReport(query: Parameters<typeof PractiseApi.getReport>[0]) {
+  const reply = await PractiseApi.getReport(query);
+  if (Array.isArray(reply)) {
+    showToast('当前没有题目可以练习');
+    return undefined;
+  }
+  if (!Number(reply)) throw { msg: '练习没有打开，请重试' };
+  return Number(reply);
+}

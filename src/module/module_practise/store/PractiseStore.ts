@@ -1,0 +1,68 @@
+import { CommonApi } from '@common/api/CommonApi';
+import { ModuleTypeEnum } from '@common/enum/CommonEnums';
+import { Latest } from '@common/helper/Latest';
+import { mapRecord } from '@common/helper/mapRecord';
+import { warn } from '@common/helper/warn';
+import type { SingleTab } from '@common/view/filter/FilterTab';
+import { observableRef } from 'mobx';
+import { PractiseApi } from '../api/PractiseApi';
+import { type PractiseBottomBean, PractiseTopBean } from '../bean/practiseRecords';
+
+interface UserAttrBean {
+  /** The chosen values with commas between them; "0" for none. */
+  attr_val_id?: string;
+  /** One for each attribute, in their order. */
+  attr?: { value: number | string }[];
+}
+
+/** What the student practises for, how it goes, and the chapters. */
+export class PractiseStore {
+  @observableRef accessor menu: SingleTab[] = [];
+  @observableRef accessor params: { attr_val_id?: string } = {};
+  @observableRef accessor topData = new PractiseTopBean();
+  @observableRef accessor bottomData: PractiseBottomBean[] = [];
+  private readonly latest = new Latest();
+
+  async requestData() {
+    if (!globalStore.accountStore.isLogin) return;
+    const { attr_val_id, attr } = (await PractiseApi.getUserAttr<UserAttrBean | null>()) ?? {};
+    this.params = attr_val_id && attr_val_id !== '0' ? { attr_val_id } : {};
+    this.requestMenu(attr).catch(warn('the subjects are missing'));
+    await this.requestInfo();
+  }
+
+  private async requestMenu(saved: UserAttrBean['attr'] = []) {
+    const attributes = await CommonApi.getAttrs(ModuleTypeEnum.QUESTION);
+    this.menu = attributes.map(({ attr, value }, index) => ({
+      tabType: 'single',
+      title: attr,
+      queryKey: 'id',
+      data: value.map(({ id, name }) => ({ id, title: name })),
+      selectIndex: value.findIndex(({ id }) => id === Number(saved[index]?.value)),
+    }));
+  }
+
+  /** `chosen`: the place of each attribute's value, -1 for none. */
+  choose(chosen: unknown[]) {
+    const ids = this.menu.flatMap(({ data }, index) => data[Number(chosen[index] ?? -1)]?.id ?? []);
+    this.params = ids.length ? { attr_val_id: ids.join(',') } : {};
+    PractiseApi.setUserAttr(this.params.attr_val_id ?? 0).catch(warn('the subjects were not saved'));
+    this.requestInfo();
+  }
+
+  requestInfo() {
+    return this.latest.run(
+      () => PractiseApi.getData(this.params),
+      ({ topData, bottomData }) => {
+        this.topData = mapRecord(PractiseTopBean, topData);
+        // Without a membership the chapters come beside the refusal.
+        const chapters = bottomData?.code ? bottomData.data?.error : bottomData;
+        this.bottomData = Array.isArray(chapters) ? chapters : [];
+      },
+    );
+  }
+
+  dispose() {
+    this.latest.drop();
+  }
+}

@@ -1,0 +1,37 @@
+import { PractiseApi } from '../api/PractiseApi';
+import { checkUseCountKey, PracticeType } from '../enum/practise';
+import { checkCount, openReport } from './PracticeHelper';
+
+/** What the student practises for. */
+export interface Scope {
+  attr_val_id?: string;
+}
+
+export async function openRandom(scope: Scope) {
+  if (!(await checkCount(checkUseCountKey.RANDOM))) return;
+  const report_id = await openReport({ type: PracticeType.RANDOM, ...scope });
+  if (report_id) globalRouter.push('practiseRandom', { ...scope, report_id });
+}
+
+const ALL = 3;
+
+export async function openFreedom(scope: Scope) {
+  if (!(await checkCount(checkUseCountKey.FREE))) return;
+  const info = (await PractiseApi.getQuestionInfo({ source: ALL, ...scope })) as {
+    question_count_detail?: Record<string, number>;
+  };
+  const count = Object.values(info?.question_count_detail ?? {}).reduce((sum, number) => sum + Number(number), 0);
+  if (!count) return showToast('当前没有题目可以练习');
+  const open = (useRule: number) => globalRouter.push('practiseFreedom', { ...scope, useRule });
+  const remedied = await PractiseApi.isExistRemedied();
+  if (remedied !== 2) return open(remedied === 1 ? 1 : 0);
+  showConfirm({ message: '是否使用上次组卷规则？', onConfirm: () => open(1), onCancel: () => open(0) });
+}
+
+export async function openMistakes() {
+  if (await checkCount(checkUseCountKey.ERROR)) globalRouter.push('practiseMistake');
+}
+
+export async function openChapter(id: number) {
+  if (await checkCount(checkUseCountKey.SPECIAL)) globalRouter.push('practiseSpecial', { id });
+}

@@ -1,0 +1,30 @@
+import { Button, StyleSheet } from '@common/ui';
+import { observer } from 'mobx-react-lite';
+import { QuestionTypeKey } from '../../enum/practise';
+import { hasOneChoice, hasSeveralChoices } from '../../run/questionKinds';
+import { useQuestionStore } from '../question/QuestionContext';
+import { FillBlankQues } from './FillBlankQues';
+import { OptionLines } from './OptionLines';
+import { ShortQues } from './ShortQues';
+
+/** Where the question is answered. */
+export const AnswerInputs = observer(() => {
+  const store = useQuestionStore();
+  const { run, question, isLocked, canConfirm } = store;
+  return (
+    <>
+      {hasOneChoice(question) && <OptionLines isRound onPress={(id) => store.choose(id)} />}
+      {hasSeveralChoices(question) && <OptionLines onPress={(id) => store.toggle(id)} />}
+      {/* The analysis shows what was written. */}
+      {question.ques_type === QuestionTypeKey.BRIEFANSWER && !isLocked && <ShortQues />}
+      {question.ques_type === QuestionTypeKey.FILLBLANK && (!isLocked || run.family === 'review') && <FillBlankQues />}
+      {canConfirm && (
+        <Button type="primary" style={styles.confirm} onPress={() => store.confirm()}>
+          确认
+        </Button>
+      )}
+    </>
+  );
+});
+
+const styles = StyleSheet.create({ confirm: { marginVertical: 15 } });

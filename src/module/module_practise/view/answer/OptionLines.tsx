@@ -1,0 +1,60 @@
+import { RichText, StyleSheet, Text, Touchable } from '@common/ui';
+import { observer } from 'mobx-react-lite';
+import { View } from 'react-native';
+import { letterOf, optionsOf } from '../../run/questionKinds';
+import { useQuestionStore } from '../question/QuestionContext';
+
+interface OptionLinesProps {
+  /** Only one can be chosen. */
+  isRound?: boolean;
+  onPress(id: number): void;
+}
+
+/** The choices of a question. */
+export const OptionLines = observer(({ isRound = false, onPress }: OptionLinesProps) => {
+  const { question, answer, isLocked } = useQuestionStore();
+  return (
+    <View role={isRound ? 'radiogroup' : undefined}>
+      {optionsOf(question).map(({ id, content }) => {
+        const isChosen = answer.ids.includes(id);
+        return (
+          <Touchable
+            key={id}
+            accessibilityRole={isRound ? 'radio' : 'checkbox'}
+            aria-checked={isChosen}
+            clickEnable={!isLocked}
+            style={styles.line}
+            onPress={() => onPress(id)}
+          >
+            <View style={[styles.badge, isRound && styles.round, isChosen && styles.chosen]}>
+              <Text style={[styles.letter, isChosen && styles.chosenLetter]}>{letterOf(id)}</Text>
+            </View>
+            <View style={styles.content}>
+              <RichText imgIsNotFloat nodes={content} />
+            </View>
+          </Touchable>
+        );
+      })}
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  line: { minHeight: 48, paddingVertical: 10, flexDirection: 'row', alignItems: 'center' },
+  badge: {
+    width: 28,
+    height: 28,
+    marginRight: 12,
+    borderWidth: 1,
+    borderRadius: 5,
+    borderColor: '#d0d0d0',
+    justifyContent: 'center',
+    alignItems: 'center',
+    backgroundColor: 'white',
+  },
+  round: { borderRadius: 14 },
+  chosen: { borderColor: globalColors.mainColor, backgroundColor: globalColors.mainColor },
+  letter: { fontSize: 14, color: globalColors.contentColor },
+  chosenLetter: { color: 'white' },
+  content: { flex: 1 },
+});

@@ -1,0 +1,48 @@
+import { StyleSheet } from '@common/ui';
+import { observer } from 'mobx-react-lite';
+import type { ReactNode } from 'react';
+import { ScrollView, View } from 'react-native';
+import type { AnyQuestionStore } from '../../run/createStore';
+import { AnswerInputs } from '../answer/AnswerInputs';
+import { QuestionAnalysis } from './QuestionAnalysis';
+import { QuestionContext } from './QuestionContext';
+import { QuestionFooter } from './QuestionFooter';
+import { QuestionHeader } from './QuestionHeader';
+import { QuestionMaterial } from './QuestionMaterial';
+import { QuestionSheet } from './QuestionSheet';
+import { QuestionStem } from './QuestionStem';
+import { QuestionTitle } from './QuestionTitle';
+
+interface QuestionProps {
+  store: AnyQuestionStore;
+  /** At the left end of the header. */
+  headerLeft?: ReactNode;
+}
+
+/** One question of a run, with all that can be done with it. */
+export const Question = observer(({ store, headerLeft }: QuestionProps) => {
+  const { question, entry, showsAnalysis } = store;
+  return (
+    <QuestionContext value={{ store }}>
+      <QuestionHeader left={headerLeft} />
+      <QuestionTitle />
+      {question.parent_ques_stem !== '' && <QuestionMaterial html={question.parent_ques_stem} />}
+      {/* Another question begins at its top. */}
+      <ScrollView key={entry.sort} style={styles.page} contentContainerStyle={styles.content}>
+        <QuestionStem />
+        <AnswerInputs />
+        {showsAnalysis && <QuestionAnalysis />}
+      </ScrollView>
+      <QuestionFooter />
+      <View style={styles.sheet} pointerEvents="box-none">
+        <QuestionSheet />
+      </View>
+    </QuestionContext>
+  );
+});
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  content: { padding: 15, paddingBottom: 30 },
+  sheet: { position: 'absolute', top: 0, bottom: 0, left: 0, right: 0, overflow: 'hidden', zIndex: 1 },
+});

@@ -1,0 +1,102 @@
+import { timeMeter } from '@common/helper/format';
+import { Button, StyleSheet, Text, Touchable } from '@common/ui';
+import { observer } from 'mobx-react-lite';
+import { Image, ScrollView, View } from 'react-native';
+import type { CardEntry } from '../../bean/Card';
+import { ANSWERSTATUS, SheetModalKey } from '../../enum/practise';
+import { AnswerStore } from '../../run/AnswerStore';
+import { Circle } from './Circle';
+import { resultColor, resultLegend } from './cardColors';
+import { useQuestionStore } from './QuestionContext';
+
+/** All questions of the run, and how each of them stands. */
+export const QuestionCard = observer(() => {
+  const store = useQuestionStore();
+  const { card, run, showsResults, steps } = store;
+  const close = () => store.setSheet(SheetModalKey.CLOSE);
+  const sections = card.sections
+    .map((section) => ({ ...section, entries: section.entries.filter((entry) => steps.includes(entry)) }))
+    .filter(({ entries }) => entries.length > 0);
+  const legend = showsResults ? resultLegend(run.type, card) : [['已答', globalColors.mainColor], ['未作答']];
+  return (
+    <>
+      <ScrollView contentContainerStyle={styles.content}>
+        {store instanceof AnswerStore && <Time store={store} />}
+        <Text accessibilityRole="header" style={styles.title}>
+          {card.title}
+        </Text>
+        <View style={styles.legend}>
+          {legend.map(([text, color]) => (
+            <View key={text} style={globalStyles.rowItemCenter}>
+              <View style={[styles.dot, color ? { backgroundColor: color, borderColor: color } : undefined]} />
+              <Text style={styles.legendText}>{text}</Text>
+            </View>
+          ))}
+        </View>
+        {sections.map(({ name, entries }) => (
+          <View key={entries[0].sort}>
+            {name !== '' && <Text style={styles.section}>{name}</Text>}
+            <View style={styles.entries}>
+              {entries.map((entry) => (
+                <EntryCircle key={entry.sort} entry={entry} />
+              ))}
+            </View>
+          </View>
+        ))}
+      </ScrollView>
+      <View style={styles.footer}>
+        <Button type={store instanceof AnswerStore ? 'ghost' : 'primary'} style={globalStyles.flex} onPress={close}>
+          {store instanceof AnswerStore ? '继续答题' : '返回'}
+        </Button>
+        {store instanceof AnswerStore && (
+          <Button type="primary" style={globalStyles.flex} onPress={() => store.submitNotice()}>
+            交卷并查看结果
+          </Button>
+        )}
+      </View>
+    </>
+  );
+});
+
+const Time = observer(({ store }: { store: AnswerStore }) =>
+  store.clock ? <Text style={styles.time}>{timeMeter(store.clock.time)}</Text> : null,
+);
+
+const EntryCircle = observer(({ entry }: { entry: CardEntry }) => {
+  const store = useQuestionStore();
+  const { card, run, showsResults } = store;
+  const isAnswered = entry.status !== ANSWERSTATUS.NODONE;
+  const color = showsResults ? resultColor(entry, run.type, card) : isAnswered ? globalColors.mainColor : undefined;
+  const jump = () => {
+    store.setSheet(SheetModalKey.CLOSE);
+    store.jumpQuestion(entry);
+  };
+  return (
+    <Touchable accessibilityLabel={`第${entry.sort}题`} style={styles.entry} onPress={jump}>
+      <Circle text={entry.sort} color={color} />
+      {!showsResults && entry.is_sign === 1 && (
+        <Image source={globalImages.module_practise_icon_ques_answer_remark} style={styles.mark} />
+      )}
+    </Touchable>
+  );
+});
+
+const styles = StyleSheet.create({
+  content: { padding: 15 },
+  time: { marginBottom: 8, fontSize: 15, textAlign: 'center', color: globalColors.contentColor },
+  title: { fontSize: 16, fontWeight: 'bold', color: globalColors.titleColor },
+  legend: { marginVertical: 14, flexDirection: 'row', flexWrap: 'wrap', columnGap: 18, rowGap: 8 },
+  dot: { width: 10, height: 10, marginRight: 6, borderWidth: 1, borderRadius: 5, borderColor: '#ccc' },
+  legendText: { fontSize: 12, color: globalColors.contentColor },
+  section: { marginTop: 10, marginBottom: 4, fontSize: 14, color: globalColors.titleColor },
+  entries: { flexDirection: 'row', flexWrap: 'wrap' },
+  entry: { width: '20%', paddingVertical: 8, alignItems: 'center' },
+  mark: { position: 'absolute', top: 4, right: '20%', width: 14, height: 14 },
+  footer: {
+    padding: 10,
+    flexDirection: 'row',
+    columnGap: 12,
+    borderTopWidth: 0.5,
+    borderColor: globalColors.splitLine,
+  },
+});

@@ -1,0 +1,59 @@
+import { isBrowser } from '@common/style/device';
+import { StyleSheet, Text, Touchable } from '@common/ui';
+import { observer } from 'mobx-react-lite';
+import { useEffect, useRef, useState } from 'react';
+import { Animated, ScrollView, useWindowDimensions } from 'react-native';
+import { SheetModalKey } from '../../enum/practise';
+import { QuestionCard } from './QuestionCard';
+import { useQuestionStore } from './QuestionContext';
+import { QuestionFeedback } from './QuestionFeedback';
+
+const panels = {
+  [SheetModalKey.CARD]: () => <QuestionCard />,
+  [SheetModalKey.FEEDBACK]: () => <QuestionFeedback />,
+  [SheetModalKey.PAPAERINFO]: () => <QuestionPaperInfo />,
+};
+
+/** Slides over the question from the right. */
+export const QuestionSheet = observer(() => {
+  const { sheet } = useQuestionStore();
+  const { width } = useWindowDimensions();
+  const isOpen = sheet !== SheetModalKey.CLOSE;
+  const offset = useRef(new Animated.Value(isOpen ? 0 : 1)).current;
+  /** Stays while it slides out. */
+  const [shown, setShown] = useState(sheet);
+  if (isOpen && shown !== sheet) setShown(sheet);
+  useEffect(() => {
+    const slide = Animated.timing(offset, { toValue: isOpen ? 0 : 1, duration: 300, useNativeDriver: !isBrowser });
+    slide.start(({ finished }) => finished && !isOpen && setShown(SheetModalKey.CLOSE));
+    return () => slide.stop();
+  }, [offset, isOpen]);
+  if (shown === SheetModalKey.CLOSE) return null;
+  const translateX = offset.interpolate({ inputRange: [0, 1], outputRange: [0, width] });
+  return (
+    <Animated.View pointerEvents={isOpen ? 'auto' : 'none'} style={[styles.panel, { transform: [{ translateX }] }]}>
+      {panels[shown]()}
+    </Animated.View>
+  );
+});
+
+/** Introduces the part of a paper that begins. */
+const QuestionPaperInfo = observer(() => {
+  const store = useQuestionStore();
+  const { name, introduce } = store.paperInfo;
+  return (
+    <Touchable style={styles.info} onPress={() => store.setSheet(SheetModalKey.CLOSE)}>
+      <ScrollView>
+        <Text style={styles.name}>{name}</Text>
+        <Text style={styles.introduction}>{introduce}</Text>
+      </ScrollView>
+    </Touchable>
+  );
+});
+
+const styles = StyleSheet.create({
+  panel: { flex: 1, backgroundColor: 'white' },
+  info: { flex: 1, padding: 25 },
+  name: { fontSize: 18, fontWeight: 'bold', color: globalColors.titleColor },
+  introduction: { marginTop: 15, fontSize: 15, lineHeight: 24, color: globalColors.contentColor },
+});

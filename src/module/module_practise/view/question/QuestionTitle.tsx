@@ -1,0 +1,83 @@
+import { Once } from '@common/helper/Once';
+import { showFailure } from '@common/helper/showFailure';
+import { StyleSheet, Text, Touchable } from '@common/ui';
+import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
+import { Image, View } from 'react-native';
+import { PractiseApi } from '../../api/PractiseApi';
+import { ANSWERSTATUS, PracticeType } from '../../enum/practise';
+import { AnswerStore } from '../../run/AnswerStore';
+import { useQuestionStore } from './QuestionContext';
+
+const stampOf = (status: number) =>
+  ({
+    [ANSWERSTATUS.RIGHT]: globalImages.module_practise_icon_ques_user_right,
+    [ANSWERSTATUS.ERROR]: globalImages.module_practise_icon_ques_user_error,
+    [ANSWERSTATUS.NODONE]: globalImages.module_practise_icon_ques_user_no_done,
+  })[status];
+
+/** Which question this is, of how many. */
+export const QuestionTitle = observer(() => {
+  const store = useQuestionStore();
+  const { card, entry, showsAnalysis, showsResults } = store;
+  const stamp = showsResults && showsAnalysis ? stampOf(entry.status) : undefined;
+  return (
+    <View style={styles.bar}>
+      <Text numberOfLines={1} style={styles.title}>
+        {card.title}
+      </Text>
+      {store instanceof AnswerStore && store.run.type !== PracticeType.HOMEWORK && <Mark store={store} />}
+      <Text style={styles.count}>
+        <Text style={styles.sort}>{entry.sort}</Text>
+        {`/${card.entries.length}`}
+      </Text>
+      {stamp !== undefined && <Image source={stamp} style={styles.stamp} />}
+    </View>
+  );
+});
+
+/** Marks a question to come back to. */
+const Mark = observer(({ store }: { store: AnswerStore }) => {
+  const [sending] = useState(() => new Once());
+  const { entry, question, run } = store;
+  const isMarked = entry.is_sign === 1;
+  const mark = async () => {
+    const is_sign = isMarked ? 2 : 1;
+    await PractiseApi.quesSign({ report_id: run.report_id, question_id: question.question_id, is_sign });
+    entry.is_sign = is_sign;
+  };
+  return (
+    <Touchable
+      accessibilityLabel="标记"
+      aria-selected={isMarked}
+      hitSlop={10}
+      style={styles.mark}
+      onPress={() => void sending.run(mark).catch(showFailure)}
+    >
+      <Image
+        source={
+          isMarked ? globalImages.module_practise_icon_ques_tag_hover : globalImages.module_practise_icon_ques_tag
+        }
+        style={styles.markIcon}
+      />
+    </Touchable>
+  );
+});
+
+const styles = StyleSheet.create({
+  bar: {
+    height: 44,
+    paddingHorizontal: 15,
+    flexDirection: 'row',
+    alignItems: 'center',
+    borderTopWidth: 0.5,
+    borderColor: globalColors.splitLine,
+    backgroundColor: 'white',
+  },
+  title: { flex: 1, fontSize: 14, fontWeight: 'bold', color: globalColors.titleColor },
+  mark: { marginHorizontal: 10 },
+  markIcon: { width: 18, height: 18 },
+  count: { fontSize: 14, color: globalColors.supportColor },
+  sort: { fontSize: 18, color: globalColors.mainColor },
+  stamp: { position: 'absolute', top: 48, right: 15, width: 60, height: 60, zIndex: 1 },
+});

@@ -1,0 +1,53 @@
+import { laterOnPage } from '@common/helper/laterOnPage';
+import { HeaderView } from '@common/view/header/HeaderView';
+import { LoadDataContainerView } from '@common/view/load/LoadDataContainerView';
+import { useIsFocused } from '@react-navigation/native';
+import { observer } from 'mobx-react-lite';
+import { useEffect, useRef, useState } from 'react';
+import { View } from 'react-native';
+import { AnswerStore } from '../../run/AnswerStore';
+import { type AnyQuestionStore, createStore } from '../../run/createStore';
+import type { Run } from '../../run/Run';
+import { Question } from './Question';
+
+interface RunScreenProps {
+  title: string;
+  /** Nothing when there are no questions; the user has been told. */
+  open(): Promise<Run | 0 | undefined>;
+}
+
+/** A page on which questions are answered or looked at. */
+export const RunScreen = observer(({ title, open }: RunScreenProps) => {
+  const [store, setStore] = useState<AnyQuestionStore>();
+  /** Another try must not open a second run. */
+  const run = useRef<Run>(undefined);
+  const isFocused = useIsFocused();
+  const isHandedIn = store instanceof AnswerStore && store.isHandedIn;
+
+  useEffect(() => () => store?.dispose(), [store]);
+  useEffect(() => {
+    if (isHandedIn && isFocused && store instanceof AnswerStore) store.run.openReport();
+  }, [isHandedIn, isFocused, store]);
+
+  const start = async () => {
+    // A login in the middle changes nothing.
+    if (store) return store;
+    run.current ??= (await open()) || undefined;
+    if (!run.current) return undefined;
+    const next = createStore(run.current);
+    await next.start();
+    return next;
+  };
+  return wrapWithBottomSafe(
+    <View style={globalStyles.flex}>
+      <HeaderView title={title} />
+      <LoadDataContainerView
+        keepsContent
+        onFetch={start}
+        onLoadSuccess={(started) => (started ? setStore(started) : laterOnPage(1000, () => globalRouter.goBack()))}
+      >
+        {store && <Question store={store} />}
+      </LoadDataContainerView>
+    </View>,
+  );
+});

@@ -1,0 +1,64 @@
+import { StyleSheet, Text } from '@common/ui';
+import { View } from 'react-native';
+import { Card } from '../../bean/Card';
+import type { PackageCourseBean, ReportBean } from '../../bean/ReportBean';
+import { PracticeType } from '../../enum/practise';
+import { Circle } from '../question/Circle';
+import { resultColor } from '../question/cardColors';
+import { CoursePackageContent } from './CoursePackageContent';
+
+interface ReportCardProps {
+  report: ReportBean;
+  /** Courses that explain the questions. */
+  courses: PackageCourseBean[];
+}
+
+/** How each question was answered. */
+export function ReportCard({ report, courses }: ReportCardProps) {
+  const card = new Card({ list: report.answer_sheet });
+  const counts = [
+    { text: '正确', count: report.right_num, color: '#13cc59' },
+    { text: '错误', count: report.wrong_num, color: '#ff2d28' },
+    { text: '未作答', count: report.draft_num, color: '#555555' },
+    { text: '简答题', count: report.no_answer_num, color: '#EF811E' },
+  ];
+  return (
+    <View style={styles.card}>
+      <Text accessibilityRole="header" style={styles.title}>
+        答题卡
+      </Text>
+      <View style={styles.counts}>
+        {counts.map(({ text, count, color }) => (
+          <View key={text} style={globalStyles.center}>
+            <Text style={[styles.count, { color }]}>{count}</Text>
+            <Text style={styles.text}>{text}</Text>
+          </View>
+        ))}
+      </View>
+      {courses.length > 0 && <CoursePackageContent courses={courses} />}
+      {card.sections.map(({ name, entries }, index) => (
+        <View key={index}>
+          {name !== '' && <Text style={styles.section}>{name}</Text>}
+          <View style={styles.entries}>
+            {entries.map((entry) => (
+              <View key={entry.sort} style={styles.entry}>
+                <Circle text={entry.sort} color={resultColor(entry, PracticeType.RANDOM, card)} />
+              </View>
+            ))}
+          </View>
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { padding: 15, borderRadius: 10, backgroundColor: 'white' },
+  title: { fontSize: 16, fontWeight: 'bold', color: globalColors.titleColor },
+  counts: { marginVertical: 18, flexDirection: 'row', justifyContent: 'space-around' },
+  count: { fontSize: 24, fontWeight: 'bold' },
+  text: { marginTop: 4, fontSize: 12, color: globalColors.supportColor },
+  section: { marginTop: 12, fontSize: 14, color: globalColors.titleColor },
+  entries: { flexDirection: 'row', flexWrap: 'wrap' },
+  entry: { width: '20%', paddingVertical: 8, alignItems: 'center' },
+});
