@@ -3,6 +3,7 @@ import { ShopTypeEnum as Kind } from '@common/enum/ShopEnums';
 import { type Context, Hono } from 'hono';
 import { fail, now, ok, page, seed, user } from '../kit';
 import { addressOf, complaint, withAreas } from './addresses';
+import { courseOf } from './catalogue';
 import { spendCoupon } from './coupons';
 import { enrol } from './enrolments';
 import { groupOf, groupStatus, joinGroup, offerFor, offerOf } from './groups';
@@ -162,6 +163,13 @@ const lineStatus = (order: Order) => {
   return { 1: 9, 2: 2, 3: 10, 4: 11 }[shipStatus(order)] ?? 2;
 };
 
+/** How long a bought course can be studied. */
+function validityOf({ pay_time }: Order, id: number) {
+  const { valid_type = 1, valid_time = 0 } = courseOf(id) ?? {};
+  const valid_end_time = { 2: valid_time, 3: pay_time + valid_time * 24 * HOUR }[valid_type] ?? 0;
+  return { valid_type, valid_time, valid_end_time };
+}
+
 /** The order that brought a student into a group. */
 export function orderOfGroup(uid: number | undefined, group: number) {
   const order = orders().find((other) => other.user === uid && other.group_id === group && other.isPaid);
@@ -235,9 +243,7 @@ function recordOf(order: Order) {
       product_price: item.price,
       paid_price: item.paid_price,
       shop_status: lineStatus(order),
-      valid_type: 1,
-      valid_end_time: 0,
-      valid_time: 0,
+      ...validityOf(order, item.id),
     })),
   };
 }

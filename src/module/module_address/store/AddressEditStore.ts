@@ -1,13 +1,14 @@
 import { AddressItemBean } from '@common/bean/AddressItemBean';
 import type { YesOrNoEnum } from '@common/enum/CommonEnums';
-import { AddressListRefresh, ORDER_DETAIL_REFRESH, ORDER_LIST_REFRESH } from '@common/event/eventNames';
-import { refreshList, refreshPage } from '@common/event/refresh';
+import { AddressListRefresh } from '@common/event/eventNames';
+import { refreshList } from '@common/event/refresh';
 import { mapRecord } from '@common/helper/mapRecord';
 import { notePage } from '@common/helper/notePage';
 import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
 import type { ScreenProps } from '@common/navigation/routes';
 import type { AreaChoice } from '@common/view/form/AreaSelect';
+import { refreshOrders } from '@feature/order/store/refreshOrders';
 import { observable } from 'mobx';
 import { AddressApi, type AddressFields } from '../api/AddressApi';
 
@@ -84,7 +85,6 @@ export class AddressEditStore {
     if (!this.orderId)
       return id ? AddressApi.editAddress(id, this.getParams()) : AddressApi.addAddress(this.getParams());
     await AddressApi.reviseAddress(this.orderId, this.getParams());
-    refreshList(ORDER_LIST_REFRESH);
-    refreshPage(ORDER_DETAIL_REFRESH);
+    refreshOrders();
   }
 }

@@ -9,6 +9,7 @@ import { LaunchModuleIndex } from '@feature/launch';
 import { LoginModuleIndex } from '@feature/login';
 import { MainModuleIndex } from '@feature/main';
 import { NewsModuleIndex } from '@feature/news';
+import { OrderModuleIndex } from '@feature/order';
 import { PayModuleIndex } from '@feature/pay';
 import { PractiseModuleIndex } from '@feature/practise';
 import { SettingModuleIndex } from '@feature/setting';
@@ -28,6 +29,7 @@ const AppModules: (() => void)[] = [
   LoginModuleIndex,
   MainModuleIndex,
   NewsModuleIndex,
+  OrderModuleIndex,
   PayModuleIndex,
   PractiseModuleIndex,
   SettingModuleIndex,

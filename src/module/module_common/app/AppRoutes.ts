@@ -9,6 +9,7 @@ import { GroupRoutes } from '@feature/group/routes';
 import { LaunchRoutes } from '@feature/launch/routes';
 import { LoginRoutes } from '@feature/login/routes';
 import { MainRoutes } from '@feature/main/routes';
+import { OrderRoutes } from '@feature/order/routes';
 import { PayRoutes } from '@feature/pay/routes';
 import { PractiseRoutes } from '@feature/practise/routes';
 import { SettingRoutes } from '@feature/setting/routes';
@@ -20,16 +21,17 @@ export const AppRoutes: RouteTable = {
   ...StudyRoutes,
   ...ShareRoutes,
   ...SettingRoutes,
-  ...PayRoutes,
   ...PractiseRoutes,
+  ...PayRoutes,
+  ...OrderRoutes,
   ...MainRoutes,
   ...LoginRoutes,
   ...LaunchRoutes,
   ...GroupRoutes,
   ...DemoRoutes,
   ...CourseRoutes,
-  ...AddressRoutes,
   ...CampusRoutes,
+  ...AddressRoutes,
   ...CommonRoutes,
 };
 

@@ -4,5 +4,11 @@ export {};
 declare module '@common/res/globalImages' {
   interface ImageTable {
     module_order_ic_lianbao: Picture;
+    module_order_ic_filter: Picture;
+    module_order_ic_filter_hover: Picture;
+    module_order_bg_header: Picture;
+    module_order_icon_order_detail_address: Picture;
+    module_order_logistic: Picture;
+    module_order_bg_empty: Picture;
   }
 }

@@ -1,5 +1,6 @@
-import { OrderTypeEnum as Kind } from '@common/enum/OrderEnums';
+import { OrderTypeEnum as Kind, OrderTypeRespEnum as Origin } from '@common/enum/OrderEnums';
 import { ShopTypeEnum as Shop } from '@common/enum/ShopEnums';
+import { decide, type Rules } from '@common/helper/decide';
 import { OrderTypeEnum } from '@common/pay/payBeans';
 
 // An order's page is told what the order is for. The pages that lead there tell it in ways that differ on purpose.
@@ -31,3 +32,37 @@ const paid: Record<number, number> = {
 /** From the pages where an order is paid. */
 export const kindOfPaidOrder = (order: { group_id?: number; items?: { shop_type: number }[] }): number =>
   order.group_id ? Kind.GROUP : (paid[order.items?.[0]?.shop_type ?? 0] ?? Kind.COURSE);
+
+const COURSES = [
+  Shop.BIG_CLASS,
+  Shop.SMALL_CLASS,
+  Shop.VIDEO_CLASS,
+  Shop.FACE_CLASS,
+  Shop.AUDIO_CLASS,
+  Shop.PICTURE_CLASS,
+  Shop.GROUP_CLASS,
+  Shop.DOUBLE_TEACHER_CLASS,
+];
+
+/** The first thing that was bought, and how the order came about. */
+type Listed = { shop_type: number; order_type: number };
+
+const listed: Rules<Listed, Kind> = [
+  [({ shop_type }) => COURSES.includes(shop_type), Kind.COURSE],
+  [({ shop_type }) => shop_type === Shop.GOODS, Kind.GOODS],
+  [({ order_type }) => order_type === Origin.GROUP, Kind.GROUP],
+  [({ shop_type }) => shop_type === Shop.PERIODS_PACKAGE, Kind.PERIODS_PACKAGE],
+  [({ order_type }) => order_type === Origin.COURSE_PACKAGE, Kind.COURSE_PACKAGE],
+  [({ shop_type }) => shop_type === Shop.CLASSES, Kind.CLASSES],
+  [({ shop_type }) => shop_type === Shop.VIP, Kind.VIP],
+  [({ shop_type }) => shop_type === Shop.PAPER_PACKAGE, Kind.PAPER_PACKAGE],
+];
+
+/** From the list of orders. */
+export const kindOfListedOrder = ({
+  items: [first],
+  order_type,
+}: {
+  items: { shop_type: number }[];
+  order_type: number;
+}) => (first && decide(listed, { shop_type: first.shop_type, order_type })) ?? Kind.NONE;

@@ -4,8 +4,6 @@ import { EventListenerHelper } from '@common/event/EventListenerHelper';
 import {
   COURSE_LIST_KEY,
   COURSEDETAILKEY,
-  ORDER_DETAIL_REFRESH,
-  ORDER_LIST_REFRESH,
   UPDATE_COURSE__PAY_SUCCESS,
   UPDATE_COURSE_STUDY_LIST,
 } from '@common/event/eventNames';
@@ -15,6 +13,7 @@ import type { PaidOrder } from '@common/pay/payBeans';
 import { StorageHelper } from '@common/storage/StorageHelper';
 import { StorageKeyConstant } from '@common/storage/StorageKeyConstant';
 import { isWeb } from '@common/style/device';
+import { refreshOrders } from '@feature/order/store/refreshOrders';
 
 type Page = { [Name in RouteName]: [name: Name, params: RouteParams[Name]] }[RouteName];
 
@@ -52,8 +51,7 @@ function greet() {
 export class PayUtils {
   /** The orders load again, and the courses: an unpaid order that stays open would be cancelled in the end. */
   static refreshPages() {
-    refreshList(ORDER_LIST_REFRESH);
-    refreshPage(ORDER_DETAIL_REFRESH);
+    refreshOrders();
     refreshPage(COURSEDETAILKEY, true);
     refreshList(COURSE_LIST_KEY, true);
     EventListenerHelper.sendEvent(UPDATE_COURSE_STUDY_LIST, { refresh: true });

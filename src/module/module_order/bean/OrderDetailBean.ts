@@ -1,0 +1,31 @@
+import type { AddressItemBean } from '@common/bean/AddressItemBean';
+import { OrderListBean } from './OrderListBean';
+
+type Place = Partial<Pick<AddressItemBean, 'province_name' | 'city_name' | 'district_name' | 'address'>>;
+
+export interface Parcel extends Place {
+  /** Empty until the carrier has it. */
+  logistics_no: string;
+  logistics_name: string;
+  consignee: string;
+  mobile: string;
+  /** What is in it. */
+  material_content: string;
+  /** When it counts as received; -1: never by itself. */
+  auto_confirm_at: number;
+}
+
+/** An order as its own page shows it. */
+export class OrderDetailBean extends OrderListBean {
+  /** Before all discounts. */
+  original_price = 0;
+  coupon_discount = 0;
+  /** For several courses bought together. */
+  other_discount = 0;
+  refund_price = 0;
+  pay_time = 0;
+  /** The seconds left to pay. At 0 the order is cancelled; below, or where the school tells none, nothing happens. */
+  order_time_out = -1;
+  address_info?: Place & { consignee?: string; consignee_mobile?: string };
+  logistics_info: Parcel[] = [];
+}

@@ -1,0 +1,5 @@
+import { orderTexts } from './res/texts';
+
+export function OrderModuleIndex() {
+  addTranslations(orderTexts);
+}

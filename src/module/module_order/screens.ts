@@ -1,0 +1,3 @@
+export { OrderDetailScreen } from './screen/OrderDetailScreen';
+export { OrderListScreen } from './screen/OrderListScreen';
+export { OrderLogisticsDetailScreen } from './screen/OrderLogisticsDetailScreen';
