@@ -11,7 +11,8 @@ const card = (value: string, body: string): Picture => ({
 });
 
 export const pictures: Pictures = {
-  List_ItemBG: card('#E8402F', '#F0604C'),
+  // Dark enough for the grey letters that visitors see.
+  List_ItemBG: card('#8E1C17', '#A32720'),
   List_ItemHasGetBG: card('#E98A7D', '#EFA398'),
   List_ItemDeltBG: card('#EDEDED', '#F4F4F4'),
 };

@@ -77,7 +77,12 @@ function detail(course: Course, c: Context) {
   const teacher = teacherOf(taught.teacher);
   return {
     ...course,
-    course_details: `<p><img src="${course.cover_img || '/pictures/icons/outline/book-999999.svg'}" style="width:100%"></p><h3>课程介绍</h3><p>${course.title}，由${teacher.real_name}老师主讲。${teacher.introduction}</p><h3>你将学到</h3><p>${topics.replaceAll(' ', '、')}。</p>`,
+    course_details: [
+      `<p>${course.title}，由${teacher.real_name}老师主讲。${teacher.introduction}</p>`,
+      `<h3>你将学到</h3><ul>${topics.replace(/\S+/g, '<li>$&</li>')}</ul>`,
+      '<h3>怎么学</h3><p>先听课，再做每节课后的练习；不明白的地方，老师在学习群里答疑。</p>',
+      course.cover_img && `<p><img src="${course.cover_img}" style="width:100%"></p>`,
+    ].join(''),
     ...teachingPeriod(course),
     is_buy: own ? 1 : 0,
     is_join_study: own ? 1 : 0,

@@ -47,6 +47,7 @@ const records = seed(() => {
     has(1, 39, { until: inDays(-3) }),
     has(1, 41),
     has(1, 42),
+    has(1, 44),
     has(1, 48),
     ...[9, 12, 27].map((course) => has(2, course)),
   ];

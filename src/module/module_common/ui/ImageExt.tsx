@@ -19,6 +19,7 @@ export function ImageExt({
   errorSource = globalImages.module_common_ic_head_default,
   size = 0,
   style,
+  resizeMode,
   onError,
   ...props
 }: ImageExtProps) {
@@ -31,6 +32,8 @@ export function ImageExt({
       {...props}
       source={isThere ? (source as ImageProps['source']) : errorSource}
       defaultSource={isThere && isSent ? errorSource : undefined}
+      // What stands in for a picture shows whole, whatever the shape of its place.
+      resizeMode={isThere ? resizeMode : 'contain'}
       style={[size > 0 && { width: adapterSize(size), height: adapterSize(size) }, style]}
       onError={(event) => {
         if (isSent) setFailed(source.uri);

@@ -79,8 +79,8 @@ function backgroundOf({ status }: CouponBean, isGet: boolean, isLogin: boolean) 
 
 const styles = StyleSheet.create({
   card: { height: 100, flexDirection: 'row' },
-  value: { flex: 2, justifyContent: 'center', alignItems: 'center' },
-  terms: { flex: 3, paddingHorizontal: 12, justifyContent: 'center', rowGap: 8 },
+  value: { width: '40%', justifyContent: 'center', alignItems: 'center' },
+  terms: { flex: 1, paddingHorizontal: 15, justifyContent: 'center', rowGap: 8 },
   unit: { fontSize: 14 },
   amount: { fontSize: 24, fontWeight: 'bold' },
   scope: { fontSize: 13 },
