@@ -18,7 +18,11 @@ globalThis.phoneVideo = ({ platform, send, turn }) => {
         controls: view.current.needDefaultUi !== false,
         playsInline: true,
         onloadstart: () => this.#tellStatus('loading'),
-        onloadedmetadata: () => this.#tellStatus('ready'),
+        onloadedmetadata: () => {
+          // A lesson watched to its end begins anew.
+          if (video.currentTime >= Math.floor(video.duration)) video.currentTime = 0;
+          this.#tellStatus('ready');
+        },
         onplaying: () => this.#tellStatus('playing'),
         onwaiting: () => this.#tellStatus('stalled'),
         onpause: () => video.ended || this.#tellStatus('paused'),

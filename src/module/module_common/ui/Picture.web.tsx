@@ -25,4 +25,5 @@ export function Picture({ source, resizeMode, accessibilityLabel = '', style, on
   });
 }
 
-const styles = StyleSheet.create({ picture: { flexShrink: 0, objectFit: 'cover' } });
+// Like every view of the toolkit it covers those that stand before it.
+const styles = StyleSheet.create({ picture: { position: 'relative', flexShrink: 0, objectFit: 'cover' } });

@@ -1,6 +1,7 @@
 import { CommonApi } from '@common/api/CommonApi';
 import type { RoomInfo } from '@common/bean/playBeans';
 import type { RoomTypeEnum } from '@common/enum/PlayEnums';
+import { showFailure } from '@common/helper/showFailure';
 import { warn } from '@common/helper/warn';
 import type { DOWNLOAD_FILE_TYPE, DOWNLOAD_ROOM_TYPE } from '@common/host/constants';
 import type { DownloadInfo } from '@common/host/downloads';
@@ -44,6 +45,7 @@ export class DownloadHelper {
       });
     } catch (failure) {
       warn('the download did not start')(failure);
+      showFailure(failure);
     }
   }
 

@@ -1,6 +1,7 @@
 import { recordHostCalls } from '@common/host/recordHostCalls';
 import { settings } from '@common/settings';
 import * as device from '@common/style/device';
+import { Toast } from '@common/ui';
 import type { Lesson, LessonCourse, RoomSize } from './Lesson';
 import { PlayerHelper } from './PlayerHelper';
 import { PlayLauncher } from './PlayLauncher';
@@ -73,6 +74,15 @@ describe('on phones', () => {
     PlayerHelper.play({ id: 71, course_type: 2 }, { course_type: 2 });
     await settle();
     expect(opened()).toEqual([[`liveModule.${method}`, expect.anything(), expect.any(Function)]]);
+  });
+
+  test('a room that the school does not open is told to the user', async () => {
+    const toast = jest.spyOn(Toast, 'info').mockImplementation();
+    answers = {};
+    PlayerHelper.play({ id: 71, course_type: 2 }, { course_type: 2 });
+    await settle();
+    expect(toast).toHaveBeenCalledTimes(1);
+    expect(opened()).toEqual([]);
   });
 
   test('the player gets one record, and the console none of it', async () => {

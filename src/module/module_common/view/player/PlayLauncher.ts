@@ -3,7 +3,9 @@ import { CourseTypeEnum } from '@common/enum/CourseType';
 import { PlayTyepEnum, RoomTypeEnum } from '@common/enum/PlayEnums';
 import { ShopTypeEnum } from '@common/enum/ShopEnums';
 import { checkEmpty } from '@common/helper/checkEmpty';
+import { notePage } from '@common/helper/notePage';
 import { openLink } from '@common/helper/openLink';
+import { showFailure } from '@common/helper/showFailure';
 import { warn } from '@common/helper/warn';
 import { NativeAction } from '@common/host/NativeAction';
 import type { OnRoomClosed, PlayRecord } from '@common/host/rooms';
@@ -26,20 +28,20 @@ interface WebLesson {
 
 const VIDEO = 2;
 
-const shownPage = () => globalRouter.getCurrentRoute()?.key;
-
 let launches = 0;
 
 /** Opens what the school answers, unless the user has left the page or tapped another lesson by then. */
 async function whenAnswered<Answer>(request: Promise<Answer>, open: (answer: Answer) => void | Promise<void>) {
-  const page = shownPage();
+  const isHere = notePage();
   launches += 1;
   const launch = launches;
+  const isAwaited = () => isHere() && launch === launches;
   try {
     const answer = await request;
-    if (shownPage() === page && launch === launches) await open(answer);
+    if (isAwaited()) await open(answer);
   } catch (failure) {
     warn('the lesson was not opened')(failure);
+    if (isAwaited()) showFailure(failure);
   }
 }
 
