@@ -88,6 +88,8 @@ export function teachingPeriod(course: Course) {
   };
 }
 
+export type Lesson = ReturnType<typeof lesson>;
+
 /** Chapters with their lessons, or the lessons alone. */
 export function outline(course: Course) {
   const lessons = lessonsOf(course);

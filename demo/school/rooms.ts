@@ -4,22 +4,22 @@ import { type Context, Hono } from 'hono';
 import { fail, ok, seed, user } from '../kit';
 import { type Course, courseOf } from './catalogue';
 import { enrolmentOf, owns } from './enrolments';
-import { lessonOf, lessonsOf } from './outline';
+import { type Lesson, lessonOf, lessonsOf } from './outline';
 
 /** Where each user stopped watching, in seconds. */
 const watched = seed(() => ({ times: {} as Record<string, number> }));
 
 const RECORDED = [Type.VIDEO_CLASS, Type.AUDIO_CLASS, Type.SYSTEM_CLASS, Type.VIP_CLASS];
 
-function roomFor(c: Context, course: Course, lesson: number, isLive: boolean) {
+function roomFor(c: Context, course: Course, { id: lesson, periods_type, live_status }: Lesson) {
   const { id, nickname, avatar } = user(c);
   return {
     course_periods_id: lesson,
     course_chapter_id: lesson,
     video_id: lesson,
     student_code: id,
-    type: RECORDED.includes(course.course_type) ? 2 : 1,
-    sub_type: isLive ? 'zhibo' : 'huifang',
+    type: RECORDED.includes(periods_type) ? 2 : 1,
+    sub_type: live_status === 1 ? 'zhibo' : 'huifang',
     room_id: 7000 + course.id,
     token: `room-${lesson}-${id}`,
     user_number: id,
@@ -42,7 +42,7 @@ export const rooms = new Hono()
     const found = lessonOf(chapter_id || periods_id);
     if (!found) return fail(201, '没有找到这节课');
     const { course, lesson } = found;
-    const room = roomFor(c, course, lesson.id, lesson.live_status === 1);
+    const room = roomFor(c, course, lesson);
     return ok({
       token_info: [room],
       room_info: [room],
@@ -58,7 +58,7 @@ export const rooms = new Hono()
     const course = courseOf(c.req.param('id'));
     if (!course) return fail(201, '没有找到这节课');
     const [lesson] = lessonsOf(course);
-    const room = roomFor(c, course, lesson.id, lesson.live_status === 1);
+    const room = roomFor(c, course, lesson);
     return ok(c.req.param('forPhone') === '1' ? room : { web_url: webRoom(c, course) });
   })
   .get('/api/app/getPcRoomCode/:course/:chapter', (c) => {
@@ -69,7 +69,7 @@ export const rooms = new Hono()
     const found = lessonOf(c.req.param('chapter').replace('chapter_id=', ''));
     if (!found) return fail(201, '没有找到这节课');
     const { course, lesson } = found;
-    const room = roomFor(c, course, lesson.id, false);
+    const room = roomFor(c, course, lesson);
     if (!course.is_free && !lesson.is_try_see && !owns(user(c), course)) return fail(201, '没有播放权限');
     return ok({ ...room, video_url: new URL('/demo/lesson.mp4', c.req.url).href });
   })

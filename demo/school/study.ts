@@ -3,7 +3,7 @@ import { type Context, Hono } from 'hono';
 import { fail, now, ok, user } from '../kit';
 import { type Course, courseOf } from './catalogue';
 import { type Enrolment, enrolmentOf, enrolmentsOf } from './enrolments';
-import { lessonOf, lessonsOf, outline } from './outline';
+import { lessonOf, lessonsOf, outline, teachingPeriod } from './outline';
 
 const typeNames: Record<number, string> = {
   [Type.OTO_CLASS]: '一对一',
@@ -34,19 +34,19 @@ const isToday = (seconds: number) => dayOf(seconds) === dayOf(now() / 1000);
 
 function courseRecord(own: Enrolment, course: Course) {
   const lessons = lessonsOf(course);
-  const isDated = lessons.some(({ start_play }) => start_play !== '');
+  const { start_play_date, end_play_date } = teachingPeriod(course);
   return {
     course_id: course.id,
     title: course.title,
     course_type: course.course_type,
     status: course.status,
     is_go_to_study: course.is_go_to_study,
-    start_play_date: isDated ? course.start_play_date : 0,
-    end_play_date: isDated ? course.end_play_date + 30 * 86_400 : 0,
+    start_play_date,
+    end_play_date,
     section_num: lessons.length,
     progress_rate: own.lastLesson ? Math.round(((own.lastLesson % 1000) / lessons.length) * 100) : 0,
     now_course_num: lessons.filter(({ play_type, start_play }) => start_play && play_type === 2).length,
-    today_course_num: isDated && isToday(course.start_play_date) ? 1 : 0,
+    today_course_num: start_play_date && isToday(course.start_play_date) ? 1 : 0,
     is_buy_order: own.isRefunded ? 0 : 1,
     is_top: own.isTop ? '1' : '0',
     valid_status: isOver(own) ? 2 : 1,
