@@ -37,6 +37,6 @@ export const MainRoutes: RouteTable = {
     title: '标签详情',
     params: { selectItems: secret, defultData: secret },
   },
-  myApply: { screen: screen('MyApplyScreen'), path: 'myApply', title: '课程协议' },
+  myApply: { screen: screen('MyApplyScreen'), path: 'myApply', title: '课程协议', loginBackRefresh: true },
   abc: { screen: screen('BookScreen'), path: 's/:id', title: 'Tolvery', gestureEnabled: false, params: { id: text } },
 };

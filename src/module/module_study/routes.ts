@@ -33,6 +33,7 @@ export const StudyRoutes: RouteTable = {
     path: 'study_detail',
     title: 'study_detail'.itn(),
     gestureEnabled: false,
+    loginBackRefresh: true,
     params: { course_id: number, title: text, isClassCourse: flag, class_id: number },
   },
   studyPictureCourse: {

@@ -2,6 +2,8 @@ import { StudyCourseInfoBean } from './StudyCourseInfoBean';
 
 /** A course of the student's own, as lists show it. */
 export class CourseList extends StudyCourseInfoBean {
+  /** In the list of a class its courses go by this number. */
+  course_basis_id = 0;
   /** When its lessons begin and end, in seconds. */
   start_play_date = 0;
   end_play_date = 0;

@@ -1,4 +1,3 @@
-import { MainApi } from '@common/api/MainApi';
 import { UPDATE_COURSE_STUDY_DETAIL } from '@common/event/eventNames';
 import { showFailure } from '@common/helper/showFailure';
 import { usePageStore } from '@common/helper/usePageStore';
@@ -18,7 +17,7 @@ import type { StudyPeriodBean } from '../bean/StudyDetailBean';
 import type { StudyChapter } from '../store/StudyChapter';
 import { StudyDetailStore } from '../store/StudyDetailStore';
 import { handleCerAlertView } from '../view/alert/handleCerAlertView';
-import { promptAgreement } from '../view/alert/promptAgreement';
+import { useAgreement } from '../view/alert/useAgreement';
 import { StudyChapterHeaderView } from '../view/detail/StudyChapterHeaderView';
 import { StudyClassDetailView } from '../view/detail/StudyClassDetailView';
 import { StudyDetailBottomView } from '../view/detail/StudyDetailBottomView';
@@ -45,15 +44,6 @@ function useTurning() {
   }, []);
 }
 
-function useAgreement(course_id: number) {
-  useEffect(() => {
-    MainApi.getUserHasApply({ course_id }).then(
-      (isSigned) => void ((!isSigned || isSigned === 'false') && promptAgreement()),
-      showFailure,
-    );
-  }, [course_id]);
-}
-
 /** A course of the student's own: its lessons, and the one that plays. */
 export const StudyDetailScreen = observer((screen: ScreenProps<'studyDetail'>) => {
   const store = usePageStore(() => new StudyDetailStore(globalRouter.getParams(screen)));
@@ -63,7 +53,8 @@ export const StudyDetailScreen = observer((screen: ScreenProps<'studyDetail'>) =
   const load = async () => {
     const { sections, certificates } = await store.requestStudyDetailDatas();
     handleCerAlertView(certificates);
-    follow(store.playLast());
+    // Below another page nothing begins to play.
+    if (screen.route.key === globalRouter.getCurrentRoute()?.key) follow(store.playLast());
     return sections;
   };
   const play = (lesson: StudyPeriodBean, room?: RoomSize) => void follow(store.press(lesson, room));
@@ -72,7 +63,10 @@ export const StudyDetailScreen = observer((screen: ScreenProps<'studyDetail'>) =
   return wrapWithBottomSafe(
     <View style={[globalStyles.flex, style]}>
       <RouteFocus callback={() => follow(store.comeBack())} />
-      <HeaderView title={store.isClassCourse ? 'classHourList'.itn() : store.title} rightView={<CalendarButton />} />
+      <HeaderView
+        title={store.isClassCourse ? 'classHourList'.itn() : store.title || store.courseInfo?.title}
+        rightView={<CalendarButton />}
+      />
       {store.showPlayView() && (
         <StudyDetailPlayHeaderView detailStore={store} onPlayEnd={() => follow(store.playNext())} />
       )}

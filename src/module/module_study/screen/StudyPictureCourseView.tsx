@@ -17,7 +17,7 @@ export function StudyPictureCourseView(screen: ScreenProps<'studyPictureCourse'>
         onFetch={async () => (content ? undefined : StudyApi.getChapterInfo(chapter_id))}
         onLoadSuccess={(lesson) => lesson && setText(lesson.course_content ?? '')}
       >
-        <ScrollView contentContainerStyle={styles.text}>
+        <ScrollView style={styles.page} contentContainerStyle={styles.text}>
           <RichText nodes={text} />
         </ScrollView>
       </LoadDataContainerView>
@@ -25,4 +25,4 @@ export function StudyPictureCourseView(screen: ScreenProps<'studyPictureCourse'>
   );
 }
 
-const styles = StyleSheet.create({ text: { padding: 15 } });
+const styles = StyleSheet.create({ page: { backgroundColor: 'white' }, text: { padding: 15 } });

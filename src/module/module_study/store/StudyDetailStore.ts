@@ -4,6 +4,7 @@ import { PlayTyepEnum, ResponseEventStatus } from '@common/enum/PlayEnums';
 import { decide } from '@common/helper/decide';
 import { laterOnPage } from '@common/helper/laterOnPage';
 import { mapRecord, mapRecords } from '@common/helper/mapRecord';
+import { notePage } from '@common/helper/notePage';
 import { warn } from '@common/helper/warn';
 import { NativeAction } from '@common/host/NativeAction';
 import type { RouteParams } from '@common/navigation/routes';
@@ -164,25 +165,36 @@ export class StudyDetailStore {
    * Plays a lesson, or says why not: a recording here, everything else on a page or in a room of its own. The answer
    * tells what the page has to show instead.
    */
-  async onNativePlay(lesson: StudyPeriodBean, room: RoomSize = ''): Promise<'home' | 'offShelf' | undefined> {
+  async onNativePlay(lesson: StudyPeriodBean, chosen: RoomSize = ''): Promise<'home' | 'offShelf' | undefined> {
     const course = this.courseInfo;
     if (!course) return;
+    const course_type = lesson.realType();
+    // Until it is over, a lesson with two teachers takes place in the small room.
+    const room = isDoubleTeacher(course_type) && lesson.play_type <= PlayTyepEnum.PLAYING ? 'small' : chosen;
     const refusal = decide(playGate, { lesson, course, room });
     if (refusal?.text) showToast(refusal.text);
     if (refusal?.next === 'home') laterOnPage(1000, () => globalRouter.replace('home'));
     if (refusal) return refusal.next;
     this.attempts += 1;
     const attempt = this.attempts;
+    const isHere = notePage();
     const { limit } = (await StudyApi.playLimit(course.course_id)) ?? {};
-    if (attempt !== this.attempts) return;
+    if (attempt !== this.attempts || !isHere()) return;
     if (limit) return void showToast('您已被限制访问，请联系管理员');
-    const course_type = lesson.realType();
-    if (isMultipleClass(lesson.course_type)) this.showPlay = isMedia(course_type);
-    const isYetToCome = lesson.play_type <= PlayTyepEnum.PLAYING;
-    const size = isDoubleTeacher(course_type) && isYetToCome ? 'small' : room;
-    await PlayerHelper.play({ ...lesson, course_type }, { ...course, course_type }, size, (record) =>
+    if (isMultipleClass(lesson.course_type)) this.setShowPlay(isMedia(course_type));
+    const { film } = this;
+    await PlayerHelper.play({ ...lesson, course_type }, { ...course, course_type }, room, (record) =>
       this.setFilm(lesson, record),
     );
+    // Nothing new came, as after a second tap: the lesson that was on goes on.
+    const isOn = film !== undefined && film === this.film && lesson.id === this.lastStudyChapterId;
+    if (isOn && isHere()) this.player?.continuePlay();
+  }
+
+  @action private setShowPlay(showPlay: boolean) {
+    this.showPlay = showPlay;
+    // Else the next player would begin with it.
+    if (!showPlay) this.film = undefined;
   }
 
   @action private setFilm(lesson: StudyPeriodBean, record: VideoRecord) {

@@ -1,5 +1,5 @@
 import { isFace } from '@common/enum/CourseType';
-import { CourseStatusEnum, IsGoToStudyEnum } from '@common/enum/StudyConstants';
+import { CourseStatusEnum, IsGoToStudyEnum, ValidStatusEnum } from '@common/enum/StudyConstants';
 import type { Rules } from '@common/helper/decide';
 import { isLessonOver, isRoomMissing, type LessonPress } from '@common/view/player/lessonRules';
 import type { StudyCourseInfoBean } from '../bean/StudyCourseInfoBean';
@@ -20,7 +20,7 @@ export const playGate: Rules<StudyPress, Refusal> = [
   [isRoomMissing, {}],
   [({ course }) => isFace(course.course_type), { text: '此课程不可以播放' }],
   [({ course }) => course.is_buy_order === 0, { text: '您暂未购买该课程，无法观看', next: 'home' }],
-  [({ course }) => course.isExpired(), { text: '该课程已过期，无法继续学习' }],
+  [({ course }) => course.valid_status !== ValidStatusEnum.NOTYETDUE, { text: '该课程已过期，无法继续学习' }],
   [isLessonOver, { text: '直播已结束' }],
   [
     ({ course }) => course.status === CourseStatusEnum.OFFSHELVES && course.is_go_to_study === IsGoToStudyEnum.NO,

@@ -4,9 +4,10 @@ const DAY = 24 * 60 * 60 * 1000;
 
 /** In how many days a date like 2027-01-31 comes: 0 today. */
 export function daysUntil(date: string) {
-  const today = new Date(TimeManager.getInstance().getServerTimeSec() * 1000).setHours(0, 0, 0, 0);
+  const midnight = (time: number | string) => new Date(time).setHours(0, 0, 0, 0);
+  const today = midnight(TimeManager.getInstance().getServerTimeSec() * 1000);
   // A night of the summer time is not 24 hours long.
-  return Math.round((new Date(date.replaceAll('-', '/')).getTime() - today) / DAY);
+  return Math.round((midnight(date.replaceAll('-', '/')) - today) / DAY);
 }
 
 /** The words around and for the days that a course can still be studied; nothing where that never ends. */

@@ -1,12 +1,12 @@
 import { StyleSheet, Text, Touchable } from '@common/ui';
 import type { ReactNode } from 'react';
-import { Image, useWindowDimensions, View } from 'react-native';
+import { Image, Keyboard, Pressable, useWindowDimensions, View } from 'react-native';
 
 /** A card in the middle of the screen, with a red bar that names and closes it. */
 export function ApplyCard({ title, height, children }: { title: string; height: number; children: ReactNode }) {
   const width = Math.min(useWindowDimensions().width, 500) - 90;
   return (
-    <View style={[styles.card, { width, height: adapterSize(height) }]}>
+    <Pressable tabIndex={-1} style={[styles.card, { width, height: adapterSize(height) }]} onPress={Keyboard.dismiss}>
       <View style={styles.bar}>
         <Text accessibilityRole="header" style={styles.title}>
           {title}
@@ -16,7 +16,7 @@ export function ApplyCard({ title, height, children }: { title: string; height: 
         </Touchable>
       </View>
       {children}
-    </View>
+    </Pressable>
   );
 }
 

@@ -67,7 +67,7 @@ export function SignApplyView({ id, isEdit, applySuccess }: SignApplyViewProps) 
               onPress={() => setAgree(!isAgree)}
             >
               <Image
-                source={isAgree ? globalImages.module_common_ic_checked : globalImages.module_common_ic_un_check}
+                source={isAgree ? globalImages.module_pay_pay_check : globalImages.module_pay_pay_no_check}
                 style={styles.tick}
               />
               <Text style={styles.agreeText}>我已阅读课程协议</Text>

@@ -1,8 +1,8 @@
+import { Portal } from '@common/ui/modal/Portal';
+
 let last: Promise<unknown> = Promise.resolve();
 
-/** What opens by itself waits until what opened before is closed. `open` is done when its alert has gone. */
+/** What opens by itself waits until nothing else is open. `open` is done when its alert has gone. */
 export function inTurn(open: () => Promise<void>) {
-  const shown = last.then(open);
-  last = shown;
-  return shown;
+  last = last.then(Portal.whenClear).then(open);
 }

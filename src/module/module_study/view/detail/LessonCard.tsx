@@ -1,12 +1,9 @@
 import { getPlayTypeTitle, PlayStatus } from '@common/enum/CourseStatus';
 import { isFace, isImgTxt, isLive } from '@common/enum/CourseType';
-import { showFailure } from '@common/helper/showFailure';
 import { StyleSheet, Text, Touchable } from '@common/ui';
-import { fileIcon } from '@common/view/detail/fileIcon';
 import type { ReactNode } from 'react';
-import { Image, View } from 'react-native';
+import { View } from 'react-native';
 import type { StudyPeriodBean } from '../../bean/StudyDetailBean';
-import { openHandout } from '../../store/openHandout';
 
 interface LessonCardProps {
   data: StudyPeriodBean;
@@ -14,10 +11,6 @@ interface LessonCardProps {
   type: number;
   isSelected: boolean;
   onPress(): void;
-  /** Marks the lesson without playing it. */
-  onSelect(): void;
-  /** The files of a class's lesson are asked for by their place. */
-  isClassCourse?: boolean;
   /** Between the trial sign and the state. */
   sign?: ReactNode;
   /** At the right of the title. */
@@ -36,22 +29,9 @@ function teachersOf({ teachers }: StudyPeriodBean) {
 }
 
 /** What all lessons of the study page have in common. */
-export function LessonCard({
-  data,
-  type,
-  isSelected,
-  onPress,
-  onSelect,
-  isClassCourse = false,
-  ...props
-}: LessonCardProps) {
+export function LessonCard({ data, type, isSelected, onPress, ...props }: LessonCardProps) {
   const hasTrial = !isImgTxt(type) && !isFace(type) && Boolean(data.is_try_see);
-  const open = (index: number) => {
-    onSelect();
-    const file = data.datum[index];
-    if (!file.datum_id) return;
-    openHandout({ data: file, position: isClassCourse ? index + 1 : 1, isNative: !isClassCourse }).catch(showFailure);
-  };
+  const state = getPlayTypeTitle(type, data.play_type);
   return (
     <View style={[styles.card, isSelected && { borderColor: globalColors.mainColor }]}>
       <View style={globalStyles.rowItemCenter}>
@@ -60,9 +40,11 @@ export function LessonCard({
             <View style={styles.dot} />
             {hasTrial && <Text style={styles.trial}>试看</Text>}
             {props.sign}
-            <Text style={[styles.state, { color: stateColors[data.play_type] ?? globalColors.supportColor }]}>
-              {getPlayTypeTitle(type, data.play_type)}
-            </Text>
+            {state !== '' && (
+              <Text style={[styles.state, { color: stateColors[data.play_type] ?? globalColors.supportColor }]}>
+                {state}
+              </Text>
+            )}
             <Text numberOfLines={1} style={styles.title}>
               {data.periods_title}
             </Text>
@@ -79,18 +61,6 @@ export function LessonCard({
         {props.right}
       </View>
       {props.children}
-      {data.datum.length > 0 && (
-        <View style={styles.files}>
-          {data.datum.map(({ file_name }, index) => (
-            <Touchable key={index} style={styles.file} onPress={() => open(index)}>
-              <Image source={fileIcon(file_name)} style={styles.fileIcon} />
-              <Text numberOfLines={1} style={styles.fileName}>
-                {file_name}
-              </Text>
-            </Touchable>
-          ))}
-        </View>
-      )}
     </View>
   );
 }
@@ -117,21 +87,9 @@ const styles = StyleSheet.create({
     fontSize: 10,
     color: globalColors.mainColor,
   },
-  state: { fontSize: 13 },
+  state: { marginRight: 4, fontSize: 13 },
   title: { flex: 1, fontSize: 14, fontWeight: 'bold', color: globalColors.titleColor },
   times: { marginTop: 8, marginLeft: 13, flexDirection: 'row', justifyContent: 'space-between', columnGap: 12 },
   teachers: { flexShrink: 1, fontSize: 12, color: globalColors.supportColor },
   time: { fontSize: 12, color: globalColors.supportColor },
-  files: { marginTop: 10, marginLeft: 13, flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
-  file: {
-    height: 24,
-    maxWidth: '100%',
-    paddingHorizontal: 10,
-    flexDirection: 'row',
-    alignItems: 'center',
-    borderRadius: 12,
-    backgroundColor: globalColors.backgroundColor,
-  },
-  fileIcon: { width: 10, height: 12.5, marginRight: 5 },
-  fileName: { flexShrink: 1, fontSize: 11, color: globalColors.contentColor },
 });

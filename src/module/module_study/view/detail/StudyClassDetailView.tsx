@@ -5,6 +5,7 @@ import { observer } from 'mobx-react-lite';
 import { Image, View } from 'react-native';
 import { toClassLeave } from '../../store/classLeave';
 import { ClassLeave } from './ClassLeave';
+import { Handouts } from './Handouts';
 import { LessonCard } from './LessonCard';
 import type { LessonRowProps } from './lessonRow';
 import { PillButton } from './RoomLine';
@@ -22,9 +23,8 @@ function pictureOf(playType: number) {
 export const StudyClassDetailView = observer(({ data, store, playStudy }: LessonRowProps) => {
   const { course_type: type, play_type, min_play_type } = data;
   const hasRooms = isDoubleTeacher(type) && (showStudyPlayBackView(play_type) || showStudyPlayBackView(min_play_type));
-  const select = () => store.handleChapterSelectedDatas(data);
   const askLeave = () => {
-    select();
+    store.handleChapterSelectedDatas(data);
     toClassLeave({
       class_id: store.classId,
       course_id: store.courseId,
@@ -36,14 +36,13 @@ export const StudyClassDetailView = observer(({ data, store, playStudy }: Lesson
   };
   return (
     <LessonCard
-      isClassCourse
       data={data}
       type={type}
       isSelected={store.selectedId === data.id}
       onPress={() => playStudy(data)}
-      onSelect={select}
       sign={!isAudio(type) && !isVideo(type) && <Image source={pictureOf(play_type)} style={styles.sign} />}
     >
+      <Handouts data={data} store={store} />
       {hasRooms && (
         <View style={styles.rooms}>
           <PillButton

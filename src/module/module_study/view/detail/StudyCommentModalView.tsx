@@ -34,7 +34,7 @@ export function StudyCommentModalView({ store }: { store: StudyDetailStore }) {
     closeModal();
   };
   return (
-    <Pressable style={[styles.card, { width: width - (isIOS() ? 80 : 40) }]} onPress={Keyboard.dismiss}>
+    <Pressable tabIndex={-1} style={[styles.card, { width: width - (isIOS() ? 80 : 40) }]} onPress={Keyboard.dismiss}>
       <Touchable accessibilityLabel="关闭" hitSlop={10} style={styles.close} onPress={() => closeModal()}>
         <Image source={globalImages.module_study_study_close} />
       </Touchable>

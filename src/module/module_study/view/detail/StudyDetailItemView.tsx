@@ -5,6 +5,7 @@ import { isWeb } from '@common/style/device';
 import { observer } from 'mobx-react-lite';
 import { downloadLesson } from '../../store/downloadLesson';
 import { DownloadButton } from './DownloadButton';
+import { Handouts } from './Handouts';
 import { LessonCard } from './LessonCard';
 import type { LessonRowProps } from './lessonRow';
 import { RoomLine } from './RoomLine';
@@ -25,7 +26,6 @@ export const StudyDetailItemView = observer(({ data, store, playStudy }: LessonR
       type={type}
       isSelected={store.selectedId === data.id}
       onPress={() => playStudy(data)}
-      onSelect={() => store.handleChapterSelectedDatas(data)}
       right={canDownload && <DownloadButton videoId={data.video_id} onPress={download(Room.NORMAL_ROOM_DOWNLOAD)} />}
     >
       {hasRooms && (
@@ -48,6 +48,7 @@ export const StudyDetailItemView = observer(({ data, store, playStudy }: LessonR
           />
         </>
       )}
+      <Handouts data={data} store={store} />
     </LessonCard>
   );
 });

@@ -15,8 +15,10 @@ import { TopView } from './TopView';
 interface StudyListViewProps {
   data: Partial<CourseList>;
   type?: StudyListKind;
+  /** In the list of a class's courses, which a student cannot put in order. */
+  isClassCourse?: boolean;
   /** The course was put first, or back to its place. */
-  onTopChange(): void;
+  onTopChange?(): void;
 }
 
 function timeLine({ course_type, section_num, start_play_date, end_play_date }: CourseList) {
@@ -32,19 +34,18 @@ function todayNote({ now_course_num, today_course_num }: CourseList) {
 }
 
 /** A course of the student's own. A long press offers to put it first. */
-export function StudyListView({ data, type = 'open', onTopChange }: StudyListViewProps) {
+export function StudyListView({ data, type = 'open', isClassCourse = false, onTopChange }: StudyListViewProps) {
   const course = mapRecord(CourseList, data);
   const { hasClock, text } = timeLine(course);
-  const changeTop = () => showBottomModal(<TopView data={course} changeCallBack={onTopChange} />);
+  const { title, course_id, course_basis_id } = course;
+  const open = () =>
+    globalRouter.push('studyDetail', { course_id: isClassCourse ? course_basis_id : course_id, title });
+  const changeTop = () => showBottomModal(<TopView data={course} changeCallBack={() => onTopChange?.()} />);
   return (
     <View style={styles.card}>
-      <Touchable
-        style={styles.course}
-        onPress={() => globalRouter.push('studyDetail', { course_id: course.course_id, title: course.title })}
-        onLongPress={changeTop}
-      >
-        <Text numberOfLines={1} style={styles.title}>
-          {course.title}
+      <Touchable style={styles.course} onPress={open} onLongPress={isClassCourse ? undefined : changeTop}>
+        <Text numberOfLines={isClassCourse ? undefined : 1} style={styles.title}>
+          {isClassCourse ? `  ${title}` : title}
         </Text>
         <View style={styles.line}>
           {hasClock && <Image source={globalImages.module_study_course_item_time} style={styles.clock} />}
@@ -67,7 +68,7 @@ export function StudyListView({ data, type = 'open', onTopChange }: StudyListVie
           />
         )}
       </Touchable>
-      {type === 'hidden' && <ShowAgain courseId={course.course_id} />}
+      {type === 'hidden' && <ShowAgain courseId={course_id} />}
     </View>
   );
 }

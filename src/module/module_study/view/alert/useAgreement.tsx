@@ -1,17 +1,38 @@
+import { MainApi } from '@common/api/MainApi';
+import { showFailure } from '@common/helper/showFailure';
 import { Button, StyleSheet, Text } from '@common/ui';
-import { useEffect, useEffectEvent } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { Image, useWindowDimensions, View } from 'react-native';
 import { inTurn } from './inTurn';
 
-/** Asks for the signature that the course demands. Only the button leads on. */
-export const promptAgreement = () =>
-  inTurn(
-    () =>
-      new Promise<void>((onClosed) => {
+/** Asks for the signature that the course demands: once, and over no other page than the course's own. */
+export function useAgreement(course_id: number) {
+  const [isMissing, setMissing] = useState(false);
+  const isDue = useIsFocused() && isMissing;
+  useEffect(() => {
+    MainApi.getUserHasApply({ course_id }).then(
+      (isSigned) => setMissing(!isSigned || isSigned === 'false'),
+      showFailure,
+    );
+  }, [course_id]);
+  useEffect(() => {
+    if (!isDue) return;
+    let isHere = true;
+    inTurn(async () => {
+      if (!isHere) return;
+      setMissing(false);
+      await new Promise<void>((onClosed) => {
         showModal(<StudyApplyAlertView onClosed={onClosed} />, { maskClosable: false, popup: true });
-      }),
-  );
+      });
+    });
+    return () => {
+      isHere = false;
+    };
+  }, [isDue]);
+}
 
+/** Only the button leads on. */
 function StudyApplyAlertView({ onClosed }: { onClosed(): void }) {
   const { height } = useWindowDimensions();
   const leave = useEffectEvent(onClosed);
