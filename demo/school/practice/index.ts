@@ -1,11 +1,11 @@
 import { QuestionTypeKey as Kind, PracticeType } from '@feature/practise/enum/practise';
 import { type Context, Hono } from 'hono';
-import { fail, ok, page, people, user, visitor } from '../../kit';
+import { fail, ok, page, people, seed, user, visitor } from '../../kit';
 import { courseOf } from '../catalogue';
 import { owns } from '../enrolments';
 import { isMember, joinLevel } from '../student';
 import { type BankQuestion, bank, chapters, questionOf } from './bank';
-import { packageFor, packages } from './papers';
+import { memberPrices, packageFor, packages, parts } from './papers';
 import {
   cardOf,
   draw,
@@ -68,10 +68,15 @@ const attributes = [
     ],
   },
 ];
-const chosen: Record<number, string> = {};
+const choices = seed(() => ({
+  /** What each student practises for. */
+  attributes: {} as Record<number, string>,
+  /** How papers were put together. */
+  rules: [] as (Rule & { user: number })[],
+}));
 const subjectIn = (ids = '') => nodeOf(ids.split(',').find((id) => Number(id) < 10));
 
-/** How often each section was answered by a student. */
+/** The questions that a student has answered. */
 const answeredBy = (uid: number) =>
   practice.runs.filter((run) => run.user === uid).flatMap((run) => Object.keys(run.answers).map(Number));
 
@@ -103,13 +108,6 @@ const bookCard = (title: string, ids: number[]) => ({
   list: ids.map((question_id, index) => ({ sort: index + 1, question_id, status: 3 })),
 });
 
-const parts = [
-  { name: '一、单项选择题', introduce: '每题 2 分，四个选项中只有一个正确。', kind: Kind.SINGLECHOICE, count: 10 },
-  { name: '二、判断题', introduce: '每题 2 分，判断说法是否正确。', kind: Kind.JUDGMENT, count: 5 },
-  { name: '三、填空题', introduce: '每空 2 分，写出准确的答案。', kind: Kind.FILLBLANK, count: 3 },
-  { name: '四、简答题', introduce: '每题 2 分，条理清楚，要点完整。', kind: Kind.BRIEFANSWER, count: 2 },
-];
-
 interface Ask {
   type: number;
   attr_val_id?: string;
@@ -129,7 +127,6 @@ interface Rule {
   question_num?: number;
   question_custom?: string;
 }
-const rules: (Rule & { user: number })[] = [];
 const kindNames: Record<string, Kind> = {
   signalChoice: Kind.SINGLECHOICE,
   judge: Kind.JUDGMENT,
@@ -172,7 +169,7 @@ function open(uid: number, ask: Ask): PracticeRun | undefined {
     return old && startRun(old);
   }
   if (ask.type === PracticeType.FREE) {
-    const rule = rules[Number(ask.freedom_rule_id) - 1];
+    const rule = choices.rules[Number(ask.freedom_rule_id) - 1];
     return rule && begin(rule.title, assembled(rule), { limit: Number(rule.time) * 60 });
   }
   return begin('随机练习', draw(20, isIn(subjectIn(ask.attr_val_id))));
@@ -205,14 +202,14 @@ const gone = () => fail(201, '没有找到这次练习');
 export const practising = new Hono()
   .get('/api/app/attribute/4', () => ok(attributes))
   .get('/api/app/practice/userAttr', (c) => {
-    const attr_val_id = chosen[user(c).id] ?? '';
+    const attr_val_id = choices.attributes[user(c).id] ?? '';
     const ids = attr_val_id.split(',').map(Number);
     const attr = attributes.map(({ value }) => ({ value: value.find(({ id }) => ids.includes(id))?.id ?? 0 }));
     return ok({ id: 1, attr_val_id, attr });
   })
   .post('/api/app/practice/userAttr', async (c) => {
     const { attr_val_id } = await body(c);
-    chosen[user(c).id] = attr_val_id ? String(attr_val_id) : '';
+    choices.attributes[user(c).id] = attr_val_id ? String(attr_val_id) : '';
     return ok();
   })
   .get('/api/app/special/first', (c) => {
@@ -328,11 +325,8 @@ export const practising = new Hono()
     const known = packages.find(({ id }) => id === Number(c.req.param('id')));
     return known ? ok(packageFor(visitor(c)?.id ?? 0, known)) : fail(201, '没有找到这套试卷');
   })
-  .get('/api/app/practice/discount/:id', () =>
-    ok([
-      { vip_id: 1, name: '月度会员', vip_price: 3920 },
-      { vip_id: 2, name: '年度会员', vip_price: 1960 },
-    ]),
+  .get('/api/app/practice/discount/:id', (c) =>
+    ok(memberPrices(packages.find(({ id }) => id === Number(c.req.param('id')))?.price ?? 0)),
   )
   .post('/api/app/practice/exam', async (c) => {
     const { report_id, exam_id } = await body(c);
@@ -442,14 +436,14 @@ export const practising = new Hono()
     return ok({ count: there.length, question_count_detail });
   })
   .get('/api/app/freedom/IsExistRemedied', (c) =>
-    ok(rules.some((rule) => rule.user === user(c).id && rule.is_remember === 1) ? 2 : 0),
+    ok(choices.rules.some((rule) => rule.user === user(c).id && rule.is_remember === 1) ? 2 : 0),
   )
   .get('/api/app/freedom/getLastFreedRule', (c) => {
-    const last = rules.findLast((rule) => rule.user === user(c).id && rule.is_remember === 1);
+    const last = choices.rules.findLast((rule) => rule.user === user(c).id && rule.is_remember === 1);
     if (!last) return ok({});
     return ok({ ...last, time: Number(last.time) * 60, question_custom: JSON.parse(last.question_custom || '{}') });
   })
-  .post('/api/app/freedom/add', async (c) => ok(rules.push({ ...(await body(c)), user: user(c).id })))
+  .post('/api/app/freedom/add', async (c) => ok(choices.rules.push({ ...(await body(c)), user: user(c).id })))
   /** Lets a student answer so many questions more without a membership: `{ "mobile": "13800000001", "left": 0 }`. */
   .post('/demo/practice', async (c) => {
     const { mobile, left } = await body(c);

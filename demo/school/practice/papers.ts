@@ -1,4 +1,14 @@
+import { QuestionTypeKey as Kind } from '@feature/practise/enum/practise';
+import { seed } from '../../kit';
 import { pictures } from '../pictures';
+
+/** What each paper is made of. */
+export const parts = [
+  { name: '一、单项选择题', introduce: '每题 2 分，四个选项中只有一个正确。', kind: Kind.SINGLECHOICE, count: 10 },
+  { name: '二、判断题', introduce: '每题 2 分，判断说法是否正确。', kind: Kind.JUDGMENT, count: 5 },
+  { name: '三、填空题', introduce: '每空 2 分，写出准确的答案。', kind: Kind.FILLBLANK, count: 3 },
+  { name: '四、简答题', introduce: '每题 2 分，条理清楚，要点完整。', kind: Kind.BRIEFANSWER, count: 2 },
+];
 
 /** One package for each thing that the school can say of it; the names count their papers. */
 export const packages = ['上册', '下册', '真题', '押题', '基础', '冲刺', '会员', '内部'].map((name, index) => ({
@@ -13,11 +23,19 @@ export const packages = ['上册', '下册', '真题', '押题', '基础', '冲�
 }));
 
 /** Buying a package opens it. */
-const bought = new Map<number, Set<number>>();
-export const openPackage = (uid: number, id: number) => bought.set(uid, new Set([...(bought.get(uid) ?? []), id]));
+const bought = seed(() => ({ by: {} as Record<number, number[]> }));
+export function openPackage(uid: number, id: number) {
+  bought.by[uid] = [...(bought.by[uid] ?? []), id];
+}
+
+/** What a package costs at each level of the membership. */
+export const memberPrices = (price: number) => [
+  { vip_id: 1, name: '月度会员', vip_price: price * 0.8 },
+  { vip_id: 2, name: '年度会员', vip_price: price * 0.4 },
+];
 
 export function packageFor(uid: number, { type, papers, price, ...record }: (typeof packages)[number]) {
-  const isOpen = bought.get(uid)?.has(record.id);
-  const show = { type: isOpen ? 4 : type, price: Math.round(price * 0.8), original_price: price, need_order: 0 };
+  const isOpen = bought.by[uid]?.includes(record.id);
+  const show = { type: isOpen ? 4 : type, price: price * 0.4, original_price: price, need_order: 0 };
   return { ...record, price, exams_count: papers.length, show, exam: papers };
 }

@@ -1,6 +1,7 @@
 import { QuestionTypeKey as Kind, PracticeModeKeyENUM, PracticeType } from '@feature/practise/enum/practise';
 import { now, seed } from '../../kit';
 import { type BankQuestion, bank, questionOf } from './bank';
+import { parts } from './papers';
 
 const seconds = () => Math.floor(now() / 1000);
 
@@ -31,43 +32,18 @@ export interface PracticeRun {
   exam_id?: number;
 }
 
-const records = seed(() => ({
-  runs: [] as PracticeRun[],
-  /** What each student has collected and got wrong. */
-  collected: { 1: [3, 40, 52] } as Record<number, number[]>,
-  wrong: {
-    1: [
-      { question: 5, run: 0 },
-      { question: 31, run: 0 },
-      { question: 47, run: 0 },
-    ],
-  } as Record<number, { question: number; run: number }[]>,
-  removes: {} as Record<number, number>,
-  /** How often each student may still answer without a membership. */
-  free: {} as Record<number, number>,
-}));
-
-export const practice = records;
-
 type Plan = Omit<PracticeRun, 'id' | 'answers' | 'marked' | 'mode' | 'spent' | 'started_at' | 'submitted_at'>;
 
-export function startRun(run: Plan) {
-  const started: PracticeRun = {
-    ...run,
-    id: 5000 + records.runs.length + 1,
-    answers: {},
-    marked: [],
-    mode: PracticeModeKeyENUM.EXAM,
-    spent: 0,
-    started_at: seconds(),
-    submitted_at: 0,
-  };
-  records.runs.push(started);
-  return started;
-}
-
-export const runOf = (user: number, id: unknown) =>
-  records.runs.find((run) => run.id === Number(id) && run.user === user);
+const begin = (run: Plan, number: number): PracticeRun => ({
+  ...run,
+  id: 5000 + number,
+  answers: {},
+  marked: [],
+  mode: PracticeModeKeyENUM.EXAM,
+  spent: 0,
+  started_at: seconds(),
+  submitted_at: 0,
+});
 
 /** 1 right, 2 wrong, 3 without an answer, 4 for a teacher to judge. */
 export function judged(question: BankQuestion, text = '') {
@@ -89,14 +65,95 @@ export const statusIn = (run: PracticeRun, id: number) => {
   return question ? judged(question, run.answers[id]?.text) : 3;
 };
 
+/** Every fourth answer is wrong. */
+function tryAt({ kind, right, options }: BankQuestion, place: number) {
+  const isRight = place % 4 !== 3;
+  if (kind === Kind.BRIEFANSWER) return JSON.stringify({ content: '要点见笔记，欢迎老师指正。', images: [] });
+  if (kind === Kind.FILLBLANK) return (right as string[][]).map(([text]) => (isRight ? text : '不清楚')).join('@@');
+  return isRight ? (right as number[]).join() : String(((right as number[])[0] % options.length) + 1);
+}
+
+/** What the first student has done: three runs that were handed in, and one that was broken off. */
+function firstRuns() {
+  const known = bank.filter(({ kind, material }) => kind !== Kind.MATERIAL && !material);
+  const idsOf = (questions: BankQuestion[]) => questions.map(({ id }) => id);
+  const plan = { user: 1, parts: [], limit: 0 };
+  const plans: Plan[] = [
+    {
+      ...plan,
+      type: PracticeType.SPECIAL,
+      title: '文化素养',
+      questions: idsOf(known.filter(({ section }) => section.endsWith('常识')).slice(0, 15)),
+    },
+    {
+      ...plan,
+      type: PracticeType.PAPER,
+      title: '教师资格模拟卷 第1套',
+      questions: parts.flatMap((part) => idsOf(known.filter(({ kind }) => kind === part.kind).slice(0, part.count))),
+      parts,
+      limit: 30 * 60,
+      package_id: 4,
+      exam_id: 31,
+    },
+    { ...plan, type: PracticeType.RANDOM, title: '随机练习', questions: idsOf(known.filter(({ id }) => id % 5 === 1)) },
+    { ...plan, type: PracticeType.RANDOM, title: '随机练习', questions: idsOf(known.filter(({ id }) => id % 6 === 2)) },
+  ];
+  return plans.map((one, index) => {
+    const run = begin(one, index + 1);
+    const isLast = index === plans.length - 1;
+    run.started_at -= (plans.length - index) * 20 * 3600;
+    run.spent = isLast ? 200 : 780 + index * 95;
+    for (const [place, id] of run.questions.slice(0, isLast ? 6 : undefined).entries()) {
+      run.answers[id] = { text: tryAt(questionOf(id) as BankQuestion, place), isConfirmed: false };
+    }
+    if (!isLast) run.submitted_at = run.started_at + run.spent;
+    return run;
+  });
+}
+
+interface Wrong {
+  question: number;
+  run: number;
+}
+
+const isFirst = ({ question }: Wrong, index: number, all: Wrong[]) =>
+  all.findIndex((wrong) => wrong.question === question) === index;
+
+const wrongIn = (run: PracticeRun): Wrong[] =>
+  run.questions.filter((id) => statusIn(run, id) === 2).map((question) => ({ question, run: run.id }));
+
+export const practice = seed(() => {
+  const runs = firstRuns();
+  return {
+    runs,
+    /** What each student has collected and got wrong. */
+    collected: { 1: [3, 40, 52] } as Record<number, number[]>,
+    wrong: { 1: runs.flatMap((run) => (run.submitted_at ? wrongIn(run) : [])).filter(isFirst) } as Record<
+      number,
+      Wrong[]
+    >,
+    removes: {} as Record<number, number>,
+    /** How often each student may still answer without a membership. */
+    free: {} as Record<number, number>,
+  };
+});
+
+export function startRun(plan: Plan) {
+  const run = begin(plan, practice.runs.length + 1);
+  practice.runs.push(run);
+  return run;
+}
+
+export const runOf = (user: number, id: unknown) =>
+  practice.runs.find((run) => run.id === Number(id) && run.user === user);
+
 export function handIn(run: PracticeRun, answer_time: number) {
   if (run.submitted_at) return;
   run.submitted_at = seconds();
   run.spent = answer_time;
-  const wrong = run.questions.filter((id) => statusIn(run, id) === 2);
-  const known = records.wrong[run.user] ?? [];
-  const fresh = wrong.filter((id) => !known.some(({ question }) => question === id));
-  records.wrong[run.user] = [...known, ...fresh.map((question) => ({ question, run: run.id }))];
+  const known = practice.wrong[run.user] ?? [];
+  const fresh = wrongIn(run).filter((wrong) => !known.some(({ question }) => question === wrong.question));
+  practice.wrong[run.user] = [...known, ...fresh];
 }
 
 const html = (text: string) => `<p>${text}</p>`;
@@ -119,7 +176,7 @@ export function questionFor(question: BankQuestion, user: number, run?: Practice
     limit_time: run?.limit ?? 0,
     answer_time: run?.spent ?? 0,
     score: run?.parts.length ? 2 : 0,
-    collect_id: records.collected[user]?.includes(id) ? id : 0,
+    collect_id: practice.collected[user]?.includes(id) ? id : 0,
     // The number of blanks is no secret.
     right_answer: isOpen ? rightOf(question) : blanks.map(() => ''),
     ...(isOpen && {
@@ -173,7 +230,7 @@ export const shownIn = (run: PracticeRun, isWrongOnly: boolean) =>
 
 /** Other ones each time, but the same after a restart of the server. */
 export function draw(count: number, fits: (question: BankQuestion) => boolean = () => true) {
-  const offset = records.runs.length * 17;
+  const offset = practice.runs.length * 17;
   const fitting = bank.filter((question) => question.kind !== Kind.MATERIAL && fits(question));
   return fitting
     .map((question) => ({ question, place: (question.id * 73 + offset) % 997 }))

@@ -1,3 +1,6 @@
+import { HttpCodeEnum } from '@common/enum/CommonEnums';
+import { EventListenerHelper } from '@common/event/EventListenerHelper';
+import { LoginEvent } from '@common/event/eventNames';
 import { warn } from '@common/helper/warn';
 import { Http } from '@common/network/Http';
 import { StorageHelper } from '@common/storage/StorageHelper';
@@ -16,6 +19,7 @@ export interface AnswerRecord {
 
 interface KeptAnswer {
   user: number;
+  school: number;
   /** Where the school takes it. */
   path: string;
   record: AnswerRecord;
@@ -24,8 +28,9 @@ interface KeptAnswer {
 const KEY = 'unsent_answers';
 const RETRY_AFTER = 15_000;
 
-/** The school has judged the request: sending it again would change nothing. */
-const isRefusal = (failure: unknown) => Number((failure as { code?: number })?.code) > 0;
+/** The school does not want the answer: sending it again would change nothing. */
+const isRefusal = (failure: unknown) =>
+  [HttpCodeEnum.ERROR_INTERCEPT, HttpCodeEnum.SHOW_ALERT].includes((failure as { code: number })?.code);
 
 /**
  * Keeps every answer on the device until the school has it, through lost connections and restarts.
@@ -33,28 +38,44 @@ const isRefusal = (failure: unknown) => Number((failure as { code?: number })?.c
 class AnswerKeeper {
   private answers: KeptAnswer[] = [];
   private timer?: ReturnType<typeof setTimeout>;
+  /** By question: an older answer must not arrive after a newer one. */
+  private readonly underWay = new Map<string, Promise<unknown>>();
 
   /** Sends what was left when the app was closed. */
   async start() {
     const left = await StorageHelper.get<KeptAnswer[]>(KEY);
     if (Array.isArray(left)) this.answers = [...left, ...this.answers];
+    EventListenerHelper.addEventListener(LoginEvent.LoginSuccess, () => this.sendAll());
     this.sendAll();
   }
 
   /** The newest answer to a question is the one that counts. */
   keep(path: string, record: AnswerRecord) {
-    const kept = { user: globalStore.accountStore.user_id, path, record };
-    this.answers = [...this.answers.filter((other) => !isSame(other, kept)), kept];
+    const kept = { ...present(), path, record };
+    this.answers = [...this.answers.filter((other) => keyOf(other) !== keyOf(kept)), kept];
     this.save();
     return kept;
   }
 
-  /** Gives the school's reply. An answer that did not arrive stays, and is sent again by itself. */
-  async send(kept: KeptAnswer) {
+  /** False when the school wants a membership first. An answer that did not arrive stays, and is sent again by itself. */
+  send(kept: KeptAnswer) {
+    const earlier = this.underWay.get(keyOf(kept)) ?? Promise.resolve();
+    const sending = earlier.then(() => this.deliver(kept));
+    this.underWay.set(
+      keyOf(kept),
+      sending.catch(() => undefined),
+    );
+    return sending;
+  }
+
+  private async deliver(kept: KeptAnswer) {
     try {
-      const reply = await Http.post<{ code?: number } | null>(kept.path, kept.record);
+      const reply = await Http.load(kept.path).body(kept.record).originResponse().post<{ code: number }>();
+      if (reply.code === HttpCodeEnum.ERROR_NOT_INTERCEPT) return false;
+      // The school is closed.
+      if (reply.code !== HttpCodeEnum.SUCCESS) throw reply;
       this.drop(kept);
-      return reply;
+      return true;
     } catch (failure) {
       if (isRefusal(failure)) this.drop(kept);
       else this.retryLater();
@@ -78,12 +99,29 @@ class AnswerKeeper {
       ?.record;
   }
 
+  isWaiting(kept: KeptAnswer) {
+    return this.answers.includes(kept);
+  }
+
+  /** The student has gone back to what the school has. */
+  forget(report_id: number, question_id: number) {
+    const known = this.find(report_id, question_id);
+    if (known) this.answers = this.answers.filter(({ record }) => record !== known);
+    if (known) this.save();
+  }
+
   private own() {
-    return this.answers.filter(({ user }) => user === globalStore.accountStore.user_id);
+    const { user, school } = present();
+    return this.answers.filter((kept) => kept.user === user && kept.school === school);
   }
 
   private async sendAll() {
-    for (const kept of this.own()) await this.send(kept).catch(warn('an answer has not arrived yet'));
+    if (!globalStore.accountStore.isLogin) return;
+    for (const kept of this.own()) {
+      await this.send(kept).catch(warn('an answer has not arrived yet'));
+      // The others would have to wait as long.
+      if (this.isWaiting(kept)) return;
+    }
   }
 
   private retryLater() {
@@ -103,7 +141,8 @@ class AnswerKeeper {
   }
 }
 
-const isSame = (a: KeptAnswer, b: KeptAnswer) =>
-  a.user === b.user && a.record.report_id === b.record.report_id && a.record.question_id === b.record.question_id;
+const present = () => ({ user: globalStore.accountStore.user_id, school: globalStore.campusStore.getSchoolId() });
+
+const keyOf = ({ user, school, record }: KeptAnswer) => [school, user, record.report_id, record.question_id].join();
 
 export const answerKeeper = new AnswerKeeper();

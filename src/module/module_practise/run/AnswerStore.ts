@@ -2,13 +2,12 @@ import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
 import { warn } from '@common/helper/warn';
 import { TimeManager } from '@common/network/TimeManager';
-import { observable, observableRef } from 'mobx';
+import { observable, observableRef, when } from 'mobx';
 import type { Card, CardEntry } from '../bean/Card';
 import type { QuestionBean } from '../bean/QuestionBean';
 import { ISDONE, PracticeModeKeyENUM, SheetModalKey } from '../enum/practise';
-import { showLimitToast } from '../store/PracticeHelper';
 import { answerKeeper } from './AnswerKeeper';
-import { isLimited, QuestionStore } from './QuestionStore';
+import { QuestionStore } from './QuestionStore';
 import { type Answer, hasOneChoice, kindOf } from './questionKinds';
 import type { AnswerRun } from './Run';
 import { RunClock } from './RunClock';
@@ -28,9 +27,8 @@ export class AnswerStore extends QuestionStore<AnswerRun> {
   readonly handingIn = new Once();
   /** The report takes the page's place. */
   @observable accessor isHandedIn = false;
-  private isClosed = false;
-  /** What the school has of the present question, in its words. */
-  private saved = '';
+  /** What the school has of the present question, in its words; nothing while that is uncertain. */
+  private saved?: string = '';
   /** The questions that were shown, with what the student has left there. */
   private readonly answered = new Map<CardEntry, { question: QuestionBean; answer: Answer }>();
   private lastMove: Promise<unknown> = Promise.resolve();
@@ -44,7 +42,7 @@ export class AnswerStore extends QuestionStore<AnswerRun> {
   }
 
   get isLocked() {
-    return this.isOver || this.isConfirmed;
+    return this.isOver || this.isConfirmed || this.handingIn.isRunning;
   }
 
   get showsAnalysis() {
@@ -88,7 +86,7 @@ export class AnswerStore extends QuestionStore<AnswerRun> {
 
   async show(entry: CardEntry) {
     await super.show(entry);
-    if (!this.clock && !this.isClosed) this.startClock();
+    if (!this.clock && !this.isClosed && this.entry.sort) this.startClock();
   }
 
   private startClock() {
@@ -166,28 +164,39 @@ export class AnswerStore extends QuestionStore<AnswerRun> {
   }
 
   protected addLate(entry: CardEntry, images: string[]) {
-    const { question, answer } = this.answered.get(entry) ?? {};
-    if (!question || !answer || this.isOver) return;
-    entry.status = ISDONE.DONE;
-    answerKeeper.send(this.keep(false, question, { ...answer, images })).catch(warn('the picture waits on the device'));
+    const isShown = entry === this.entry;
+    const { question, answer } = isShown ? this : (this.answered.get(entry) ?? {});
+    const isFinal = this.isOver || (this.isPractice && question?.is_confirm === 1);
+    if (!question || !answer || isFinal) return;
+    const changed = { ...answer, images };
+    if (isShown) this.answer = changed;
+    entry.status = kindOf(question).write(changed) ? ISDONE.DONE : ISDONE.NODONE;
+    answerKeeper.send(this.keep(false, question, changed)).catch(warn('the picture waits on the device'));
   }
 
   /** False when the school wants a membership first. */
   private async save(isConfirmed = false) {
     const { given } = this;
-    if (this.isHandedIn || (given === this.saved && !isConfirmed)) return true;
-    const reply = await answerKeeper.send(this.keep(isConfirmed || hasOneChoice(this.question)));
-    if (isLimited(reply)) {
-      showLimitToast({ type: this.run.type, onCancel: () => globalRouter.goBack() });
-      return false;
+    if (this.isHandedIn) return true;
+    if (given === this.saved && !isConfirmed) {
+      answerKeeper.forget(this.run.report_id, this.idOf(this.question));
+      return true;
     }
-    this.saved = given;
-    return true;
+    const kept = this.keep(isConfirmed || hasOneChoice(this.question));
+    this.saved = undefined;
+    try {
+      const isTaken = await answerKeeper.send(kept);
+      if (!isTaken) this.showLimit();
+      return isTaken;
+    } finally {
+      // One that the school does not want must not hold the student here.
+      if (!answerKeeper.isWaiting(kept)) this.saved = given;
+    }
   }
 
   submitNotice() {
     return this.move(async () => {
-      if (!(await this.save())) return;
+      if (!(await this.save()) || this.isClosed) return;
       const open = this.card.openCount;
       const message = open > 0 ? `还有${open}道题未做，确认交卷吗？` : '确认要交卷吗？';
       showConfirm({ message, confirmText: '确定', onConfirm: () => this.handIn() });
@@ -195,13 +204,16 @@ export class AnswerStore extends QuestionStore<AnswerRun> {
   }
 
   /** One hand-in, whoever asks for it. */
-  private handIn(isTimeUp = false) {
+  private async handIn(isTimeUp = false) {
+    // The student may have asked for it in the last moment, and in vain.
+    if (isTimeUp) await when(() => !this.handingIn.isRunning);
     return this.handingIn
       .run(async () => {
         await this.lastMove;
-        if (isTimeUp) await this.save().catch(warn('the last answer is missing'));
+        if (this.isHandedIn) return;
+        if (this.isOver) await this.save().catch(warn('the last answer is missing'));
         const isComplete = await answerKeeper.sendRun(this.run.report_id);
-        if (!isComplete && !isTimeUp) return showToast('有答案还没有保存，请检查网络后重新交卷');
+        if (!isComplete && !this.isOver) return showToast('有答案还没有保存，请检查网络后重新交卷');
         this.isHandedIn = await this.run.handIn(this.clock?.spent ?? 0);
       })
       .catch(showFailure);
@@ -215,8 +227,8 @@ export class AnswerStore extends QuestionStore<AnswerRun> {
 
   /** Whichever way the run is left, the last answer goes to the school. */
   dispose() {
-    this.isClosed = true;
+    super.dispose();
     this.clock?.stop();
-    if (!this.isOver) this.save().catch(warn('the last answer waits on the device'));
+    this.lastMove.then(() => this.isOver || this.save()).catch(warn('the last answer waits on the device'));
   }
 }

@@ -1,8 +1,7 @@
 import { observable } from 'mobx';
 import type { CardEntry } from '../bean/Card';
 import type { QuestionBean } from '../bean/QuestionBean';
-import { ANSWERSTATUS, checkUseCountKey, PracticeType } from '../enum/practise';
-import { showLimitToast } from '../store/PracticeHelper';
+import { ANSWERSTATUS, QuestionTypeKey } from '../enum/practise';
 import { isLimited, QuestionStore } from './QuestionStore';
 import { type Answer, hasOneChoice, kindOf } from './questionKinds';
 import type { BookRun } from './Run';
@@ -22,7 +21,7 @@ export class BookStore extends QuestionStore<BookRun> {
   }
 
   get canConfirm() {
-    return !this.isLocked && !hasOneChoice(this.question);
+    return !this.isLocked && !hasOneChoice(this.question) && this.question.ques_type !== QuestionTypeKey.MATERIAL;
   }
 
   protected numberOf({ question_id }: CardEntry) {
@@ -45,10 +44,7 @@ export class BookStore extends QuestionStore<BookRun> {
     return this.move(async () => {
       const { run, entry, question, answer } = this;
       const status = kindOf(question).judge(answer, question);
-      if (isLimited(await run.countAnswer?.())) {
-        const type = run.type === PracticeType.ERROR ? checkUseCountKey.ERROR : run.type;
-        return showLimitToast({ type, onCancel: () => globalRouter.goBack() });
-      }
+      if (isLimited(await run.countAnswer?.())) return this.showLimit();
       this.given.set(entry, answer);
       entry.status = status;
       if (status === ANSWERSTATUS.RIGHT) await run.removeQuestion?.(entry.question_id, true);

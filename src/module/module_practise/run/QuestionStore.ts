@@ -5,7 +5,7 @@ import { showFailure } from '@common/helper/showFailure';
 import { action, observable, observableRef } from 'mobx';
 import { Card, CardEntry } from '../bean/Card';
 import { QuestionBean } from '../bean/QuestionBean';
-import { SheetModalKey } from '../enum/practise';
+import { checkUseCountKey, PracticeType, QuestionTypeKey, SheetModalKey } from '../enum/practise';
 import { showLimitToast } from '../store/PracticeHelper';
 import { type Answer, kindOf, noAnswer } from './questionKinds';
 import type { Run } from './Run';
@@ -26,6 +26,7 @@ export abstract class QuestionStore<Kind extends Run = Run> {
   @observableRef accessor paperInfo = { name: '', introduce: '' };
   /** One move at a time, from the tap on. */
   readonly moving = new Once();
+  protected isClosed = false;
 
   constructor(readonly run: Kind) {}
 
@@ -73,16 +74,26 @@ export abstract class QuestionStore<Kind extends Run = Run> {
 
   async show(entry: CardEntry) {
     const reply = await this.run.loadQuestion(this.numberOf(entry));
-    if (isLimited(reply)) return showLimitToast({ type: this.run.type, onCancel: () => globalRouter.goBack() });
+    if (isLimited(reply)) return this.showLimit();
     const question = mapRecord(QuestionBean, await this.questionIn(reply));
-    if (!question.question_id && !question.ques_id) throw { msg: '这道题已经不存在了' };
+    if (!question.question_id && !question.ques_id) {
+      // The school has deleted it; others may follow.
+      Object.assign(question, { ques_type: QuestionTypeKey.MATERIAL, ques_stem: '这道题已经不存在了' });
+    }
     this.setQuestion(question, entry);
+  }
+
+  /** Says that the school wants a membership first; whoever does not want one leaves. */
+  protected showLimit() {
+    if (this.isClosed) return;
+    const type = this.run.type === PracticeType.ERROR ? checkUseCountKey.ERROR : this.run.type;
+    showLimitToast({ type, onCancel: () => globalRouter.goBack() });
   }
 
   @action protected setQuestion(question: QuestionBean, entry: CardEntry) {
     const section = this.card.sectionOf(entry);
-    const isNextSection = entry.sort === this.entry.sort + 1 && section !== this.card.sectionOf(this.entry);
-    if (isNextSection && section && this.card.sections.length > 1) {
+    const before = this.card.sectionOf(this.entry);
+    if (section && before && section !== before && entry.sort === this.entry.sort + 1) {
       this.paperInfo = section;
       this.sheet = SheetModalKey.PAPAERINFO;
     }
@@ -100,7 +111,9 @@ export abstract class QuestionStore<Kind extends Run = Run> {
   /** Takes pictures for the question that is shown now, also when they arrive after the student has moved on. */
   pictureTaker() {
     const { entry } = this;
-    return (images: string[]) => void (entry === this.entry ? this.setAnswer({ images }) : this.addLate(entry, images));
+    return (images: string[]) => {
+      if (entry !== this.entry || !this.setAnswer({ images })) this.addLate(entry, images);
+    };
   }
 
   protected addLate(_entry: CardEntry, _images: string[]) {}
@@ -148,5 +161,7 @@ export abstract class QuestionStore<Kind extends Run = Run> {
     else this.setSheet(SheetModalKey.CARD);
   }
 
-  dispose() {}
+  dispose() {
+    this.isClosed = true;
+  }
 }

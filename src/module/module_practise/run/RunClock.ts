@@ -30,7 +30,8 @@ export class RunClock {
 
   /** In whole seconds. */
   get spent() {
-    return Math.round(this.props.spent + now() - this.openedAt);
+    const { spent, endsAt } = this.props;
+    return Math.round(spent + Math.min(now(), endsAt || Number.POSITIVE_INFINITY) - this.openedAt);
   }
 
   private get left() {

@@ -56,6 +56,7 @@ beforeEach(async () => {
   time = 1000;
   jest.spyOn(TimeManager.getInstance(), 'getServerTimeSec').mockImplementation(() => time);
   jest.spyOn(console, 'warn').mockImplementation();
+  globalStore.accountStore.setLoginStatus(true);
   answers = { [SAVE]: {} };
   sent = answerRequests(answers);
   handIn.mockClear();

@@ -1,8 +1,10 @@
 import type { ScreenProps } from '@common/navigation/routes';
 import { StyleSheet, Text, Touchable } from '@common/ui';
 import { HeaderView } from '@common/view/header/HeaderView';
-import { RefreshListView } from '@common/view/list/RefreshListView';
+import { type RefreshListRef, RefreshListView } from '@common/view/list/RefreshListView';
+import { RouteFocus } from '@common/view/load/RouteFocus';
 import { PriceView } from '@common/view/price/PriceView';
+import { useRef } from 'react';
 import { Image, View } from 'react-native';
 import { PractiseApi } from '../api/PractiseApi';
 import { type PractisePaperItemBean, showTypeEnum as Show } from '../bean/paperRecords';
@@ -11,10 +13,14 @@ import { type PractisePaperItemBean, showTypeEnum as Show } from '../bean/paperR
 export function PractisePaperScreen(screen: ScreenProps<'practisePaper'>) {
   const { attr_val_id } = globalRouter.getParams(screen);
   const scope = attr_val_id ? { attr_val_id } : {};
+  const list = useRef<RefreshListRef<PractisePaperItemBean>>(null);
   return wrapWithSafe(
     <>
       <HeaderView title={'practisePaper'.itn()} />
+      {/* One may have been bought. */}
+      <RouteFocus callback={() => list.current?.handlerScrollRefresh()} />
       <RefreshListView
+        ref={list}
         onFetch={(page) => PractiseApi.getPaperList<PractisePaperItemBean>({ page, ...scope })}
         renderItem={({ item }) => <PractisePaperItem data={item} />}
       />

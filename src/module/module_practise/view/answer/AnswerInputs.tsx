@@ -10,14 +10,16 @@ import { ShortQues } from './ShortQues';
 /** Where the question is answered. */
 export const AnswerInputs = observer(() => {
   const store = useQuestionStore();
-  const { run, question, isLocked, canConfirm } = store;
+  const { run, question, showsAnalysis, canConfirm } = store;
   return (
     <>
       {hasOneChoice(question) && <OptionLines isRound onPress={(id) => store.choose(id)} />}
       {hasSeveralChoices(question) && <OptionLines onPress={(id) => store.toggle(id)} />}
       {/* The analysis shows what was written. */}
-      {question.ques_type === QuestionTypeKey.BRIEFANSWER && !isLocked && <ShortQues />}
-      {question.ques_type === QuestionTypeKey.FILLBLANK && (!isLocked || run.family === 'review') && <FillBlankQues />}
+      {question.ques_type === QuestionTypeKey.BRIEFANSWER && !showsAnalysis && <ShortQues />}
+      {question.ques_type === QuestionTypeKey.FILLBLANK && (!showsAnalysis || run.family === 'review') && (
+        <FillBlankQues />
+      )}
       {canConfirm && (
         <Button type="primary" style={styles.confirm} onPress={() => store.confirm()}>
           确认

@@ -13,6 +13,7 @@ export const ShortQues = observer(() => {
         multiline
         accessibilityLabel="答案"
         value={store.answer.content}
+        editable={!store.isLocked}
         placeholder="请输入答案"
         placeholderTextColor={globalColors.supportColor}
         style={styles.input}
@@ -24,9 +25,9 @@ export const ShortQues = observer(() => {
 });
 
 /** Belongs to one question: a picture that arrives after the student has moved on joins its own answer. */
-function Pictures() {
+const Pictures = observer(() => {
   const store = useQuestionStore();
-  const [{ images }] = useState(store.answer);
+  const { images } = store.answer;
   const [setImages] = useState(() => store.pictureTaker());
   const take = (files: { path: string }[]) => setImages(files.map(({ path }) => path));
   return (
@@ -37,7 +38,7 @@ function Pictures() {
       onDelete={take}
     />
   );
-}
+});
 
 const styles = StyleSheet.create({
   input: {

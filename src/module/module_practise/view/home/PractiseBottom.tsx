@@ -28,7 +28,7 @@ export const PractiseBottom = observer(({ data }: { data: PractiseBottomBean[] }
       )}
       {accountStore.isLogin && data.length === 0 && <EmptyStateView emptyText="暂无专项" />}
       <TreeCollapse
-        data={data}
+        data={accountStore.isLogin ? data : []}
         childrenOf={({ children }) => children}
         countText={({ answer_num, ques_num }) => `${answer_num}/${ques_num}`}
         onEnter={({ id }) => void opening.run(() => openChapter(id)).catch(showFailure)}

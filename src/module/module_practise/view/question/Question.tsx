@@ -1,6 +1,6 @@
 import { StyleSheet } from '@common/ui';
 import { observer } from 'mobx-react-lite';
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import type { AnyQuestionStore } from '../../run/createStore';
 import { AnswerInputs } from '../answer/AnswerInputs';
@@ -22,17 +22,25 @@ interface QuestionProps {
 /** One question of a run, with all that can be done with it. */
 export const Question = observer(({ store, headerLeft }: QuestionProps) => {
   const { question, entry, showsAnalysis } = store;
+  const [room, setRoom] = useState(0);
   return (
     <QuestionContext value={{ store }}>
       <QuestionHeader left={headerLeft} />
       <QuestionTitle />
-      {question.parent_ques_stem !== '' && <QuestionMaterial html={question.parent_ques_stem} />}
-      {/* Another question begins at its top. */}
-      <ScrollView key={entry.sort} style={styles.page} contentContainerStyle={styles.content}>
-        <QuestionStem />
-        <AnswerInputs />
-        {showsAnalysis && <QuestionAnalysis />}
-      </ScrollView>
+      <View style={styles.page} onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.height)}>
+        {question.parent_ques_stem !== '' && <QuestionMaterial html={question.parent_ques_stem} room={room} />}
+        {/* Another question begins at its top. */}
+        <ScrollView
+          key={entry.sort}
+          style={question.parent_ques_stem ? styles.card : styles.page}
+          contentContainerStyle={styles.content}
+          keyboardShouldPersistTaps="handled"
+        >
+          <QuestionStem />
+          <AnswerInputs />
+          {showsAnalysis && <QuestionAnalysis />}
+        </ScrollView>
+      </View>
       <QuestionFooter />
       <View style={styles.sheet} pointerEvents="box-none">
         <QuestionSheet />
@@ -43,6 +51,7 @@ export const Question = observer(({ store, headerLeft }: QuestionProps) => {
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
+  card: { flex: 1, backgroundColor: 'white' },
   content: { padding: 15, paddingBottom: 30 },
   sheet: { position: 'absolute', top: 0, bottom: 0, left: 0, right: 0, overflow: 'hidden', zIndex: 1 },
 });

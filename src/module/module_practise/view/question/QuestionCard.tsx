@@ -72,7 +72,12 @@ const EntryCircle = observer(({ entry }: { entry: CardEntry }) => {
     store.jumpQuestion(entry);
   };
   return (
-    <Touchable accessibilityLabel={`第${entry.sort}题`} style={styles.entry} onPress={jump}>
+    <Touchable
+      accessibilityLabel={`第${entry.sort}题`}
+      clickEnable={entry.sort > 0}
+      style={styles.entry}
+      onPress={jump}
+    >
       <Circle text={entry.sort} color={color} />
       {!showsResults && entry.is_sign === 1 && (
         <Image source={globalImages.module_practise_icon_ques_answer_remark} style={styles.mark} />

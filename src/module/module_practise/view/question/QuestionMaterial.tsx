@@ -1,35 +1,47 @@
-import { RichText, StyleSheet, Text } from '@common/ui';
-import { useState } from 'react';
-import { Image, PanResponder, ScrollView, useWindowDimensions, View } from 'react-native';
+import { adjustable, RichText, StyleSheet, Text } from '@common/ui';
+import { useRef, useState } from 'react';
+import { type GestureResponderEvent, Image, ScrollView, View } from 'react-native';
 
-/** What stays in sight: the handle, and room for the question below. */
+/** Of the handle, which always stays in sight. */
 const LEAST = 22;
-const BELOW = 330;
+/** For keys. */
+const STEP = 40;
+
+interface QuestionMaterialProps {
+  html: string;
+  /** How high it can become. */
+  room: number;
+}
 
 /** The text that several questions share. Its lower edge can be dragged. */
-export function QuestionMaterial({ html }: { html: string }) {
-  const { height: windowHeight } = useWindowDimensions();
+export function QuestionMaterial({ html, room }: QuestionMaterialProps) {
   const [height, setHeight] = useState(() => adapterSize(120));
   const [isHeld, setHeld] = useState(false);
-  const most = Math.max(windowHeight - adapterSize(BELOW), adapterSize(120));
-  const [drag] = useState({ from: 0 });
-  const { panHandlers } = PanResponder.create({
-    onStartShouldSetPanResponder: () => true,
-    onPanResponderGrant: () => {
-      drag.from = height;
-      setHeld(true);
-    },
-    onPanResponderMove: (_, { dy }) => setHeight(Math.min(Math.max(drag.from + dy, adapterSize(LEAST)), most)),
-    onPanResponderRelease: () => setHeld(false),
-    onPanResponderTerminate: () => setHeld(false),
-  });
+  /** The height when the finger is at the top of the screen. */
+  const offset = useRef(0);
+  const change = (wanted: number) => setHeight(Math.max(adapterSize(LEAST), Math.min(wanted, room)));
+  const hold = ({ nativeEvent }: GestureResponderEvent) => {
+    offset.current = height - nativeEvent.pageY;
+    setHeld(true);
+  };
   return (
     <View style={[styles.panel, { height }]}>
       <ScrollView contentContainerStyle={styles.text}>
         <Text style={styles.label}>材料</Text>
         <RichText imgIsNeedPreview nodes={html} />
       </ScrollView>
-      <View {...panHandlers} role="separator" accessibilityLabel="调整材料高度" style={styles.handle}>
+      <View
+        {...adjustable((by) => change(height + by * STEP))}
+        accessibilityLabel="材料高度"
+        aria-valuenow={Math.round(height)}
+        style={styles.handle}
+        onStartShouldSetResponder={() => true}
+        onResponderTerminationRequest={() => false}
+        onResponderGrant={hold}
+        onResponderMove={({ nativeEvent }) => change(offset.current + nativeEvent.pageY)}
+        onResponderRelease={() => setHeld(false)}
+        onResponderTerminate={() => setHeld(false)}
+      >
         <Image
           source={
             isHeld ? globalImages.module_practise_icon_ques_finger_hover : globalImages.module_practise_icon_ques_finger

@@ -21,10 +21,17 @@ export const RunScreen = observer(({ title, open }: RunScreenProps) => {
   const [store, setStore] = useState<AnyQuestionStore>();
   /** Another try must not open a second run. */
   const run = useRef<Run>(undefined);
+  const isLeft = useRef(false);
   const isFocused = useIsFocused();
   const isHandedIn = store instanceof AnswerStore && store.isHandedIn;
 
   useEffect(() => () => store?.dispose(), [store]);
+  useEffect(
+    () => () => {
+      isLeft.current = true;
+    },
+    [],
+  );
   useEffect(() => {
     if (isHandedIn && isFocused && store instanceof AnswerStore) store.run.openReport();
   }, [isHandedIn, isFocused, store]);
@@ -36,6 +43,8 @@ export const RunScreen = observer(({ title, open }: RunScreenProps) => {
     if (!run.current) return undefined;
     const next = createStore(run.current);
     await next.start();
+    // Nobody will see it any more.
+    if (isLeft.current) next.dispose();
     return next;
   };
   return wrapWithBottomSafe(
