@@ -106,7 +106,7 @@ function orders() {
   add(book(2), 60, { isPaid: true, shipped_at: seconds() - 30 * HOUR });
   add(book(6), 900, { isPaid: true, shipped_at: seconds() - 850 * HOUR, received_at: seconds() - 800 * HOUR });
   add(course(15, 5), 200, { cancelled_at: seconds() - 199 * HOUR });
-  add({ items: [15, 24].map((shop_id) => ({ shop_id, shop_type: 5 })), order_type: 7, discount_id: 1 }, 300, {
+  add({ items: [14, 24].map((shop_id) => ({ shop_id, shop_type: 5 })), order_type: 7, discount_id: 1 }, 300, {
     isPaid: true,
   });
   // Groups that are complete, and one that nobody else joined.
