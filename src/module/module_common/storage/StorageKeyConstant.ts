@@ -12,6 +12,8 @@ export const StorageKeyConstant = {
   /** The distributor whose link led here, until the server has noted it. */
   INVITER: 'distribute_uid',
   NAVIGATION_STATE: 'NAVIGATION_STATE',
+  /** The last payment that was begun: it may have been paid without the app's knowing. */
+  BEGUN_PAYMENT: 'begun_payment',
   /** 1 once somebody has paid in this browser. */
   USER_PAYED: 'user_payed',
   /** Whom the customer service's outside chat talks to, which looks for it under this name. */

@@ -4,6 +4,7 @@ import { ORDER_DETAIL_REFRESH } from '@common/event/eventNames';
 import { recordHostCalls } from '@common/host/recordHostCalls';
 import type { RouteParams } from '@common/navigation/routes';
 import { type Answers, answerRequests } from '@common/network/answerRequests';
+import { StorageHelper } from '@common/storage/StorageHelper';
 import { Text } from '@common/ui';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
@@ -44,6 +45,7 @@ async function open(school: Answers, params: Partial<RouteParams['pay']> = {}) {
 }
 
 beforeEach(() => {
+  StorageHelper.clear();
   jest.spyOn(console, 'warn').mockImplementation();
 });
 afterEach(() => jest.restoreAllMocks());
@@ -70,7 +72,7 @@ test.each([
 test('after a payment whose end is unknown, the school is asked before another one begins', async () => {
   recordHostCalls({ pay: CANCELLED });
   const school = answers();
-  const { 'api/pay/sync/notify': notify, ...silent } = school;
+  const { 'api/pay/sync/notify': _, ...silent } = school;
   const sent = await open(silent);
   const press = async () => {
     sent();
@@ -80,10 +82,18 @@ test('after a payment whose end is unknown, the school is asked before another o
   await fireEvent.press(screen.getByRole('radio', { name: '支付宝支付' }));
   expect(await press()).toEqual(['ali', 'notify']);
   expect(await press()).toEqual(['notify']);
-  silent['api/pay/sync/notify'] = notify;
+  silent['api/pay/sync/notify'] = { code: 201, msg: '没有找到支付记录' };
   expect(await press()).toEqual(['notify', 'ali', 'notify']);
   silent['api/pay/sync/notify'] = arrived;
-  expect([await press(), front()]).toEqual([['ali', 'notify'], 'study']);
+  expect([await press(), front()]).toEqual([['notify'], 'study']);
+});
+
+test('the app was ended inside the cashier: the next press finds the payment', async () => {
+  StorageHelper.save('begun_payment', { pay_type: 'wx', payment_number: '77', order_id: 9 });
+  const sent = await open(answers({ 'api/pay/sync/notify': arrived }));
+  sent();
+  await fireEvent.press(screen.getByText('提交订单'));
+  expect([sent(), front()]).toEqual([['notify'], 'study']);
 });
 
 test('an order that was paid in another window leads on, and its page hears of it', async () => {

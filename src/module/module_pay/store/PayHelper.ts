@@ -1,9 +1,12 @@
 import { PayStatusEnum } from '@common/enum/PayEnums';
 import { notePage } from '@common/helper/notePage';
 import { NativeAction } from '@common/host/NativeAction';
+import type { RouteParams } from '@common/navigation/routes';
 import { PayApi } from '@common/pay/PayApi';
 import type { PaidOrder } from '@common/pay/payBeans';
 import { accepted } from '@common/pay/readRefusal';
+import { StorageHelper } from '@common/storage/StorageHelper';
+import { StorageKeyConstant } from '@common/storage/StorageKeyConstant';
 import { isWeb } from '@common/style/device';
 import { GroupApi } from '@feature/group/api/GroupApi';
 import { PayTypeEnum } from '../enum/PayTypeEnum';
@@ -31,12 +34,18 @@ interface OrderRecord {
   items?: { shop_type: number; shop_id: number }[];
 }
 
+/** A refusal is an answer, too: only a silent school leaves it open whether something was paid. */
+function readFailure(failure: unknown) {
+  if (!(failure as { code?: number } | undefined)?.code) throw failure;
+  return undefined;
+}
+
 async function askOrder(order_id: number): Promise<PaidOrder | undefined> {
   const { pay_status, group_id = 0, items = [] } = await PayApi.getOrderInfo<OrderRecord>(order_id);
   return pay_status === PayStatusEnum.PAID ? { ...items[0], group_id } : undefined;
 }
 
-async function askPayment(payment_number: string, pay_type: string): Promise<PaidOrder | undefined> {
+async function askPayment({ payment_number, pay_type }: RouteParams['payMiddle']): Promise<PaidOrder | undefined> {
   const reply = await PayApi.getPaySyncNotify(payment_number, pay_type);
   return 'code' in reply ? undefined : reply;
 }
@@ -63,19 +72,19 @@ function begin(method: PayTypeEnum, { order_number, nper = 0 }: Bill) {
 /** Pays one order, and leads on. */
 export class PayHelper {
   private isHere = () => true;
-  /** Tells what the last attempt has paid. While the school has not said so, no other attempt begins. */
-  private ask?: () => Promise<PaidOrder | undefined>;
+  /** The school has not answered to the last attempt. */
+  private isUnclear = false;
 
   async pay(method: PayTypeEnum, bill: Bill) {
     this.isHere = notePage();
-    if (await this.hasPaid()) return;
-    this.ask = () => askOrder(bill.order_id);
+    if (await this.hasPaid(bill)) return;
+    this.isUnclear = true;
     try {
       await (method === PayTypeEnum.Virtual ? this.payWithCoins(bill) : this.payAtCashier(method, bill));
-      this.ask = undefined;
+      this.isUnclear = false;
     } catch (failure) {
       // A cashier names its failures itself.
-      if (!(await this.hasPaid()) && typeof failure !== 'string') throw failure;
+      if (!(await this.hasPaid(bill)) && typeof failure !== 'string') throw failure;
     }
   }
 
@@ -84,8 +93,10 @@ export class PayHelper {
     if (!this.isHere()) return;
     const isWeChat = method === PayTypeEnum.Wechat;
     const waiting = { pay_type: isWeChat ? 'wx' : 'ali', payment_number, order_id: bill.order_id };
+    this.isUnclear = false;
+    // A phone may end the app while the cashier is open.
+    StorageHelper.save(StorageKeyConstant.BEGUN_PAYMENT, waiting);
     if (isWeb()) return leaveForCashier(waiting, response);
-    this.ask = () => askPayment(payment_number, waiting.pay_type);
     const request = typeof response === 'string' ? response : JSON.stringify(response);
     await (isWeChat ? NativeAction.weChatPay(request) : NativeAction.aliPay(request));
     if (this.isHere()) globalRouter.replace('payMiddle', waiting);
@@ -108,9 +119,13 @@ export class PayHelper {
     this.goOn({ shop_type: type, shop_id, group_id: await waitingGroup(bill) });
   }
 
-  private async hasPaid() {
-    const paid = await this.ask?.();
-    this.ask = undefined;
+  /** Asks the school what the last attempt has paid. While it cannot say so this fails, and no other attempt begins. */
+  private async hasPaid({ order_id }: Bill) {
+    const begun = await StorageHelper.get<RouteParams['payMiddle']>(StorageKeyConstant.BEGUN_PAYMENT);
+    const paid =
+      (begun?.order_id === order_id && (await askPayment(begun).catch(readFailure))) ||
+      (this.isUnclear && (await askOrder(order_id).catch(readFailure)));
+    this.isUnclear = false;
     if (paid) this.goOn(paid);
     return Boolean(paid);
   }
