@@ -4,16 +4,19 @@ import { fail, now, ok, people, seed, sendCode, takeCode } from '../kit';
 import { takeCaptcha } from './captcha';
 import { commonSetting } from './configuration';
 import { isClosed, schoolName, schoolOf } from './schools';
-import { newUser, type User } from './users';
+import { firstUsers, newUser, type User } from './users';
 
 /** Numbers whose last code login failed: the next one needs a captcha. */
 const failed = seed(() => ({ mobiles: new Set<string>() }));
+
+/** Nobody gets the number, and with it the courses, of a user who has left. */
+const registered = seed(() => ({ lastId: firstUsers().length }));
 
 const byMobile = (mobile: string) => people.users.find((user) => mobile && user.mobile === mobile);
 const byAccount = (account: string) => people.users.find(({ accounts }) => accounts.includes(account));
 
 function register(c: Context, details: Partial<User>) {
-  const id = Math.max(...people.users.map((user) => user.id)) + 1;
+  const id = ++registered.lastId;
   const school = schoolOf(c);
   const user = newUser(id, {
     school_id: school,

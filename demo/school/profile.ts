@@ -54,8 +54,8 @@ function change(who: User, { user_attr, attr = user_attr, ...fields }: Record<st
   });
   for (const sent of JSON.parse(attr || '[]')) {
     const value = sent.attr_val ?? sent.attr_val_id ?? '';
+    const text = Array.isArray(value) ? JSON.stringify(value) : String(value);
     const changed: AttrBean = {
-      attr_val_id: '',
       address: '',
       city_id: 0,
       district_id: 0,
@@ -64,7 +64,8 @@ function change(who: User, { user_attr, attr = user_attr, ...fields }: Record<st
       start_time: 0,
       type: attributes.find(({ id }) => id === sent.attr_id)?.type ?? 0,
       ...sent,
-      attr_val: Array.isArray(value) ? JSON.stringify(value) : String(value),
+      attr_val: text,
+      attr_val_id: text,
       province_name: areaName(sent.province_id),
       city_name: areaName(sent.city_id),
       district_name: areaName(sent.district_id),
@@ -118,7 +119,8 @@ export const profile = new Hono()
         birthday: fixed('出生日期', AttrTypeEnum.DATE, birthday),
         local_city: fixed('所在城市', AttrTypeEnum.ADDRESS, province_id ? local : ''),
       },
-      attrs: attributes.slice(0, 5).map((attribute) => ({
+      // One of each kind.
+      attrs: attributes.slice(0, 10).map((attribute) => ({
         ...attribute,
         user_value: attr.find(({ attr_id }) => attr_id === attribute.id) ?? '',
       })),

@@ -35,7 +35,7 @@ export class AccountStore {
   @observable accessor courseCode_img = '';
   @observable accessor courseTitle = '';
   token?: string;
-  user_id = 0;
+  @observable accessor user_id = 0;
 
   constructor() {
     const start = TaskStartManager.getInstance();

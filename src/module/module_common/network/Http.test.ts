@@ -102,7 +102,7 @@ describe('the request', () => {
     answer = () => reply({ code: 200, msg: 'fine' });
     await Http.get(
       'api/app/check/course/CARD77/open-sesame',
-      { mobile: '13800138000', code: 4321 },
+      { mobile: '13800138000', code: 4321, auth_name: 'LinXiaoyu' },
       {
         header: { DeviceId: 'device-9' },
       },
@@ -114,7 +114,7 @@ describe('the request', () => {
     const lines = JSON.stringify(log.mock.calls);
     expect(lines).toContain('fine');
     expect(lines).toContain('api/app/user/***/list');
-    expect(lines).not.toMatch(/login-token|CARD77|sesame|13800138000|4321|device-9|union-1/);
+    expect(lines).not.toMatch(/login-token|CARD77|sesame|13800138000|4321|LinXiaoyu|device-9|union-1/);
   });
 });
 

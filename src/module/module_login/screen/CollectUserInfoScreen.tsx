@@ -6,10 +6,11 @@ import { SettingItem } from '@common/view/bar/SettingItem';
 import { AreaSelect } from '@common/view/form/AreaSelect';
 import { LoadDataContainerView } from '@common/view/load/LoadDataContainerView';
 import { ImageAlertPicker } from '@common/view/upload/ImageAlertPicker';
-import { Sex, sexOptions } from '@feature/setting/bean/SexKey';
+import { sexOptions } from '@feature/setting/bean/SexKey';
 import { formEditors, InputRow } from '@feature/setting/view/attribute/formEditors';
 import { chooseOne } from '@feature/setting/view/choicePopups';
 import { DayRow, dayOf } from '@feature/setting/view/DayRow';
+import { ValueRow } from '@feature/setting/view/ValueRow';
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
 import { ScrollView } from 'react-native';
@@ -17,43 +18,38 @@ import { CollectUserInfoStore, type LocalCity } from '../store/CollectUserInfoSt
 
 type Row = (store: CollectUserInfoStore) => ReactNode;
 
-const userValue = ({ fixed }: CollectUserInfoStore, key: string) => fixed[key].user_value;
+const textOf = ({ fixed }: CollectUserInfoStore, key: string) => String(fixed[key].user_value);
+
+const choosePicture = (store: CollectUserInfoStore) =>
+  void showBottomModal(
+    <ImageAlertPicker uploaderSuccess={([picture]) => store.setFixedAttr('avatar', picture.path)} />,
+  );
 
 /** The fields that every profile has, in their order. The school asks for some of them. */
 const rows: Record<string, Row> = {
   avatar: (store) => (
     <SettingItem
       title="头像"
-      rightView={
-        <ImageExt
-          source={{ uri: String(userValue(store, 'avatar')) }}
-          accessibilityLabel="头像"
-          style={styles.avatar}
-        />
-      }
-      onPress={() =>
-        void showBottomModal(
-          <ImageAlertPicker uploaderSuccess={([picture]) => store.setFixedAttr('avatar', picture.path)} />,
-        )
-      }
+      rightView={<ImageExt source={{ uri: textOf(store, 'avatar') }} accessibilityLabel="头像" style={styles.avatar} />}
+      onPress={() => choosePicture(store)}
     />
   ),
   nickname: (store) => (
     <InputRow
       title="昵称"
-      value={String(userValue(store, 'nickname'))}
+      value={textOf(store, 'nickname')}
       onChange={(text) => store.setFixedAttr('nickname', text)}
     />
   ),
   sex: (store) => (
-    <SettingItem
-      isShowSplitLine
+    <ValueRow
       title="性别"
-      rightText={userValue(store, 'sex') === '' ? '' : Sex[Number(userValue(store, 'sex'))]}
+      value={sexOptions.find(({ value }) => String(value) === textOf(store, 'sex'))?.label}
+      hint=""
       onPress={() =>
         chooseOne({
           data: sexOptions,
-          value: Number(userValue(store, 'sex')),
+          value: Number(textOf(store, 'sex')),
           onChoose: (sex) => store.setFixedAttr('sex', sex),
         })
       }
@@ -62,7 +58,8 @@ const rows: Record<string, Row> = {
   birthday: (store) => (
     <DayRow
       title="出生日期"
-      day={dayOf(String(userValue(store, 'birthday')))}
+      day={dayOf(textOf(store, 'birthday'))}
+      start={new Date(2020, 0, 1)}
       maxDate={new Date()}
       onChoose={(day) => store.setFixedAttr('birthday', formatDate(day * 1000, 'yyyy-MM-dd'))}
     />
@@ -70,8 +67,8 @@ const rows: Record<string, Row> = {
   local_city: (store) => <CityRow store={store} />,
 };
 
-const CityRow = ({ store }: { store: CollectUserInfoStore }) => {
-  const city = (userValue(store, 'local_city') || {}) as Partial<LocalCity>;
+function CityRow({ store }: { store: CollectUserInfoStore }) {
+  const city = (store.fixed.local_city.user_value || {}) as Partial<LocalCity>;
   return (
     <AreaSelect
       provinceId={city.province_id}
@@ -86,21 +83,16 @@ const CityRow = ({ store }: { store: CollectUserInfoStore }) => {
         })
       }
     >
-      <SettingItem
-        isShowSplitLine
-        clickEnable={false}
-        title="所在城市"
-        rightText={[city.province_name, city.city_name, city.district_name].join('') || '请选择'}
-      />
+      <ValueRow title="所在城市" value={[city.province_name, city.city_name, city.district_name].join('')} />
     </AreaSelect>
   );
-};
+}
 
 /** The profile that a school wants before a new login counts. */
 export const CollectUserInfoScreen = () => {
   const store = usePageStore(() => new CollectUserInfoStore());
-  return wrapWithSafe(
-    <LoadDataContainerView onFetch={() => store.load()}>
+  return wrapWithBottomSafe(
+    <LoadDataContainerView keepsContent onFetch={() => store.load()}>
       <Form store={store} />
     </LoadDataContainerView>,
   );

@@ -56,8 +56,8 @@ export class CollectUserInfoStore {
   }
 
   @action private setData({ fixed_attr, attrs }: CollectData) {
-    // An empty record travels as a list.
-    this.fixed = { ...fixed_attr };
+    const fixed = Object.entries(fixed_attr ?? {});
+    this.fixed = Object.fromEntries(fixed.map(([key, item]) => [key, { ...item, user_value: item.user_value ?? '' }]));
     this.attrList = (attrs ?? [])
       .filter(({ type }) => type in attributeKinds)
       .map(({ user_value, ...attribute }) => readAttribute(attribute, user_value, 'attr_val_id'));

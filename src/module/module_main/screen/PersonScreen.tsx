@@ -2,7 +2,7 @@ import { EventListenerHelper } from '@common/event/EventListenerHelper';
 import { SIGN_INFO_REFRESH } from '@common/event/eventNames';
 import { warn } from '@common/helper/warn';
 import { getStatusBarHeight, isIOS } from '@common/style/device';
-import { ImageExt, StyleSheet, Text, Touchable } from '@common/ui';
+import { ImageExt, Modal, StyleSheet, Text, Touchable } from '@common/ui';
 import { AppDownloadHeader } from '@common/view/advert/AppDownloadHeader';
 import { VipIcon } from '@common/view/vip/VipIcon';
 import { useFocusEffect } from '@react-navigation/native';
@@ -67,7 +67,7 @@ const Visitor = () => (
 
 function openProfile() {
   if (!isIOS() || !globalStore.accountStore.isGuest) return globalRouter.push('personalInformation');
-  showNoTitleAlert('游客状态下,用户信息不可查看');
+  Modal.alert('', '游客状态下,用户信息不可查看', [{ text: '确认' }]);
 }
 
 const User = observer(() => {
@@ -96,7 +96,7 @@ const User = observer(() => {
 const Entrances = observer(() => {
   const { isLogin } = globalStore.accountStore;
   const entrances = offeredEntrances();
-  const open = (entrance: Entrance) => (isLogin ? entrance.open() : globalRouter.push('login'));
+  const open = (entrance: Entrance) => (isLogin ? entrance.open() : globalStore.accountStore.goLogin());
   return (
     <View style={styles.entrances}>
       {entrances.map((entrance) => (

@@ -54,7 +54,7 @@ export function TagScreen(screen: ScreenProps<'tagScreen'>) {
             ))}
           </View>
         </ScrollView>
-        <FooterButton title="下一步" style={styles.footer} onSubmit={goOn} />
+        <FooterButton title="下一步" style={styles.footer} buttonStyle={styles.button} onSubmit={goOn} />
       </LoadDataContainerView>
     </>,
     undefined,
@@ -72,8 +72,9 @@ const styles = StyleSheet.create({
     marginHorizontal: 15,
     flexDirection: 'row',
     flexWrap: 'wrap',
-    justifyContent: 'space-around',
+    justifyContent: 'space-between',
   },
   category: { width: 150, height: 50 },
   footer: { boxShadow: 'none' },
+  button: { borderColor: '#E70012', backgroundColor: '#E70012' },
 });

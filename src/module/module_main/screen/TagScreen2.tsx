@@ -70,6 +70,7 @@ export function TagScreen2(screen: ScreenProps<'tagScreen2'>) {
       <FooterButton
         title="选好啦"
         style={styles.footer}
+        buttonStyle={styles.button}
         onSubmit={() => void sending.run(async () => save()).catch(showFailure)}
       />
     </>,
@@ -90,4 +91,5 @@ const styles = StyleSheet.create({
   divided: { marginTop: 10, borderTopWidth: 1, borderColor: 'rgba(153,153,153,0.5)' },
   goal: { height: 28, marginLeft: 5, paddingHorizontal: 14 },
   footer: { height: 62, boxShadow: 'none' },
+  button: { borderColor: '#E70012', backgroundColor: '#E70012' },
 });

@@ -14,6 +14,13 @@ test('follows the login, and keeps nothing of the last user', async () => {
   await new Promise(process.nextTick);
   expect(store).toMatchObject({ userCenter: { courses: 3, integral: 0 }, vipInfo: { vip_id: 2 } });
 
+  // A guest logs in without a logout before.
+  getUserCenterInfo.mockResolvedValueOnce({ courses: 5 } as never);
+  accountStore.loginSuccess('token', 7, false);
+  expect(store).toMatchObject({ userCenter: { courses: 0 }, vipInfo: { vip_id: 0 } });
+  await new Promise(process.nextTick);
+  expect(store.userCenter.courses).toBe(5);
+
   store.getPersonInfo();
   store.getVipInfo();
   accountStore.setLoginStatus(false);

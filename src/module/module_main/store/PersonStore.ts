@@ -10,6 +10,10 @@ import { isWeb } from '@common/style/device';
 import { showToast } from '@common/ui/modal/dialogs';
 import { observable, observableRef, reaction } from 'mobx';
 
+function askForPassword(isFirstLogin: number) {
+  if (isFirstLogin === 1) showToast('请前往个人中心设置密码');
+}
+
 /** What the user centre tells of the user. */
 export class PersonStore {
   @observableRef accessor userCenter = new UserCenterBean();
@@ -30,18 +34,22 @@ export class PersonStore {
   }
 
   autorunTask() {
-    const follow = (isLogin: boolean) => {
-      if (!isLogin) return this.forget();
+    const { accountStore } = globalStore;
+    const follow = (user?: number) => {
+      this.forget();
+      if (user === undefined) return;
       this.getPersonInfo();
       this.getVipInfo();
     };
-    reaction(() => globalStore.accountStore.isLogin, follow, { fireImmediately: true });
+    reaction(() => (accountStore.isLogin ? accountStore.user_id : undefined), follow, { fireImmediately: true });
+    // The login does not tell it yet.
+    reaction(() => accountStore.userInfo.first_login, askForPassword);
   }
 
   getPersonInfo() {
     const { isLogin, userInfo } = globalStore.accountStore;
     if (!isLogin) return;
-    if (userInfo.first_login === 1) showToast('请前往个人中心设置密码');
+    askForPassword(userInfo.first_login);
     this.userCenterRequest.run(MainApi.getUserCenterInfo, (reply) => {
       this.userCenter = mapRecord(UserCenterBean, reply);
     });

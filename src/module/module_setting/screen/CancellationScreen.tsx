@@ -1,5 +1,6 @@
 import { warn } from '@common/helper/warn';
 import { Button, StyleSheet, Text } from '@common/ui';
+import { FooterButton } from '@common/view/bar/FooterButton';
 import { TextTitleView } from '@common/view/bar/TextTitleView';
 import { HeaderView } from '@common/view/header/HeaderView';
 import { useEffect, useState } from 'react';
@@ -28,9 +29,11 @@ export function CancellationScreen() {
         </View>
         <Text style={styles.text}>{terms}</Text>
       </ScrollView>
-      <Button type="ghost" style={styles.button} onPress={() => globalRouter.push('mobileVerify')}>
-        我理解并同意，仍要注销
-      </Button>
+      <FooterButton>
+        <Button type="ghost" style={styles.button} onPress={() => globalRouter.push('mobileVerify')}>
+          我理解并同意，仍要注销
+        </Button>
+      </FooterButton>
     </>,
   );
 }
@@ -40,5 +43,5 @@ const styles = StyleSheet.create({
   warning: { marginVertical: 20, padding: 15, borderRadius: 8, flexDirection: 'row', backgroundColor: 'white' },
   sign: { width: 18, height: 18, marginRight: 8 },
   text: { flexShrink: 1, fontSize: 14, lineHeight: 22, color: globalColors.contentColor },
-  button: { margin: 15 },
+  button: { marginHorizontal: 15 },
 });

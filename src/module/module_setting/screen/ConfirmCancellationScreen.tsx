@@ -1,5 +1,6 @@
 import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
+import { openTab } from '@common/login/wayBack';
 import type { ScreenProps } from '@common/navigation/routes';
 import { Button, StyleSheet, Text } from '@common/ui';
 import { HeaderView } from '@common/view/header/HeaderView';
@@ -7,7 +8,7 @@ import { useEffect, useState } from 'react';
 import { Image, View } from 'react-native';
 import { SettingApi } from '../api/SettingApi';
 
-const leave = () => globalRouter.switchTab('person');
+const leave = () => openTab('person');
 
 /** The last question before an account is deleted. */
 export function ConfirmCancellationScreen(screen: ScreenProps<'confirmCancellation'>) {

@@ -1,19 +1,31 @@
+import type { Configs } from '@common/config/Configs';
 import { NativeAction } from '@common/host/NativeAction';
+import { StorageHelper } from '@common/storage/StorageHelper';
+import { StorageKeyConstant } from '@common/storage/StorageKeyConstant';
 import { isAndroid } from '@common/style/device';
 import { ImageExt, StyleSheet, Text } from '@common/ui';
 import { SettingItem } from '@common/view/bar/SettingItem';
 import { HeaderView } from '@common/view/header/HeaderView';
 import { observer } from 'mobx-react-lite';
+import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 
 /** Which app this is. */
-export const CurrentVersionScreen = observer(() =>
-  wrapWithSafe(
+export const CurrentVersionScreen = observer(() => {
+  const [kept, setKept] = useState<Configs['system_webConfig'] | null>(null);
+  useEffect(() => {
+    // Where the school could not be asked, its last logo counts.
+    StorageHelper.get<Configs['system_webConfig']>(StorageKeyConstant.CONFIG_SYSTEM_WEB_CONFIG).then((config) =>
+      setKept(config ?? null),
+    );
+  }, []);
+  const { mobile_logo } = kept ?? globalStore.configStore.configs.system_webConfig ?? {};
+  return wrapWithSafe(
     <>
       <HeaderView title={'currentVersion'.itn()} />
       <View style={styles.head}>
         <ImageExt
-          source={{ uri: globalStore.configStore.configs.system_webConfig?.mobile_logo }}
+          source={{ uri: mobile_logo }}
           errorSource={globalImages.module_setting_default_logo_icon}
           resizeMode="contain"
           style={styles.logo}
@@ -29,8 +41,8 @@ export const CurrentVersionScreen = observer(() =>
     </>,
     undefined,
     styles.page,
-  ),
-);
+  );
+});
 
 const styles = StyleSheet.create({
   page: { backgroundColor: 'white' },

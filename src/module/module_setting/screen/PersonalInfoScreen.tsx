@@ -1,4 +1,6 @@
+import type { UserInfoBean } from '@common/account/UserInfoBean';
 import { formatDate } from '@common/helper/date';
+import { showFailure } from '@common/helper/showFailure';
 import { ImageExt, StyleSheet } from '@common/ui';
 import { SettingItem } from '@common/view/bar/SettingItem';
 import { AreaSelect } from '@common/view/form/AreaSelect';
@@ -13,15 +15,26 @@ import { PersonalInfoKey, personalInfoStore as store } from '../store/PersonalIn
 import { profileEditors } from '../view/attribute/profileEditors';
 import { chooseOne } from '../view/choicePopups';
 import { DayRow, dayOf } from '../view/DayRow';
+import { ValueRow } from '../view/ValueRow';
+
+const change = (fields: Partial<UserInfoBean>, send: () => Promise<unknown>) =>
+  void store.changeInfo(fields, send).catch(showFailure);
 
 const choosePicture = () =>
   void showBottomModal(
-    <ImageAlertPicker uploaderSuccess={([picture]) => void store.save(() => SettingApi.setAvatar(picture.path))} />,
+    <ImageAlertPicker uploaderSuccess={([{ path }]) => change({ avatar: path }, () => SettingApi.setAvatar(path))} />,
   );
+
+function saveBirthday(day: number) {
+  const birthday = formatDate(day * 1000, 'yyyy-MM-dd');
+  // Where the picker stands until a user without a birthday turns it.
+  const today = formatDate(Date.now(), 'yyyy-MM-dd');
+  if (birthday !== today) change({ birthday }, () => SettingApi.setBirthDay(birthday));
+}
 
 /** Everything that the school knows of the user, to be changed here. */
 export const PersonalInfoScreen = () =>
-  wrapWithSafe(
+  wrapWithBottomSafe(
     <>
       <HeaderView title={'personalInformation'.itn()} />
       <LoadDataContainerView refreshKeys={PersonalInfoKey} onFetch={() => store.load()}>
@@ -31,58 +44,53 @@ export const PersonalInfoScreen = () =>
   );
 
 const Profile = observer(() => {
-  const { avatar, nickname, mobile, origin_school_name, sex, birthday, ...info } = store.userInfo;
+  const { info, attributes } = store.profile;
   return (
     <ScrollView showsVerticalScrollIndicator={false}>
       <SettingItem
         title="头像"
-        rightView={<ImageExt source={{ uri: avatar }} accessibilityLabel="头像" style={styles.avatar} />}
+        rightView={<ImageExt source={{ uri: info.avatar }} accessibilityLabel="头像" style={styles.avatar} />}
         onPress={choosePicture}
       />
-      <SettingItem
-        isShowSplitLine
+      <ValueRow
         title="昵称"
-        rightText={nickname}
+        value={info.nickname}
+        hint=""
         onPress={() => globalRouter.push('setInfo', { type: 'nickname' })}
       />
-      <SettingItem isShowSplitLine isShowRightArrow={false} title="手机号" rightText={mobile} />
-      <SettingItem isShowSplitLine isShowRightArrow={false} title="所属校区" rightText={origin_school_name} />
-      <SettingItem
-        isShowSplitLine
+      <ValueRow isShowRightArrow={false} title="手机号" value={info.mobile} hint="" />
+      <ValueRow isShowRightArrow={false} title="所属校区" value={info.origin_school_name} hint="" />
+      <ValueRow
         title="性别"
-        rightText={Sex[sex]}
+        value={Sex[info.sex]}
         onPress={() =>
-          chooseOne({ data: sexOptions, value: sex, onChoose: (chosen) => store.save(() => SettingApi.setSex(chosen)) })
+          chooseOne({
+            data: sexOptions,
+            value: info.sex,
+            onChoose: (sex) => change({ sex }, () => SettingApi.setSex(sex)),
+          })
         }
       />
-      <DayRow
-        title="出生日期"
-        day={dayOf(birthday)}
-        maxDate={new Date()}
-        onChoose={(day) => store.save(() => SettingApi.setBirthDay(formatDate(day * 1000, 'yyyy-MM-dd')))}
-      />
+      <DayRow title="出生日期" day={dayOf(info.birthday)} maxDate={new Date()} onChoose={saveBirthday} />
       <AreaSelect
         provinceId={info.province_id}
         cityId={info.city_id}
         districtId={info.district_id}
-        onChange={({ provinceId, cityId, districtId }) =>
-          store.save(() => SettingApi.setAddress(cityId, districtId, provinceId))
+        onChange={({ provinceId: province_id, cityId: city_id, districtId: district_id, fullName }) =>
+          change({ province_id, city_id, district_id, province_name: fullName, city_name: '', district_name: '' }, () =>
+            SettingApi.setAddress(city_id, district_id, province_id),
+          )
         }
       >
-        <SettingItem
-          isShowSplitLine
-          clickEnable={false}
-          title="所在城市"
-          rightText={[info.province_name, info.city_name, info.district_name].join('') || '请选择'}
-        />
+        <ValueRow title="所在城市" value={[info.province_name, info.city_name, info.district_name].join('')} />
       </AreaSelect>
-      {store.attrList.map((attribute) => {
+      {attributes.map((attribute) => {
         const Editor = profileEditors[attribute.type];
         return (
           <Editor
             key={attribute.id}
             attribute={attribute}
-            onChange={(change) => store.saveAttribute(attribute, change)}
+            onChange={(answer) => void store.changeAnswer(attribute.id, answer).catch(showFailure)}
           />
         );
       })}

@@ -1,56 +1,73 @@
 import { AttrTypeEnum } from '@common/enum/CommonEnums';
-import type { ScreenProps } from '@common/navigation/routes';
+import { Once } from '@common/helper/Once';
+import { showFailure } from '@common/helper/showFailure';
+import type { RouteParams, ScreenProps } from '@common/navigation/routes';
 import { StyleSheet, TextInput } from '@common/ui';
 import { FooterButton } from '@common/view/bar/FooterButton';
-import { SettingItem } from '@common/view/bar/SettingItem';
 import { AreaSelect } from '@common/view/form/AreaSelect';
 import { HeaderView } from '@common/view/header/HeaderView';
 import { LoadDataContainerView } from '@common/view/load/LoadDataContainerView';
+import { observer } from 'mobx-react-lite';
 import { type ReactNode, useState } from 'react';
 import { View } from 'react-native';
 import { SettingApi } from '../api/SettingApi';
 import type { Attribute } from '../store/attributeValue';
 import { personalInfoStore as store } from '../store/PersonalInfoStore';
-
-const leave = () => globalRouter.goBack();
+import { ValueRow } from '../view/ValueRow';
 
 /** Changes one text of the profile. */
-export function SetInfoScreen(screen: ScreenProps<'setInfo'>) {
-  const { type, id } = globalRouter.getParams(screen);
-  return wrapWithSafe(
+export const SetInfoScreen = (screen: ScreenProps<'setInfo'>) =>
+  wrapWithSafe(
     <>
       <HeaderView title={'setInfo'.itn()} />
-      <LoadDataContainerView onFetch={() => store.loadOnce()}>
-        <Editor type={type} attribute={store.attrList.find((known) => known.id === id)} />
+      <LoadDataContainerView keepsContent onFetch={() => store.loadOnce()}>
+        <Editor {...globalRouter.getParams(screen)} />
       </LoadDataContainerView>
     </>,
   );
-}
 
-function Editor({ type, attribute }: { type?: string; attribute?: Attribute }) {
-  if (type === 'nickname') return <NicknameEditor />;
+const Editor = observer(({ type, id }: Partial<RouteParams['setInfo']>) => {
+  const { info, attributes } = store.profile;
+  const attribute = attributes.find((known) => known.id === id);
+  // Of another user nothing stays in the form.
+  if (type === 'nickname') return <NicknameEditor key={info.id} saved={info.nickname} />;
   if (!attribute) return null;
-  return type === 'address' ? <AddressEditor attribute={attribute} /> : <TextEditor attribute={attribute} />;
+  return type === 'address' ? (
+    <AddressEditor key={info.id} attribute={attribute} />
+  ) : (
+    <TextEditor key={info.id} attribute={attribute} />
+  );
+});
+
+function Form({ children, save }: { children: ReactNode; save(): Promise<unknown> }) {
+  const [sending] = useState(() => new Once());
+  const saveAndLeave = async () => {
+    await save();
+    globalRouter.goBack();
+  };
+  return (
+    <>
+      <View style={styles.form}>{children}</View>
+      <FooterButton
+        title="保存"
+        style={styles.footer}
+        onSubmit={() => void sending.run(saveAndLeave).catch(showFailure)}
+      />
+    </>
+  );
 }
 
-const Form = ({ children, onSave }: { children: ReactNode; onSave(): void }) => (
-  <>
-    <View style={styles.form}>{children}</View>
-    <FooterButton title="保存" style={styles.footer} onSubmit={onSave} />
-  </>
-);
-
-function NicknameEditor() {
-  const [name, setName] = useState(store.userInfo.nickname);
+function NicknameEditor({ saved }: { saved: string }) {
+  const [nickname, setNickname] = useState(saved);
   return (
-    <Form onSave={() => store.save(() => SettingApi.setNickName(name), leave)}>
+    <Form save={() => store.changeInfo({ nickname }, () => SettingApi.setNickName(nickname))}>
       <TextInput
         accessibilityLabel="昵称"
-        value={name}
+        value={nickname}
         placeholder="请输入昵称"
         placeholderTextColor={globalColors.supportColor}
         style={styles.line}
-        onChangeText={setName}
+        onChangeText={setNickname}
       />
     </Form>
   );
@@ -60,7 +77,7 @@ function TextEditor({ attribute }: { attribute: Attribute }) {
   const [text, setText] = useState(attribute.given.text);
   const isLong = attribute.type === AttrTypeEnum.MULTI_TEXT;
   return (
-    <Form onSave={() => store.saveAttribute(attribute, { text }, leave)}>
+    <Form save={() => store.changeAnswer(attribute.id, { text })}>
       <TextInput
         accessibilityLabel={attribute.attr}
         multiline={isLong}
@@ -78,16 +95,16 @@ function TextEditor({ attribute }: { attribute: Attribute }) {
 function AddressEditor({ attribute }: { attribute: Attribute }) {
   const [place, setPlace] = useState(attribute.given);
   return (
-    <Form onSave={() => store.saveAttribute(attribute, place, leave)}>
+    <Form save={() => store.changeAnswer(attribute.id, place)}>
       <AreaSelect
-        provinceId={attribute.given.province_id}
-        cityId={attribute.given.city_id}
-        districtId={attribute.given.district_id}
+        provinceId={place.province_id}
+        cityId={place.city_id}
+        districtId={place.district_id}
         onChange={({ provinceId, cityId, districtId, fullName }) =>
           setPlace({ ...place, province_id: provinceId, city_id: cityId, district_id: districtId, areaName: fullName })
         }
       >
-        <SettingItem clickEnable={false} title="地址" rightText={place.areaName || '请选择'} />
+        <ValueRow title="地址" value={place.areaName} />
       </AreaSelect>
       <TextInput
         multiline

@@ -2,6 +2,7 @@ import { COURSE_LIST_KEY } from '@common/event/eventNames';
 import { RefreshListenerDelegate, refreshList } from '@common/event/refresh';
 import { usePageStore } from '@common/helper/usePageStore';
 import { warn } from '@common/helper/warn';
+import { openTab } from '@common/login/wayBack';
 import { Button, StyleSheet, Switch, Text } from '@common/ui';
 import { SettingItem } from '@common/view/bar/SettingItem';
 import { HeaderView } from '@common/view/header/HeaderView';
@@ -11,9 +12,12 @@ import { Image, ScrollView } from 'react-native';
 import { REAL_NAME_REFRESH, SettingStore } from '../store/SettingStore';
 
 function logOut() {
+  // A second tap would go back twice.
+  if (!globalStore.accountStore.isLogin) return;
   globalStore.accountStore.loginOut(false);
   refreshList(COURSE_LIST_KEY);
-  globalRouter.goBack();
+  if (globalRouter.canGoBack()) globalRouter.goBack();
+  else openTab('person');
 }
 
 export const SettingsScreen = observer(() => {

@@ -3,7 +3,8 @@ import { AttrTypeEnum as Kind } from '@common/enum/CommonEnums';
 import { recordHostCalls } from '@common/host/recordHostCalls';
 import { type Answers, answerRequests } from '@common/network/answerRequests';
 import { StorageHelper } from '@common/storage/StorageHelper';
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { personalInfoStore } from '../store/PersonalInfoStore';
 
 let answers: Answers;
 let sent: ReturnType<typeof answerRequests>;
@@ -25,6 +26,7 @@ const definitions = [
     ],
   },
   { id: 3, attr: '未知', type: 99 },
+  { id: 4, attr: '方向', type: Kind.MULTI_SELECT, value: [{ id: 5, name: '考研' }] },
 ];
 
 beforeEach(() => {
@@ -32,6 +34,7 @@ beforeEach(() => {
   jest.spyOn(console, 'warn').mockImplementation();
   const attr = [
     { attr_id: 1, attr_val: '中山大学', type: Kind.SINGLE_TEXT },
+    { attr_id: 3, attr_val: '未知', type: 99 },
     { attr_id: 44, attr_val: '旧答案', type: Kind.SINGLE_TEXT },
   ];
   answers = {
@@ -42,7 +45,7 @@ beforeEach(() => {
   sent = answerRequests(answers);
 });
 
-test('a change is sent with all other answers; one that was cancelled is forgotten', async () => {
+test('a change is sent with all other answers; one that was cancelled or refused is forgotten', async () => {
   await openPage('personalInformation');
   await press(/^性别/);
   await press('确认');
@@ -50,13 +53,34 @@ test('a change is sent with all other answers; one that was cancelled is forgott
 
   await press(/^身份/);
   await press('取消');
+  answers['api/app/user'] = { code: 201, msg: '暂时不能修改' };
   await press(/^身份/);
   await press('确认');
-  expect(JSON.parse(bodies('api/app/user')[1].user_attr)).toEqual([
+  expect(screen.getByRole('button', { name: /^身份/ })).toHaveTextContent(/请选择/);
+  answers['api/app/user'] = {};
+  await press(/^方向/);
+  await fireEvent.press(screen.getByRole('checkbox', { name: '考研' }));
+  await press('确认');
+  expect(JSON.parse(bodies('api/app/user')[2].user_attr)).toEqual([
     { attr_id: 1, attr_val_id: '中山大学' },
-    { attr_id: 2, attr_val_id: '8' },
+    { attr_id: 4, attr_val_id: '5' },
+    { attr_id: 3, attr_val_id: '未知' },
     { attr_id: 44, attr_val_id: '' },
   ]);
+});
+
+test('two changes in a row reach the school one after the other, the second with both', async () => {
+  await openPage('personalInformation');
+  await act(async () => {
+    personalInfoStore.changeAnswer(2, { text: '9' });
+    personalInfoStore.changeAnswer(4, { text: '5' });
+  });
+  const sentAnswers = bodies('api/app/user').map(({ user_attr }) => JSON.parse(user_attr));
+  const [first, second] = [
+    { attr_id: 2, attr_val_id: '9' },
+    { attr_id: 4, attr_val_id: '5' },
+  ];
+  expect(sentAnswers).toEqual([expect.arrayContaining([first]), expect.arrayContaining([first, second])]);
 });
 
 test('a nickname that is refused stays in its editor, and the profile keeps the old one', async () => {

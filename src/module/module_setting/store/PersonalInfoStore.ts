@@ -1,68 +1,110 @@
 import { UserInfoBean } from '@common/account/UserInfoBean';
+import { AttrTypeEnum } from '@common/enum/CommonEnums';
 import { refreshPage } from '@common/event/refresh';
 import { mapRecord } from '@common/helper/mapRecord';
-import { Once } from '@common/helper/Once';
-import { showFailure } from '@common/helper/showFailure';
-import { action, observableRef } from 'mobx';
+import { observableRef } from 'mobx';
 import { SettingApi } from '../api/SettingApi';
+import type { UserAttrBean } from '../bean/UserAttrBean';
 import { type Attribute, type AttributeValue, attributeKinds, hasAnswer, readAttribute } from './attributeValue';
 
 /** The profile has changed: the pages that show it load again. */
 export const PersonalInfoKey = 'personalInfo';
 
-/** The user's profile. What is typed and chosen stays with the page or popup until the school has taken it. */
+interface Profile {
+  info: UserInfoBean;
+  /** What the school asks, with the user's answers. */
+  attributes: Attribute[];
+  /** What it asks in ways that this app does not know. */
+  unknown: UserAttrBean[];
+}
+
+type Change = (profile: Profile) => Profile;
+
+function readProfile(info: UserInfoBean, asked: UserAttrBean[]): Profile {
+  const isKnown = ({ type }: UserAttrBean) => type in attributeKinds;
+  const read = (attribute: UserAttrBean) => {
+    const stored = info.attr.find(({ attr_id }) => attr_id === attribute.id);
+    return readAttribute(attribute, stored, 'attr_val');
+  };
+  return {
+    info,
+    attributes: asked.filter(isKnown).map(read),
+    unknown: asked.filter((attribute) => !isKnown(attribute)),
+  };
+}
+
+/** All answers, as the school takes them. */
+function answersOf({ info, attributes, unknown }: Profile, changed: number) {
+  const shown = attributes
+    // An identity number travels only when it was changed.
+    .filter(
+      (attribute) => attribute.id === changed || (attribute.type !== AttrTypeEnum.ID_CARD && hasAnswer(attribute)),
+    )
+    .map(({ id, type, given }) => ({ attr_id: id, ...attributeKinds[type].send(given, 'attr_val_id') }));
+  const others = info.attr
+    .filter(({ attr_id }) => !attributes.some(({ id }) => id === attr_id))
+    // Answers to what the school no longer asks are taken back.
+    .map(({ attr_id, attr_val }) => ({
+      attr_id,
+      attr_val_id: unknown.some(({ id }) => id === attr_id) ? attr_val : '',
+    }));
+  return [...shown, ...others];
+}
+
+/** The user's profile. It shows a change at once, and forgets what the school refuses. */
 export class PersonalInfoStore {
-  @observableRef accessor userInfo = new UserInfoBean();
-  @observableRef accessor attrList: Attribute[] = [];
-  readonly sending = new Once();
+  /** What the school has. */
+  @observableRef private accessor saved = readProfile(new UserInfoBean(), []);
+  /** On their way, the oldest first. */
+  @observableRef private accessor changes: Change[] = [];
+  private newest: Promise<unknown> = Promise.resolve();
+
+  get profile() {
+    return this.changes.reduce((profile, change) => change(profile), this.saved);
+  }
 
   async load() {
-    const [info, attributes] = await Promise.all([SettingApi.getUserInfo(), SettingApi.getUserAttribute()]);
-    this.setData(mapRecord(UserInfoBean, info), attributes ?? []);
+    const { saved } = this;
+    const [info, asked] = await Promise.all([SettingApi.getUserInfo(), SettingApi.getUserAttribute()]);
+    // Asked before the school took a change, which makes the page load again.
+    if (saved === this.saved) this.saved = readProfile(mapRecord(UserInfoBean, info), asked ?? []);
   }
 
   /** For a page that was opened by itself, or after somebody else. */
   async loadOnce() {
-    if (this.userInfo.id !== globalStore.accountStore.user_id) await this.load();
+    if (this.saved.info.id !== globalStore.accountStore.user_id) await this.load();
   }
 
-  @action private setData(info: UserInfoBean, attributes: Awaited<ReturnType<typeof SettingApi.getUserAttribute>>) {
-    this.userInfo = info;
-    this.attrList = attributes
-      .filter(({ type }) => type in attributeKinds)
-      .map((attribute) =>
-        readAttribute(
-          attribute,
-          info.attr.find(({ attr_id }) => attr_id === attribute.id),
-          'attr_val',
-        ),
-      );
+  /** Some of the fields that every profile has. */
+  changeInfo(fields: Partial<UserInfoBean>, send: () => Promise<unknown>) {
+    return this.save((profile) => ({ ...profile, info: { ...profile.info, ...fields } }), send);
   }
 
-  /** Sends a change; `done` runs once the school has taken it. */
-  save(send: () => Promise<unknown>, done?: () => void) {
-    const change = async () => {
-      await send();
-      done?.();
-      refreshPage(PersonalInfoKey, true);
-      globalStore.accountStore.loadUseInfo();
-    };
-    return this.sending.run(change).catch(showFailure);
+  /** The answer to what the school asks. */
+  changeAnswer(id: number, answer: Partial<AttributeValue>) {
+    const change = (attribute: Attribute) =>
+      attribute.id === id ? { ...attribute, given: { ...attribute.given, ...answer } } : attribute;
+    return this.save(
+      (profile) => ({ ...profile, attributes: profile.attributes.map(change) }),
+      (changed) => SettingApi.setUserAttr(JSON.stringify(answersOf(changed, id))),
+    );
   }
 
-  /** The school takes all answers together. */
-  saveAttribute(changed: Attribute, change: Partial<AttributeValue>, done?: () => void) {
-    const answers = this.attrList
-      .map((attribute) =>
-        attribute.id === changed.id ? { ...attribute, given: { ...attribute.given, ...change } } : attribute,
-      )
-      .filter((attribute) => attribute.id === changed.id || hasAnswer(attribute))
-      .map(({ id, type, given }) => ({ attr_id: id, ...attributeKinds[type].send(given, 'attr_val_id') }));
-    // Answers to what the school no longer asks are taken back.
-    const outdated = this.userInfo.attr
-      .filter(({ attr_id }) => !this.attrList.some(({ id }) => id === attr_id))
-      .map(({ attr_id }) => ({ attr_id, attr_val_id: '' }));
-    return this.save(() => SettingApi.setUserAttr(JSON.stringify([...answers, ...outdated])), done);
+  /** One after the other: an answer takes all others along. */
+  private async save(change: Change, send: (changed: Profile) => Promise<unknown>) {
+    this.changes = [...this.changes, change];
+    const saving = this.newest.then(async () => {
+      try {
+        await send(change(this.saved));
+        this.saved = change(this.saved);
+      } finally {
+        this.changes = this.changes.filter((other) => other !== change);
+      }
+    });
+    this.newest = saving.catch(() => undefined);
+    await saving;
+    refreshPage(PersonalInfoKey, true);
+    globalStore.accountStore.loadUseInfo();
   }
 }
 

@@ -10,20 +10,25 @@ export const hideMobile = (mobile: string) => mobile && `${mobile.slice(0, 3)}**
 
 /** A new password: for the user's own account, or for one whose password was forgotten. */
 export class SetPwdStore {
-  @observable accessor mobile: string;
+  @observable private accessor typedMobile: string;
   @observable accessor smsCode = '';
   @observable accessor passWord = '';
   readonly isSetPwd: boolean;
   readonly sending = new Once();
 
   constructor({ setPwd = false, mobile = '' }: Partial<RouteParams['passWord']>) {
-    const { isLogin, userInfo } = globalStore.accountStore;
-    this.isSetPwd = setPwd;
-    this.mobile = setPwd && isLogin ? userInfo.mobile : mobile;
+    // A visitor has no number of their own here.
+    this.isSetPwd = setPwd && globalStore.accountStore.isLogin;
+    this.typedMobile = mobile;
+  }
+
+  /** The own one may arrive after the page. */
+  get mobile() {
+    return this.isSetPwd ? globalStore.accountStore.userInfo.mobile : this.typedMobile;
   }
 
   setMobile(mobile: string) {
-    this.mobile = mobile;
+    this.typedMobile = mobile;
   }
 
   setSmsCode(code: string) {

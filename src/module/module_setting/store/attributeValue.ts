@@ -107,7 +107,7 @@ export const attributeKinds: Record<Kind, KindOfAttribute> = {
       address,
     }),
   },
-  [Kind.ID_CARD]: { ...line, hint: '请填写', show: ({ given }) => idText(given.text) },
+  [Kind.ID_CARD]: { ...line, hint: '请选择', show: ({ given }) => idText(given.text) },
   [Kind.DATE]: { ...choice, show: ({ given }) => dayText(given.text) },
   [Kind.TIME_RANGE]: {
     hint: '请选择',

@@ -1,12 +1,14 @@
 import { QvnDatePicker } from '@common/ui';
-import { SettingItem } from '@common/view/bar/SettingItem';
 import type { ComponentProps } from 'react';
 import { dayText } from '../store/attributeValue';
+import { ValueRow } from './ValueRow';
 
 interface DayRowProps extends Pick<ComponentProps<typeof QvnDatePicker>, 'maxDate'> {
   title?: string;
   /** In seconds; 0 for none. */
   day: number;
+  /** Where the picker opens while there is none: today, when absent. */
+  start?: Date;
   onChoose(day: number): void;
 }
 
@@ -14,15 +16,15 @@ interface DayRowProps extends Pick<ComponentProps<typeof QvnDatePicker>, 'maxDat
 export const dayOf = (date: string) => new Date(date.replaceAll('-', '/')).getTime() / 1000 || 0;
 
 /** A row that shows a day and lets the user choose another. */
-export function DayRow({ title, day, maxDate, onChoose }: DayRowProps) {
-  const text = dayText(day) || '请选择';
+export function DayRow({ title, day, start, maxDate, onChoose }: DayRowProps) {
+  const text = dayText(day);
   return (
     <QvnDatePicker
-      value={day ? new Date(day * 1000) : undefined}
+      value={day ? new Date(day * 1000) : start}
       maxDate={maxDate}
       onOk={(date) => onChoose(date.getTime() / 1000)}
     >
-      <SettingItem isShowSplitLine clickEnable={false} title={title ?? text} rightText={title && text} />
+      {title ? <ValueRow title={title} value={text} /> : <ValueRow title={text || '请选择'} hint="" />}
     </QvnDatePicker>
   );
 }

@@ -4,8 +4,8 @@ import { SettingItem } from '@common/view/bar/SettingItem';
 import { AreaSelect } from '@common/view/form/AreaSelect';
 import { type ComponentType, useState } from 'react';
 import { View } from 'react-native';
-import { MAX_PICTURES, PictureUploader } from './profileEditors';
-import { Caption, type EditorProps, sharedEditors } from './sharedEditors';
+import { maxPictures, PictureUploader } from './PictureUploader';
+import { Caption, type EditorProps, sharedEditors, TimeRows } from './sharedEditors';
 
 interface InputRowProps {
   title: string;
@@ -51,7 +51,7 @@ const LineEditor = ({ attribute, onChange }: EditorProps) => (
 
 const TextEditor = ({ attribute, onChange }: EditorProps) => (
   <>
-    <Caption text={attribute.attr} />
+    <Caption title={attribute.attr} />
     <LongInput
       title={attribute.attr}
       hint="请输入"
@@ -67,7 +67,7 @@ function AddressEditor({ attribute, onChange }: EditorProps) {
   const [knownName, setKnownName] = useState('');
   return (
     <>
-      <Caption text={attribute.attr} />
+      <Caption title={attribute.attr} />
       <AreaSelect
         provinceId={place.province_id}
         cityId={place.city_id}
@@ -77,7 +77,7 @@ function AddressEditor({ attribute, onChange }: EditorProps) {
           onChange({ province_id: provinceId, city_id: cityId, district_id: districtId, areaName: fullName })
         }
       >
-        <SettingItem clickEnable={false} title="所在地区" rightText={areaName || knownName || '请选择'} />
+        <SettingItem isShowSplitLine title={areaName || knownName || '请选择'} />
       </AreaSelect>
       <LongInput
         title={`${attribute.attr}的详情`}
@@ -89,15 +89,11 @@ function AddressEditor({ attribute, onChange }: EditorProps) {
   );
 }
 
-const PicturesEditor = ({ attribute, onChange }: EditorProps) => (
+const PicturesEditor = ({ attribute: { attr, type, given }, onChange }: EditorProps) => (
   <>
-    <Caption text={`${attribute.attr} ${attribute.given.images.length}张/${MAX_PICTURES[attribute.type]}`} />
+    <Caption title={attr} count={`${given.images.length}张/${maxPictures(type)}`} />
     <View style={styles.block}>
-      <PictureUploader
-        attribute={attribute}
-        images={attribute.given.images}
-        onChange={(images) => onChange({ images })}
-      />
+      <PictureUploader kind={type} images={given.images} onChange={(images) => onChange({ images })} />
     </View>
   </>
 );
@@ -109,13 +105,14 @@ export const formEditors: Record<Kind, ComponentType<EditorProps>> = {
   [Kind.ID_CARD]: LineEditor,
   [Kind.MULTI_TEXT]: TextEditor,
   [Kind.ADDRESS]: AddressEditor,
+  [Kind.TIME_RANGE]: TimeRows,
   [Kind.SINGLE_IMAGE]: PicturesEditor,
   [Kind.MULTI_IMAGE]: PicturesEditor,
 };
 
 const styles = StyleSheet.create({
   input: { width: 200, textAlign: 'right', fontSize: 14, color: globalColors.titleColor },
-  block: { padding: 15, backgroundColor: 'white' },
+  block: { paddingHorizontal: 15, paddingBottom: 15, backgroundColor: 'white' },
   long: {
     minHeight: 60,
     padding: 10,

@@ -2,44 +2,65 @@ import { AttrTypeEnum as Kind } from '@common/enum/CommonEnums';
 import { StyleSheet } from '@common/ui';
 import { SettingItem } from '@common/view/bar/SettingItem';
 import { PopupView } from '@common/view/form/PopupView';
-import { ImageUploader } from '@common/view/upload/ImageUploader';
 import { type ComponentType, useState } from 'react';
 import { View } from 'react-native';
-import { type EditorProps, sharedEditors, textOf } from './sharedEditors';
+import { PictureUploader } from './PictureUploader';
+import { AnswerRow, answerOf, type EditorProps, sharedEditors, TimeRows } from './sharedEditors';
 
 /** A text has a page of its own. */
 const TextRow = ({ attribute }: EditorProps) => (
-  <SettingItem
-    isShowSplitLine
-    title={attribute.attr}
-    rightText={textOf(attribute)}
+  <AnswerRow
+    attribute={attribute}
     onPress={() =>
       globalRouter.push('setInfo', { type: attribute.type === Kind.ADDRESS ? 'address' : 'attr', id: attribute.id })
     }
   />
 );
 
-const PicturesRow = ({ attribute, onChange }: EditorProps) => (
-  <SettingItem
-    isShowSplitLine
-    title={attribute.attr}
-    rightText={textOf(attribute)}
-    rightTextStyle={styles.pictures}
-    onPress={() => void showBottomModal(<Pictures attribute={attribute} onChange={onChange} />)}
-  />
-);
+/** Every choice is saved at once, and no time has one end alone. */
+function TimeEditor({ attribute, onChange }: EditorProps) {
+  const save: EditorProps['onChange'] = (change) => {
+    const { start_time, end_time } = { ...attribute.given, ...change };
+    onChange({ start_time: start_time || end_time, end_time: end_time || start_time });
+  };
+  return <TimeRows attribute={attribute} onChange={save} />;
+}
+
+function PicturesRow({ attribute, onChange }: EditorProps) {
+  const { value, hint } = answerOf(attribute);
+  return (
+    <SettingItem
+      isShowSplitLine
+      title={attribute.attr}
+      rightText={value || hint}
+      rightTextStyle={styles.pictures}
+      onPress={() => void showBottomModal(<Pictures attribute={attribute} onChange={onChange} />)}
+    />
+  );
+}
 
 function Pictures({ attribute, onChange }: EditorProps) {
   const [images, setImages] = useState(attribute.given.images);
+  const [isUploading, setUploading] = useState(false);
   const confirm = () => {
+    if (isUploading) return showToast('图片正在上传，请稍候');
     closeModal();
     onChange({ images });
+  };
+  const take = (changed: string[]) => {
+    setUploading(false);
+    setImages(changed);
   };
   return (
     <PopupView
       content={
         <View style={styles.uploader}>
-          <PictureUploader attribute={attribute} images={images} onChange={setImages} />
+          <PictureUploader
+            kind={attribute.type}
+            images={images}
+            onUploading={() => setUploading(true)}
+            onChange={take}
+          />
         </View>
       }
       confirmOnPress={confirm}
@@ -47,34 +68,14 @@ function Pictures({ attribute, onChange }: EditorProps) {
   );
 }
 
-interface PictureUploaderProps extends Pick<EditorProps, 'attribute'> {
-  images: string[];
-  onChange(images: string[]): void;
-}
-
-export const MAX_PICTURES = { [Kind.SINGLE_IMAGE as number]: 1, [Kind.MULTI_IMAGE as number]: 9 };
-
-export function PictureUploader({ attribute, images, onChange }: PictureUploaderProps) {
-  const take = (files: { path: string }[]) => onChange(files.map(({ path }) => path));
-  // The uploader begins anew with every other list that it is given.
-  const [first] = useState(() => images.map((path, index) => ({ path, name: `img${index}` })));
-  return (
-    <ImageUploader
-      multiple={attribute.type === Kind.MULTI_IMAGE}
-      maxCount={MAX_PICTURES[attribute.type]}
-      uploaderImages={first}
-      onUploadComplete={take}
-      onDelete={take}
-    />
-  );
-}
-
+/** For the profile, where each answer is saved by itself. */
 export const profileEditors: Record<Kind, ComponentType<EditorProps>> = {
   ...sharedEditors,
   [Kind.SINGLE_TEXT]: TextRow,
   [Kind.MULTI_TEXT]: TextRow,
   [Kind.ID_CARD]: TextRow,
   [Kind.ADDRESS]: TextRow,
+  [Kind.TIME_RANGE]: TimeEditor,
   [Kind.SINGLE_IMAGE]: PicturesRow,
   [Kind.MULTI_IMAGE]: PicturesRow,
 };

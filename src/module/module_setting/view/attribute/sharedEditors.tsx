@@ -1,25 +1,30 @@
 import { AttrTypeEnum as Kind } from '@common/enum/CommonEnums';
-import { StyleSheet, Text } from '@common/ui';
+import { StyleSheet } from '@common/ui';
 import { SettingItem } from '@common/view/bar/SettingItem';
 import { type Attribute, type AttributeValue, attributeKinds, chosenIds } from '../../store/attributeValue';
 import { chooseOne, chooseSeveral } from '../choicePopups';
 import { DayRow } from '../DayRow';
+import { ValueRow } from '../ValueRow';
 
 export interface EditorProps {
   attribute: Attribute;
   onChange(change: Partial<AttributeValue>): void;
 }
 
-export const textOf = (attribute: Attribute) => {
+/** What the row of an attribute says. */
+export function answerOf(attribute: Attribute) {
   const { isFilled, show, hint } = attributeKinds[attribute.type];
-  return isFilled(attribute.given) ? show(attribute) : hint;
-};
+  // Some answers are not for the row, but they need no hint either.
+  return isFilled(attribute.given) ? { value: show(attribute), hint: '' } : { hint };
+}
+
+export const AnswerRow = ({ attribute, onPress }: { attribute: Attribute; onPress(): void }) => (
+  <ValueRow title={attribute.attr} {...answerOf(attribute)} onPress={onPress} />
+);
 
 const ChoiceRow = ({ attribute, onChange }: EditorProps) => (
-  <SettingItem
-    isShowSplitLine
-    title={attribute.attr}
-    rightText={textOf(attribute)}
+  <AnswerRow
+    attribute={attribute}
     onPress={() =>
       chooseOne({
         data: attribute.value.map(({ id, name }) => ({ value: id, label: name })),
@@ -31,10 +36,8 @@ const ChoiceRow = ({ attribute, onChange }: EditorProps) => (
 );
 
 const ChoicesRow = ({ attribute, onChange }: EditorProps) => (
-  <SettingItem
-    isShowSplitLine
-    title={attribute.attr}
-    rightText={textOf(attribute)}
+  <AnswerRow
+    attribute={attribute}
     onPress={() =>
       chooseSeveral({
         options: attribute.value,
@@ -53,11 +56,14 @@ const DateRow = ({ attribute, onChange }: EditorProps) => (
   />
 );
 
-export const Caption = ({ text }: { text: string }) => <Text style={styles.caption}>{text}</Text>;
+/** Names the rows below it. */
+export const Caption = ({ title, count }: { title: string; count?: string }) => (
+  <SettingItem isShowSplitLine isShowRightArrow={false} title={title} rightText={count} style={styles.caption} />
+);
 
-const TimeRows = ({ attribute, onChange }: EditorProps) => (
+export const TimeRows = ({ attribute, onChange }: EditorProps) => (
   <>
-    <Caption text={attribute.attr} />
+    <Caption title={attribute.attr} />
     <DayRow day={attribute.given.start_time} onChoose={(start_time) => onChange({ start_time })} />
     <DayRow day={attribute.given.end_time} onChoose={(end_time) => onChange({ end_time })} />
   </>
@@ -68,15 +74,6 @@ export const sharedEditors = {
   [Kind.SINGLE_SELECT]: ChoiceRow,
   [Kind.MULTI_SELECT]: ChoicesRow,
   [Kind.DATE]: DateRow,
-  [Kind.TIME_RANGE]: TimeRows,
 };
 
-const styles = StyleSheet.create({
-  caption: {
-    paddingTop: 14,
-    paddingHorizontal: 15,
-    fontSize: 15,
-    color: globalColors.titleColor,
-    backgroundColor: 'white',
-  },
-});
+const styles = StyleSheet.create({ caption: { height: 44 } });
