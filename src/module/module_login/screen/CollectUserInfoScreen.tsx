@@ -99,7 +99,11 @@ export const CollectUserInfoScreen = () => {
 };
 
 const Form = observer(({ store }: { store: CollectUserInfoStore }) => (
-  <ScrollView showsVerticalScrollIndicator={false} keyboardShouldPersistTaps="handled">
+  <ScrollView
+    showsVerticalScrollIndicator={false}
+    keyboardShouldPersistTaps="handled"
+    automaticallyAdjustKeyboardInsets
+  >
     {Object.entries(rows).map(([key, Row]) => key in store.fixed && <Fixed key={key} draw={Row} store={store} />)}
     {store.attrList.map((attribute) => {
       const Editor = formEditors[attribute.type];

@@ -1,9 +1,11 @@
 import type { AttrBean } from '@common/account/AttrBean';
+import { HttpCodeEnum } from '@common/enum/CommonEnums';
 import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
 import { LoginApi } from '@common/login/LoginApi';
 import type { LoginReply } from '@common/login/LoginReply';
 import { LoginStore } from '@common/login/LoginStore';
+import type { HttpEnvelope } from '@common/network/HttpResponse';
 import { StorageHelper } from '@common/storage/StorageHelper';
 import { StorageKeyConstant } from '@common/storage/StorageKeyConstant';
 import type { UserAttrBean } from '@feature/setting/bean/UserAttrBean';
@@ -41,6 +43,12 @@ interface CollectData {
 
 const REQUIRED = 1;
 
+/** When the login that waits has run out, the page for another one is still below. */
+function askForLogin(failure: Partial<HttpEnvelope>): never {
+  if (failure.code === HttpCodeEnum.LOGIN_TIME_OUT) globalRouter.popToRoute('login');
+  throw failure;
+}
+
 export class CollectUserInfoStore {
   @observableRef accessor fixed: Record<string, FixedItem> = {};
   @observableRef accessor attrList: Attribute[] = [];
@@ -52,7 +60,7 @@ export class CollectUserInfoStore {
     const login = await StorageHelper.get<LoginReply>(StorageKeyConstant.LOGIN_INFO);
     if (!login?.remember_token) throw new Error('nobody has logged in');
     this.loginInfo = login;
-    this.setData(await LoginApi.collectUserInfo<CollectData>(login.remember_token));
+    this.setData(await LoginApi.collectUserInfo<CollectData>(login.remember_token).catch(askForLogin));
   }
 
   @action private setData({ fixed_attr, attrs }: CollectData) {
@@ -100,7 +108,7 @@ export class CollectUserInfoStore {
     if (answers.length) body.attr = JSON.stringify(answers);
     const send = async () => {
       const login = this.loginInfo as LoginReply;
-      await LoginApi.setCollectUserInfo(body, login.remember_token);
+      await LoginApi.setCollectUserInfo(body, login.remember_token).catch(askForLogin);
       LoginStore.loginSuccessHandler(login, true);
     };
     return this.sending.run(send).catch(showFailure);

@@ -18,10 +18,20 @@ interface ImageUploaderProps extends UploaderProps {
   /** The pictures to begin with. Others that come later replace those shown. */
   uploaderImages?: UploaderFile[];
   onDelete?(images: UploaderFile[]): void;
+  /** Shows a picture large; a page does so, unless a popup would cover it. */
+  onWatch?(path: string): void;
 }
 
+const openPicture = (url: string) => routeTo('bigImage', { images: [{ url }], index: 0 });
+
 /** Pictures that the school has, and a tile to take or choose more. */
-export function ImageUploader({ maxCount = 9, multiple, uploaderImages = [], ...props }: ImageUploaderProps) {
+export function ImageUploader({
+  maxCount = 9,
+  multiple,
+  uploaderImages = [],
+  onWatch = openPicture,
+  ...props
+}: ImageUploaderProps) {
   const [images, setImages] = useGiven(uploaderImages);
   return (
     <UploadGrid
@@ -32,10 +42,7 @@ export function ImageUploader({ maxCount = 9, multiple, uploaderImages = [], ...
       tileStyle={styles.tile}
       closeSize={30}
       renderFile={({ path }) => (
-        <Touchable
-          accessibilityLabel={itnFormat('watchImage')}
-          onPress={() => routeTo('bigImage', { images: [{ url: path }], index: 0 })}
-        >
+        <Touchable accessibilityLabel={itnFormat('watchImage')} onPress={() => onWatch(path)}>
           <ImageExt source={{ uri: path }} errorSource={globalImages.module_common_empty} style={styles.picture} />
         </Touchable>
       )}

@@ -1,28 +1,27 @@
 import { AttrTypeEnum as Kind } from '@common/enum/CommonEnums';
 import { ImageUploader } from '@common/view/upload/ImageUploader';
-import { useState } from 'react';
+import { type ComponentProps, useState } from 'react';
 
 export const maxPictures = (kind: Kind) => (kind === Kind.MULTI_IMAGE ? 9 : 1);
 
-interface PictureUploaderProps {
+interface PictureUploaderProps extends Pick<ComponentProps<typeof ImageUploader>, 'onUploading' | 'onWatch'> {
   kind: Kind;
   images: string[];
-  onUploading?(): void;
   /** Also after an upload that failed. */
   onChange(images: string[]): void;
 }
 
 /** The pictures that answer an attribute. */
-export function PictureUploader({ kind, images, onUploading, onChange }: PictureUploaderProps) {
+export function PictureUploader({ kind, images, onChange, ...props }: PictureUploaderProps) {
   const take = (files: { path: string }[]) => onChange(files.map(({ path }) => path));
   // The uploader begins anew with every other list that it is given.
   const [first] = useState(() => images.map((path, index) => ({ path, name: `img${index}` })));
   return (
     <ImageUploader
+      {...props}
       multiple={kind === Kind.MULTI_IMAGE}
       maxCount={maxPictures(kind)}
       uploaderImages={first}
-      onUploading={onUploading}
       onUploadComplete={take}
       onDelete={take}
     />
