@@ -1,6 +1,6 @@
 import { StyleSheet, Text, Touchable } from '@common/ui';
 import type { ReactNode } from 'react';
-import { Image } from 'react-native';
+import { Image, View } from 'react-native';
 import type { ChapterBean } from '../../bean/outlineBeans';
 import { CourseHelper } from '../../store/CourseHelper';
 
@@ -26,7 +26,7 @@ export const Chapter = ({ data, place, isExpand, onPress, children }: ChapterPro
         style={styles.arrow}
       />
     </Touchable>
-    {isExpand && children}
+    {isExpand && <View style={styles.lessons}>{children}</View>}
   </>
 );
 
@@ -43,4 +43,5 @@ const styles = StyleSheet.create({
   number: { width: 56, fontSize: 19, textAlign: 'center', color: globalColors.titleColor },
   title: { flexShrink: 1, fontSize: 15, color: globalColors.titleColor },
   arrow: { width: 10, height: 7.5, marginLeft: 8 },
+  lessons: { paddingBottom: 19 },
 });
