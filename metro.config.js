@@ -1,10 +1,12 @@
+const { readFileSync } = require('node:fs');
 const { getDefaultConfig } = require('expo/metro-config');
 
 const config = getDefaultConfig(__dirname);
 
-// Settings from the environment are written into the code, so code kept from earlier builds holds for the same ones only.
+// Code kept from earlier builds holds only for the same settings from the environment, which are written into it, and
+// for the same way to pictures.
 const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
-config.cacheVersion = JSON.stringify(settings.sort());
+config.cacheVersion = JSON.stringify([settings.sort(), readFileSync(require.resolve('./art/bringPictures'), 'utf8')]);
 
 // Parts of libraries that no page of the web build uses, but that would add a tenth to its first load.
 const UNUSED = [

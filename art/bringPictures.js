@@ -7,7 +7,8 @@ const features = join(__dirname, '../src/module');
 function fileOf(key) {
   for (const folder of readdirSync(features).filter((name) => key.startsWith(`${name}_`))) {
     const file = join(features, folder, 'res/images', key.slice(folder.length + 1));
-    if (existsSync(`${file}@3x.png`)) return `${file}.png`;
+    const ending = ['png', 'gif'].find((kind) => existsSync(`${file}@3x.${kind}`));
+    if (ending) return `${file}.${ending}`;
   }
   throw new Error(`There is no picture ${key}. Those of art/pictures are drawn by "npm run art".`);
 }

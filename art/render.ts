@@ -1,6 +1,6 @@
 import { mkdirSync, readdirSync, rmSync, writeFileSync } from 'node:fs';
-import { encodeApng } from './apng';
 import { type Picture, resvg, toSvg } from './draw';
+import { encodeGif } from './gif';
 
 /** A feature's pictures by name; several frames make an animation. */
 export type Pictures = Record<string, Picture | Picture[]>;
@@ -24,13 +24,15 @@ function renderFeature(feature: string) {
   const folder = `src/module/module_${feature}/res`;
   mkdirSync(`${folder}/images`, { recursive: true });
 
-  const fileName = (name: string) => `${name}@${pixelsPerPoint}x.png`;
+  const listed = new Set<string>();
   for (const [name, picture] of Object.entries(pictures)) {
-    const png = Array.isArray(picture) ? encodeApng(picture.map(draw), frameMilliseconds) : draw(picture).asPng();
-    writeFileSync(`${folder}/images/${fileName(name)}`, png);
+    const isMoving = Array.isArray(picture);
+    const file = `${name}@${pixelsPerPoint}x.${isMoving ? 'gif' : 'png'}`;
+    listed.add(file);
+    const content = isMoving ? encodeGif(picture.map(draw), frameMilliseconds) : draw(picture).asPng();
+    writeFileSync(`${folder}/images/${file}`, content);
   }
   const names = Object.keys(pictures);
-  const listed = new Set(names.map(fileName));
   for (const file of readdirSync(`${folder}/images`)) if (!listed.has(file)) rmSync(`${folder}/images/${file}`);
   writeFileSync(`${folder}/images.ts`, tableOf(feature, names));
   console.log(`${feature}: ${names.length} pictures`);

@@ -11,15 +11,19 @@ function drawSheet(feature: string) {
   const half = Math.ceil(files.length / columns) * cell.height;
 
   const cells = files.map((file, index) => {
-    const png = readFileSync(`${folder}/${file}`);
-    const [width, height] = [png.readUInt32BE(16), png.readUInt32BE(20)];
+    const picture = readFileSync(`${folder}/${file}`);
+    const [name, kind] = file.split(/@3x\./);
+    const [width, height] =
+      kind === 'gif'
+        ? [picture.readUInt16LE(6), picture.readUInt16LE(8)]
+        : [picture.readUInt32BE(16), picture.readUInt32BE(20)];
     const scale = Math.min(2 / 3, 130 / width, 110 / height);
     const left = (index % columns) * cell.width + cell.width / 2;
     const top = Math.floor(index / columns) * cell.height;
     return `<image x="${left - (width * scale) / 2}" y="${top + 65 - (height * scale) / 2}" width="${width * scale}"
-      height="${height * scale}" href="data:image/png;base64,${png.toString('base64')}"/>
+      height="${height * scale}" href="data:image/${kind};base64,${picture.toString('base64')}"/>
       <text x="${left}" y="${top + 138}" text-anchor="middle" font-family="Noto Sans CJK SC" font-size="11"
-      fill="#888">${file.replace('@3x.png', '')}</text>`;
+      fill="#888">${name}</text>`;
   });
   const width = columns * cell.width;
   const sheet = `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${half * 2}">
