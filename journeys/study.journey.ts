@@ -1,0 +1,39 @@
+import assert from 'node:assert/strict';
+import { journey, press } from './journey';
+
+journey('a course goes on where its last lesson stopped, and from one lesson to the next', async ({ page, host }) => {
+  await host.use('ios');
+  await page.goto('/');
+  await page.getByRole('tab', { name: '首页' }).waitFor();
+  await page.evaluate(() => {
+    const { globalRouter, globalStore } = globalThis as any;
+    globalStore.accountStore.loginSuccess('demo-1', 1, false);
+    globalRouter.push('study');
+  });
+  await page.getByRole('tab', { name: '点播课' }).click();
+  await page.getByRole('button', { name: 'Python 编程从零到项目实战 6节课' }).click();
+
+  const playing = (lesson: number, second = 0) =>
+    page.waitForFunction(
+      ([id, from]) => {
+        const film = document.querySelector('video');
+        return film?.src.endsWith(`video=${id}`) && film.currentTime > from && !film.paused;
+      },
+      [lesson, second],
+    );
+  const seek = (second: number) =>
+    page.evaluate((to) => Object.assign(document.querySelector('video') ?? {}, { currentTime: to }), second);
+  await playing(14_005);
+
+  await seek(20);
+  await playing(14_005, 20);
+  await press(page, '课程详情');
+  await page.getByRole('button', { name: '返回' }).last().click();
+  // So soon after one lesson has begun, the next one would not.
+  await playing(14_005, 24);
+
+  await seek(1000);
+  await playing(14_006);
+  const marked = page.locator('[aria-pressed=true]');
+  assert.match(await marked.innerText(), /做一个记账小程序/);
+});
