@@ -47,6 +47,7 @@ function useTurning() {
 /** A course of the student's own: its lessons, and the one that plays. */
 export const StudyDetailScreen = observer((screen: ScreenProps<'studyDetail'>) => {
   const store = usePageStore(() => new StudyDetailStore(globalRouter.getParams(screen)));
+  const { playback } = store;
   useTurning();
   useAgreement(store.courseId);
 
@@ -54,21 +55,21 @@ export const StudyDetailScreen = observer((screen: ScreenProps<'studyDetail'>) =
     const { sections, certificates } = await store.requestStudyDetailDatas();
     handleCerAlertView(certificates);
     // Below another page nothing begins to play.
-    if (screen.route.key === globalRouter.getCurrentRoute()?.key) follow(store.playLast());
+    if (screen.route.key === globalRouter.getCurrentRoute()?.key) follow(playback.playLast());
     return sections;
   };
-  const play = (lesson: StudyPeriodBean, room?: RoomSize) => void follow(store.press(lesson, room));
+  const play = (lesson: StudyPeriodBean, room?: RoomSize) => void follow(playback.press(lesson, room));
   const Lesson = store.isClassCourse ? StudyClassDetailView : StudyDetailItemView;
   const style = { backgroundColor: store.isClassCourse ? globalColors.backgroundColor : 'white' };
   return wrapWithBottomSafe(
     <View style={[globalStyles.flex, style]}>
-      <RouteFocus callback={() => follow(store.comeBack())} />
+      <RouteFocus callback={() => follow(playback.comeBack())} />
       <HeaderView
         title={store.isClassCourse ? 'classHourList'.itn() : store.title || store.courseInfo?.title}
         rightView={<CalendarButton />}
       />
-      {store.showPlayView() && (
-        <StudyDetailPlayHeaderView detailStore={store} onPlayEnd={() => follow(store.playNext())} />
+      {playback.showPlayView() && (
+        <StudyDetailPlayHeaderView playback={playback} onPlayEnd={() => follow(playback.playNext())} />
       )}
       {store.isClassCourse && store.showProgressView() && <StudyDetailProgressView title={store.title} />}
       <RefreshListView<StudyChapter, StudyPeriodBean>
@@ -94,7 +95,7 @@ export const StudyDetailScreen = observer((screen: ScreenProps<'studyDetail'>) =
       )}
     </View>,
     { isBottomSafe: false },
-    !store.isFullScreen,
+    !playback.isFullScreen,
   );
 });
 

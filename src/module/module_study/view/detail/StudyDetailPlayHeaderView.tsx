@@ -9,14 +9,14 @@ import { VideoView } from '@common/view/player/VideoView';
 import { observer } from 'mobx-react-lite';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StatusBar, useWindowDimensions, View } from 'react-native';
-import type { StudyDetailStore } from '../../store/StudyDetailStore';
+import type { LessonPlayback } from '../../store/LessonPlayback';
 
 interface StudyDetailPlayHeaderViewProps {
-  detailStore: StudyDetailStore;
+  playback: LessonPlayback;
   onPlayEnd(): void;
 }
 
-function setUp({ film, player }: StudyDetailStore) {
+function setUp({ film, player }: LessonPlayback) {
   if (!film || !player) return;
   const [id, name, number] = [String(film.video_id), String(film.user_name ?? ''), String(film.user_number ?? '')];
   const speed = Number(film.double_speed_play);
@@ -24,22 +24,30 @@ function setUp({ film, player }: StudyDetailStore) {
   if (DownloadHelper.isDownloadedItem(id, DOWNLOAD_ROOM_TYPE.NORMAL_ROOM_DOWNLOAD)) {
     player.setupLocalVideoWithDownloadModel(id, DOWNLOAD_ROOM_TYPE.NORMAL_ROOM_DOWNLOAD, name, number, speed);
   } else {
-    player.setupOnlineVideoWithId(id, String(film.token), name, number, film.progressTime, speed, film.title);
+    player.setupOnlineVideoWithId(
+      id,
+      String(film.token),
+      name,
+      number,
+      film.progressTime,
+      speed,
+      film.lesson.periods_title,
+    );
   }
   player.seekTo(film.progressTime);
 }
 
 /** Plays the recorded lessons of a course above their list, or over the whole screen of a phone on its side. */
-export const StudyDetailPlayHeaderView = observer(({ detailStore, onPlayEnd }: StudyDetailPlayHeaderViewProps) => {
+export const StudyDetailPlayHeaderView = observer(({ playback, onPlayEnd }: StudyDetailPlayHeaderViewProps) => {
   const { width, height } = useWindowDimensions();
   const isLocked = useRef(false);
-  const [view, setView] = useState(detailStore.visit);
-  const { film, visit, isFullScreen } = detailStore;
+  const [view, setView] = useState(playback.visit);
+  const { film, visit, isFullScreen } = playback;
 
   const load = useEffectEvent(() => {
     // A player that another page has covered does not start again by itself: a new one takes its place.
     setView(visit);
-    return setTimeout(() => setUp(detailStore), view === visit ? 0 : 100);
+    return setTimeout(() => setUp(playback), view === visit ? 0 : 100);
   });
   useEffect(() => {
     const timer = film && load();
@@ -50,16 +58,16 @@ export const StudyDetailPlayHeaderView = observer(({ detailStore, onPlayEnd }: S
     const turn = (orientation: Orientation) => {
       if (isLocked.current) return;
       const isUpright = orientation === 'PORTRAIT';
-      detailStore.setFullScreen(!isUpright);
-      if (isUpright) detailStore.player?.setupHalfVerticalPlayScreen();
-      else detailStore.player?.setupFullHorizonPlayScreen();
+      playback.setFullScreen(!isUpright);
+      if (isUpright) playback.player?.setupHalfVerticalPlayScreen();
+      else playback.player?.setupFullHorizonPlayScreen();
     };
     OrientationHelper.addOrientationListener(turn);
     return () => {
       OrientationHelper.removeOrientationListener(turn);
-      detailStore.handleStatisticsStudyProgress();
+      playback.handleStatisticsStudyProgress();
     };
-  }, [detailStore]);
+  }, [playback]);
 
   return (
     <View
@@ -72,7 +80,7 @@ export const StudyDetailPlayHeaderView = observer(({ detailStore, onPlayEnd }: S
       <VideoView
         key={view}
         ref={(player) => {
-          detailStore.player = player;
+          playback.player = player;
         }}
         style={globalStyles.flex}
         onVideoStatusCallback={({ playStatus }) => {
@@ -80,7 +88,7 @@ export const StudyDetailPlayHeaderView = observer(({ detailStore, onPlayEnd }: S
           if (playStatus === QVNVideoPlayStatusEnum.QVNVideoPlayStatusReachEnd) onPlayEnd();
         }}
         onVideoProgressCallback={({ currentTime, duration }) =>
-          StudyProgressUploader.onVideoProgressChange(detailStore.lastStudyChapterId, currentTime, duration)
+          StudyProgressUploader.onVideoProgressChange(playback.film?.lesson.id ?? 0, currentTime, duration)
         }
         onLockScreenCallBack={({ locked }) => {
           isLocked.current = locked;

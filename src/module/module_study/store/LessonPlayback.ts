@@ -1,0 +1,133 @@
+import { isStudyPlayBackEnd } from '@common/enum/CourseStatus';
+import { isAudio, isDoubleTeacher, isMultipleClass, isVideo } from '@common/enum/CourseType';
+import { PlayTyepEnum, ResponseEventStatus } from '@common/enum/PlayEnums';
+import { decide } from '@common/helper/decide';
+import { laterOnPage } from '@common/helper/laterOnPage';
+import { notePage } from '@common/helper/notePage';
+import { warn } from '@common/helper/warn';
+import { NativeAction } from '@common/host/NativeAction';
+import { isWeb } from '@common/style/device';
+import type { RoomSize } from '@common/view/player/Lesson';
+import { PlayerHelper } from '@common/view/player/PlayerHelper';
+import type { OnVideoReady } from '@common/view/player/PlayLauncher';
+import type { VideoCommands } from '@common/view/player/VideoCommands';
+import { action, observable, observableRef } from 'mobx';
+import { StudyApi } from '../api/StudyApi';
+import type { StudyPeriodBean } from '../bean/StudyDetailBean';
+import { playGate } from './playGate';
+import { getNextPlayItem } from './StudyChapter';
+import type { StudyDetailStore } from './StudyDetailStore';
+
+type VideoRecord = Parameters<OnVideoReady>[0];
+
+const isMedia = (type: number) => isAudio(type) || isVideo(type);
+
+const recordedResponseEvent = () => globalStore.configStore.configs.course_setting?.recorded_response_event;
+
+/** Which lesson of a course plays, and what follows it. */
+export class LessonPlayback {
+  /** A course of several kinds shows the player while one of its recordings is on. */
+  @observable accessor showPlay = false;
+  /** The recording that the player shows; another one each time it is to be loaded. */
+  @observableRef accessor film: (VideoRecord & { lesson: StudyPeriodBean }) | undefined;
+  @observable accessor isFullScreen = false;
+  /** Counts how often the user has come to this page. */
+  visit = 0;
+  player: VideoCommands | null = null;
+  /** The lesson that plays, or would go on: other than the marked one where that has nothing to play. */
+  lastStudyChapterId = 0;
+  private attempts = 0;
+
+  constructor(private page: StudyDetailStore) {
+    if (!isWeb()) NativeAction.configApprecordedResponseEvent(String(recordedResponseEvent() ?? 1));
+  }
+
+  showPlayView() {
+    const { courseInfo: course } = this.page;
+    if (isWeb() || !course) return false;
+    return this.showPlay || (!course.isExpired() && course.section_num > 0 && isMedia(course.course_type));
+  }
+
+  setFullScreen(isFullScreen: boolean) {
+    this.isFullScreen = isFullScreen;
+  }
+
+  /** A press on a lesson, or on the button of one of its rooms. */
+  async press(lesson: StudyPeriodBean, room: RoomSize = '') {
+    this.page.handleChapterSelectedDatas(lesson);
+    if (room && !isStudyPlayBackEnd(room === 'small' ? lesson.min_play_type : lesson.play_type)) return;
+    this.player?.pausePlay();
+    return this.onNativePlay(lesson, room);
+  }
+
+  /** The user is back from another page, on which the same lesson may have gone on. */
+  async comeBack() {
+    this.visit += 1;
+    if (isMultipleClass(this.page.courseInfo?.course_type ?? 0)) this.player?.continuePlay();
+    else return this.playLast();
+  }
+
+  /** Goes on with the lesson that was played last. */
+  async playLast() {
+    if (isWeb() || !isMedia(this.page.courseInfo?.course_type ?? 0)) return;
+    const last = this.page.studyListData.flatMap(({ child }) => child).find(({ id }) => id === this.lastStudyChapterId);
+    return last && this.onNativePlay(last);
+  }
+
+  /** The end of a recording: goes on to the next one where the school wants it so. */
+  async playNext() {
+    const next = getNextPlayItem(this.page.studyListData, this.lastStudyChapterId);
+    if (!next || !this.isPlayLoopEvent(next.periods_type)) return;
+    this.page.handleChapterSelectedDatas(next);
+    return this.onNativePlay(next);
+  }
+
+  isPlayLoopEvent(type: number) {
+    return isMedia(type) && Number(recordedResponseEvent()) === ResponseEventStatus.CONTINUE;
+  }
+
+  /**
+   * Plays a lesson, or says why not: a recording here, everything else on a page or in a room of its own. The answer
+   * tells what the page has to show instead.
+   */
+  async onNativePlay(lesson: StudyPeriodBean, chosen: RoomSize = ''): Promise<'home' | 'offShelf' | undefined> {
+    const course = this.page.courseInfo;
+    if (!course) return;
+    const course_type = lesson.realType();
+    // Until it is over, a lesson with two teachers takes place in the small room.
+    const room = isDoubleTeacher(course_type) && lesson.play_type <= PlayTyepEnum.PLAYING ? 'small' : chosen;
+    const refusal = decide(playGate, { lesson, course, room });
+    if (refusal?.text) showToast(refusal.text);
+    if (refusal?.next === 'home') laterOnPage(1000, () => globalRouter.replace('home'));
+    if (refusal) return refusal.next;
+    this.attempts += 1;
+    const attempt = this.attempts;
+    const isHere = notePage();
+    const { limit } = (await StudyApi.playLimit(course.course_id)) ?? {};
+    if (attempt !== this.attempts || !isHere()) return;
+    if (limit) return void showToast('您已被限制访问，请联系管理员');
+    if (isMultipleClass(lesson.course_type)) this.setShowPlay(isMedia(course_type));
+    const { film } = this;
+    await PlayerHelper.play({ ...lesson, course_type }, { ...course, course_type }, room, (record) =>
+      this.setFilm(lesson, record),
+    );
+    // Nothing new came, as after a second tap: the lesson that was on goes on.
+    if (film?.lesson.id === lesson.id && film === this.film && isHere()) this.player?.continuePlay();
+  }
+
+  @action private setShowPlay(showPlay: boolean) {
+    this.showPlay = showPlay;
+    // Else the next player would begin with it.
+    if (!showPlay) this.film = undefined;
+  }
+
+  @action private setFilm(lesson: StudyPeriodBean, record: VideoRecord) {
+    this.lastStudyChapterId = lesson.id;
+    this.film = { ...record, lesson };
+  }
+
+  /** Lets the school add up what was studied. */
+  handleStatisticsStudyProgress() {
+    StudyApi.getMyStudyTabs().catch(warn('the school did not add up the progress'));
+  }
+}
