@@ -11,7 +11,7 @@ const project = (platform, testMatch, testPathIgnorePatterns = []) => ({
   setupFilesAfterEnv: ['<rootDir>/scripts/jest.setup.ts'],
   // Pictures are stored at three pixels a point only.
   moduleNameMapper: {
-    '^(.+/res/images/.+)\\.png$': '$1@3x.png',
+    '^(.+/res/images/.+)\\.(png|gif)$': '$1@3x.$2',
     '^@feature/(.*)$': '<rootDir>/src/module/module_$1',
   },
   transformIgnorePatterns: [
