@@ -97,7 +97,7 @@ const styles = StyleSheet.create({
   card: { marginTop: 10, marginHorizontal: 15, borderRadius: 8, backgroundColor: 'white' },
   course: { padding: 15 },
   title: { fontSize: 16, fontWeight: 'bold', color: globalColors.titleColor },
-  line: { marginTop: 10, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
+  line: { marginTop: 10, flexDirection: 'row', flexWrap: 'wrap', rowGap: 2, alignItems: 'center' },
   clock: { width: 13, height: 13, marginRight: 5 },
   text: { fontSize: 12, color: globalColors.supportColor },
   today: { flexGrow: 1, textAlign: 'right', fontSize: 12, color: globalColors.mainColor },
