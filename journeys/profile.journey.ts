@@ -13,6 +13,9 @@ journey('a student gives the profile that the school wants first, and later dele
   await page.getByRole('button', { name: '当前身份' }).click();
   await press(page, '确认');
   await button(page, '确认').waitFor({ state: 'detached' });
+  await page.getByRole('button', { name: '所在城市' }).click();
+  await press(page, '确定');
+  await page.getByText('北京市北京市东城区').waitFor();
   await press(page, '完成');
   await page.getByText('小新').waitFor();
 

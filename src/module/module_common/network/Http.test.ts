@@ -233,7 +233,9 @@ describe('the reply', () => {
     ['api/app/login', { need_collect_data: 1 }, 0],
     ['api/app/user/collect/set', null, 0],
     ['api/app/login', null, 1],
-  ])('205 for %s with %j: %d alerts', async (url, data, alerts) => {
+    ['api/app/sonArea/0', null, 0, 'collectUserInfo'],
+  ])('205 for %s with %j: %d alerts', async (url, data, alerts, page = 'home') => {
+    front = page;
     answer = () => reply({ code: 205, msg: '校区已停用', data });
     expect(await Http.post(url)).toEqual(data);
     expect(showAlert).toHaveBeenCalledTimes(alerts);

@@ -67,7 +67,7 @@ const rows: Record<string, Row> = {
   local_city: (store) => <CityRow store={store} />,
 };
 
-function CityRow({ store }: { store: CollectUserInfoStore }) {
+const CityRow = observer(({ store }: { store: CollectUserInfoStore }) => {
   const city = (store.fixed.local_city.user_value || {}) as Partial<LocalCity>;
   return (
     <AreaSelect
@@ -86,7 +86,7 @@ function CityRow({ store }: { store: CollectUserInfoStore }) {
       <ValueRow title="所在城市" value={[city.province_name, city.city_name, city.district_name].join('')} />
     </AreaSelect>
   );
-}
+});
 
 /** The profile that a school wants before a new login counts. */
 export const CollectUserInfoScreen = () => {

@@ -54,6 +54,8 @@ export class ResponseCodeHandleIntercept implements Interceptor {
   private noNeedCrossSchoolTip({ input, init }: HttpRequest, { data }: HttpEnvelope): boolean {
     return (
       input.includes('api/app/user/collect') ||
+      // Its form also asks for areas, and sends pictures.
+      globalRouter.getCurrentRoute()?.name === 'collectUserInfo' ||
       (input.includes('api/app/login') && Boolean(data?.need_collect_data)) ||
       init.headers?.schoolid !== String(globalStore.campusStore.getSchoolId()) ||
       isChoosingSchool()

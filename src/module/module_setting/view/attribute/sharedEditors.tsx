@@ -1,7 +1,7 @@
 import { AttrTypeEnum as Kind } from '@common/enum/CommonEnums';
 import { StyleSheet } from '@common/ui';
 import { SettingItem } from '@common/view/bar/SettingItem';
-import { type Attribute, type AttributeValue, attributeKinds, chosenIds } from '../../store/attributeValue';
+import { type Attribute, type AttributeValue, attributeKinds, chosenIds, hasAnswer } from '../../store/attributeValue';
 import { chooseOne, chooseSeveral } from '../choicePopups';
 import { DayRow } from '../DayRow';
 import { ValueRow } from '../ValueRow';
@@ -13,9 +13,9 @@ export interface EditorProps {
 
 /** What the row of an attribute says. */
 export function answerOf(attribute: Attribute) {
-  const { isFilled, show, hint } = attributeKinds[attribute.type];
+  const { show, hint } = attributeKinds[attribute.type];
   // Some answers are not for the row, but they need no hint either.
-  return isFilled(attribute.given) ? { value: show(attribute), hint: '' } : { hint };
+  return hasAnswer(attribute) ? { value: show(attribute), hint: '' } : { hint };
 }
 
 export const AnswerRow = ({ attribute, onPress }: { attribute: Attribute; onPress(): void }) => (
