@@ -1,4 +1,4 @@
-import { badge, disc, grey, icon, type Picture, red, stack, svg, tag, white } from '../draw';
+import { badge, disc, grey, icon, type Picture, red, stack, stamp, svg, tag, white } from '../draw';
 import type { Pictures } from '../render';
 
 const tool = (name: string, color: string = grey.middle) => icon(name, { size: 22, pad: 2, color, stroke: 1.6 });
@@ -43,6 +43,13 @@ const flourish = (isLeft: boolean): Picture => ({
   height: 12,
   content: `<g ${isLeft ? '' : 'transform="matrix(-1 0 0 1 30 0)"'} fill="${red}"><path fill-opacity=".35" d="M0 5h18v2H0z"/><path d="m24 1 5 5-5 5-5-5Z"/></g>`,
 });
+
+/** Lies under a score, as a teacher's pen leaves it. */
+const underline: Picture = {
+  width: 60,
+  height: 36,
+  content: `<path fill="none" stroke="${red}" stroke-width="1.600" stroke-linecap="round" d="M8 30q22-4 44-2M12 34q20-3 34-2"/>`,
+};
 
 export const pictures: Pictures = {
   // Practice home
@@ -105,5 +112,9 @@ export const pictures: Pictures = {
   ic_record_special: small('book', '#27B58A'),
   icon_notes_freedom: small('puzzle', '#8C6CF0'),
   ic_record_arrow_right: icon('chevron-right', { size: [6, 10], color: red }),
+  exam_score: underline,
+  exam_wait: stamp('待批阅', '#F5A623'),
+  exam_pass: stamp('已通过', '#13CC59'),
+  exam_notpass: stamp('未通过', '#FF2D28'),
   icon_practise_course: stack(disc(36, red), icon('player-play', { size: 16, color: white, filled: true })),
 };

@@ -7,6 +7,7 @@ import { addresses } from './addresses';
 import { agreements } from './agreements';
 import { areas } from './areas';
 import { captcha } from './captcha';
+import { certificates } from './certificates';
 import { commenting } from './comments';
 import { configuration } from './configuration';
 import { coupons } from './coupons';
@@ -20,6 +21,8 @@ import { navigation } from './navigation';
 import { ordering } from './orders';
 import { payments } from './payments';
 import { practising } from './practice';
+import { examining } from './practice/exams';
+import { homework } from './practice/homework';
 import { profile } from './profile';
 import { reading } from './reading';
 import { rooms } from './rooms';
@@ -54,6 +57,9 @@ const subjects = [
   student,
   study,
   practising,
+  examining,
+  homework,
+  certificates,
   agreements,
   distribution,
   addresses,

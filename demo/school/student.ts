@@ -103,7 +103,6 @@ export const student = new Hono()
     return ok({ avatar, nickname, courses, course_number: courses, oto: 1, practice: 12, integral: coinsOf(who.id) });
   })
   .get('/api/app/user/integral/isSign', (c) => ok(visitor(c) ? { total_integral: 860, is_sign: 0 } : {}))
-  .get('/api/app/user/homework/listNum', (c) => ok({ no_submit_num: visitor(c) ? 2 : 0 }))
   .post('/api/app/message/classifyMessage', (c) => ok(visitor(c) ? messages : []))
   .get('/api/app/userTag', (c) => {
     const codes = records.goals[visitor(c)?.id ?? 0] ?? [];

@@ -159,7 +159,6 @@ export const study = new Hono()
     return ok({ id: own.course });
   })
   .get('/api/app/user/classCourse/:id', (c) => ok(classCourses(c)))
-  .get('/api/app/course/getTest/:id', () => ok([]))
   .get('/api/app/chapterInfo/:id', (c) => {
     const found = lessonOf(c.req.param('id'));
     return found ? ok({ course_content: found.lesson.content }) : fail(201, '没有找到这节课');

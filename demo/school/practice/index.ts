@@ -5,6 +5,7 @@ import { courseOf } from '../catalogue';
 import { owns } from '../enrolments';
 import { isMember, joinLevel } from '../student';
 import { type BankQuestion, bank, chapters, questionOf } from './bank';
+import { isWithdrawn, startExam } from './exams';
 import { memberPrices, packageFor, packages, parts } from './papers';
 import {
   cardOf,
@@ -115,6 +116,7 @@ interface Ask {
   package_id?: number;
   exam_id?: number;
   freedom_rule_id?: number;
+  test_id?: number;
   report_id?: number;
 }
 
@@ -164,6 +166,7 @@ function open(uid: number, ask: Ask): PracticeRun | undefined {
     );
     return begin(`教师资格模拟卷 ${paper.name}`, questions, { parts, limit: 30 * 60, package_id, exam_id });
   }
+  if (ask.type === PracticeType.TEST) return startExam(uid, ask.test_id);
   if (ask.type === PracticeType.ERROR) {
     const old = runOf(uid, ask.report_id);
     return old && startRun(old);
@@ -258,6 +261,7 @@ export const practising = new Hono()
     const { report_id, question_id, user_answer, answer_time, is_confirm } = await body(c);
     const run = runOf(who.id, report_id);
     if (!run) return gone();
+    if (isWithdrawn(run)) return fail(201, '考试已被撤回');
     if (run.submitted_at) return fail(201, '这次练习已经交卷，不能再作答');
     if (isUsedUp(who.id)) return limited();
     if (!run.answers[question_id]) countAnswer(who.id);
@@ -269,6 +273,7 @@ export const practising = new Hono()
     const { id, answer_time } = await body(c);
     const run = runOf(user(c).id, id);
     if (!run) return gone();
+    if (isWithdrawn(run)) return fail(201, '考试已被撤回');
     handIn(run, answer_time);
     return ok();
   })

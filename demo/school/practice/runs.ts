@@ -30,6 +30,10 @@ export interface PracticeRun {
   submitted_at: number;
   package_id?: number;
   exam_id?: number;
+  /** Of a course. */
+  test_id?: number;
+  /** A teacher has judged the short answers. */
+  isMarked?: boolean;
 }
 
 type Plan = Omit<PracticeRun, 'id' | 'answers' | 'marked' | 'mode' | 'spent' | 'started_at' | 'submitted_at'>;
@@ -147,6 +151,14 @@ export function startRun(plan: Plan) {
 export const runOf = (user: number, id: unknown) =>
   practice.runs.find((run) => run.id === Number(id) && run.user === user);
 
+/** Each question is worth two points; a teacher gives one of them for a short answer. */
+export function scoreOf(run: PracticeRun) {
+  const count = (wanted: number) => run.questions.filter((id) => statusIn(run, id) === wanted).length;
+  const [right, wrong, open, short] = [1, 2, 3, 4].map(count);
+  const subjective = run.isMarked ? short : 0;
+  return { right, wrong, open, short, objective: right * 2, subjective, total: right * 2 + subjective };
+}
+
 export function handIn(run: PracticeRun, answer_time: number) {
   if (run.submitted_at) return;
   run.submitted_at = seconds();
@@ -185,7 +197,9 @@ export function questionFor(question: BankQuestion, user: number, run?: Practice
         is_right: texts.includes(answer?.text.split('@@')[index] ?? '') ? 1 : 2,
         score: 2,
       })),
-      is_review: status === 4 ? 2 : 1,
+      aver_rate: `${45 + ((id * 29) % 50)}%`,
+      is_review: status === 4 && run?.isMarked ? 1 : 2,
+      ...(run?.isMarked && { user_score: 1, review_comment: html('要点写到了，条理还可以更清楚。') }),
     }),
   };
 }

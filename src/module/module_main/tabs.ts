@@ -3,6 +3,7 @@ import { COURSE_LIST_KEY } from '@common/event/eventNames';
 import { mapRecords } from '@common/helper/mapRecord';
 import { lazyScreens } from '@common/navigation/lazyScreens';
 import { CourseRoutes } from '@feature/course/routes';
+import { HomeworkRoutes } from '@feature/homework/routes';
 import { PractiseRoutes } from '@feature/practise/routes';
 import type { ComponentType } from 'react';
 import { IndexScreen } from './screen/IndexScreen';
@@ -24,6 +25,7 @@ export const tabScreens: Record<string, TabScreen> = {
   index: { screen: IndexScreen },
   person: { screen: lazyScreens(() => import('./screens'))('PersonScreen') },
   url: { screen: UrlPlaceHolderScreen },
+  homework: { screen: HomeworkRoutes.homework?.screen },
   practise: { screen: PractiseRoutes.practise?.screen },
   courseList: { screen: CourseRoutes.courseList?.screen, loginBackRefresh: COURSE_LIST_KEY },
   courseClassifyList: { screen: CourseRoutes.courseClassifyList?.screen, loginBackRefresh: COURSE_LIST_KEY },

@@ -1,7 +1,6 @@
 declare module '@common/navigation/routes' {
   interface RouteParams {
     myClasses: {};
-    homework: {};
     myClassDetail: { id: number };
   }
 }

@@ -26,6 +26,12 @@ declare module '@common/navigation/routes' {
     practiseRecord: {};
     practiseReport: { id: number };
     practiseExamMine: {};
+    /** `report_id`: an attempt that is under way, 0 for none. */
+    practiseExamDetail: { id: number; report_id?: number };
+    practiseTestQuestion: RunParams;
+    practiseExamReport: { id: number };
+    /** The attempts at an exam. */
+    practiseExamRecord: { id: number; title: string };
   }
 }
 
@@ -106,6 +112,35 @@ export const PractiseRoutes: RouteTable = {
     params: { is_all: number, id: number },
   },
   practiseRecord: { screen: screen('PractiseRecordScreen'), path: 'practise_record', title: 'practiseRecord'.itn() },
+  practiseExamMine: {
+    screen: screen('PractiseExamMineScreen'),
+    path: 'practise_exam_mine',
+    title: 'practiseExamMine'.itn(),
+  },
+  practiseExamDetail: {
+    screen: screen('PractiseExamDetailScreen'),
+    path: 'practise_exam_detail',
+    title: 'practiseExamDetail'.itn(),
+    params: { id: number, report_id: number },
+  },
+  practiseTestQuestion: {
+    screen: screen('PractiseTestQuestionScreen'),
+    path: 'practise_test_question',
+    title: 'practiseTestQuestion'.itn(),
+    params: run,
+  },
+  practiseExamReport: {
+    screen: screen('PractiseExamReportScreen'),
+    path: 'practise_exam_report',
+    title: 'practiseExamReport'.itn(),
+    params: { id: number },
+  },
+  practiseExamRecord: {
+    screen: screen('PractiseExamRecordScreen'),
+    path: 'practise_exam_record',
+    title: 'practiseExamRecord'.itn(),
+    params: { id: number, title: text },
+  },
   practiseReport: {
     screen: screen('PractiseReportScreen'),
     path: 'practise_report',

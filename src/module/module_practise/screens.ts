@@ -1,5 +1,9 @@
 export { PractiseCollectionQuestionScreen } from './screen/PractiseCollectionQuestionScreen';
 export { PractiseCollectionScreen } from './screen/PractiseCollectionScreen';
+export { PractiseExamDetailScreen } from './screen/PractiseExamDetailScreen';
+export { PractiseExamMineScreen } from './screen/PractiseExamMineScreen';
+export { PractiseExamRecordScreen } from './screen/PractiseExamRecordScreen';
+export { PractiseExamReportScreen } from './screen/PractiseExamReportScreen';
 export { PractiseFreedomQuestionScreen } from './screen/PractiseFreedomQuestionScreen';
 export { PractiseFreedomScreen } from './screen/PractiseFreedomScreen';
 export { PractiseMistakeQuestionScreen } from './screen/PractiseMistakeQuestionScreen';
@@ -13,3 +17,4 @@ export { PractiseRecordScreen } from './screen/PractiseRecordScreen';
 export { PractiseReportScreen } from './screen/PractiseReportScreen';
 export { PractiseScreen } from './screen/PractiseScreen';
 export { PractiseSpecialQuestionScreen } from './screen/PractiseSpecialQuestionScreen';
+export { PractiseTestQuestionScreen } from './screen/PractiseTestQuestionScreen';

@@ -20,7 +20,6 @@ declare module '@common/navigation/routes' {
       /** 1 where somebody has to approve it. */
       is_approve: number;
     };
-    certificate: {};
   }
 }
 

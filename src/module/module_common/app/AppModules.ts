@@ -1,10 +1,12 @@
 import { AddressModuleIndex } from '@feature/address';
 import { CampusModuleIndex } from '@feature/campus';
+import { CertificateModuleIndex } from '@feature/certificate';
 import { ClassesModuleIndex } from '@feature/classes';
 import { CouponModuleIndex } from '@feature/coupon';
 import { CourseModuleIndex } from '@feature/course';
 import { GoodsModuleIndex } from '@feature/goods';
 import { GroupModuleIndex } from '@feature/group';
+import { HomeworkModuleIndex } from '@feature/homework';
 import { LaunchModuleIndex } from '@feature/launch';
 import { LoginModuleIndex } from '@feature/login';
 import { MainModuleIndex } from '@feature/main';
@@ -20,11 +22,13 @@ import { TeacherModuleIndex } from '@feature/teacher';
 const AppModules: (() => void)[] = [
   AddressModuleIndex,
   CampusModuleIndex,
+  CertificateModuleIndex,
   ClassesModuleIndex,
   CouponModuleIndex,
   CourseModuleIndex,
   GoodsModuleIndex,
   GroupModuleIndex,
+  HomeworkModuleIndex,
   LaunchModuleIndex,
   LoginModuleIndex,
   MainModuleIndex,

@@ -3,9 +3,11 @@ import { CommonRoutes } from '@common/routes';
 import { PlayRoutes } from '@common/view/player/routes';
 import { AddressRoutes } from '@feature/address/routes';
 import { CampusRoutes } from '@feature/campus/routes';
+import { CertificateRoutes } from '@feature/certificate/routes';
 import { CourseRoutes } from '@feature/course/routes';
 import { DemoRoutes } from '@feature/demo/routes';
 import { GroupRoutes } from '@feature/group/routes';
+import { HomeworkRoutes } from '@feature/homework/routes';
 import { LaunchRoutes } from '@feature/launch/routes';
 import { LoginRoutes } from '@feature/login/routes';
 import { MainRoutes } from '@feature/main/routes';
@@ -27,9 +29,11 @@ export const AppRoutes: RouteTable = {
   ...MainRoutes,
   ...LoginRoutes,
   ...LaunchRoutes,
+  ...HomeworkRoutes,
   ...GroupRoutes,
   ...DemoRoutes,
   ...CourseRoutes,
+  ...CertificateRoutes,
   ...CampusRoutes,
   ...AddressRoutes,
   ...CommonRoutes,

@@ -1,6 +1,7 @@
 import { getStatusBarHeight, isAndroid, isIphoneX, isWeb } from '@common/style/device';
+import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs';
 import { useFocusEffect } from '@react-navigation/native';
-import { type ReactNode, useCallback } from 'react';
+import { type ReactNode, useCallback, useContext } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { refreshAfterLogin } from './loginBackRefresh';
@@ -35,13 +36,15 @@ export function SafeAreaBottomView({ isBottomSafe, style }: BottomSafeProps) {
 /** Every page draws itself in this. */
 export function WrapWithSafeImpl({ component, isNeedSafe = true, style, bottomSafeProps }: WrapProps) {
   const top = useTopInset();
+  const isTab = useContext(BottomTabBarHeightContext) !== undefined;
   useFocusEffect(useCallback(refreshAfterLogin, []));
   if (isWeb()) return <View style={styles.page}>{component}</View>;
   return (
     <View style={[styles.page, style]}>
       {isNeedSafe && <View style={[{ height: top }, styles.white]} />}
       {component}
-      <SafeAreaBottomView {...bottomSafeProps} />
+      {/* Without a bar of its own, a page still ends above the phone's buttons. */}
+      <SafeAreaBottomView {...(bottomSafeProps ?? { isBottomSafe: isNeedSafe && !isTab, style: styles.clear })} />
     </View>
   );
 }
@@ -57,4 +60,8 @@ export const wrapWithBottomSafe = (
   style?: StyleProp<ViewStyle>,
 ) => <WrapWithSafeImpl component={component} isNeedSafe={isNeedSafe} style={style} bottomSafeProps={bottomSafeProps} />;
 
-const styles = StyleSheet.create({ page: { flex: 1 }, white: { backgroundColor: 'white' } });
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  white: { backgroundColor: 'white' },
+  clear: { backgroundColor: 'transparent' },
+});

@@ -6,10 +6,13 @@ import { mapRecord, mapRecords } from '@common/helper/mapRecord';
 import { warn } from '@common/helper/warn';
 import type { ScreenProps } from '@common/navigation/routes';
 import { TimeManager } from '@common/network/TimeManager';
+import { CertificateBean } from '@feature/certificate/bean/CertificateBean';
 import type { CouponBean } from '@feature/coupon/bean/CouponBean';
 import { GroupApi } from '@feature/group/api/GroupApi';
 import type { OpenGroup } from '@feature/group/bean/groupRecords';
 import { SpellGroupInfoBean } from '@feature/group/bean/SpellGroupInfoBean';
+import type { CourseExam } from '@feature/practise/bean/examRecords';
+import { StudyApi } from '@feature/study/api/StudyApi';
 import { action, observable, observableRef } from 'mobx';
 import { CourseApi, type UnionDiscount } from '../api/CourseApi';
 import { CourseDetailInfo } from '../bean/CourseDetailInfo';
@@ -34,6 +37,9 @@ export class CourseDetailStore {
   @observableRef accessor distribute: CommissionInfoBean | undefined;
   @observableRef accessor unionInfoArr: UnionDiscount[] = [];
   @observableRef accessor packageArr: { id: number; package_name: string }[] = [];
+  /** What the course awards. */
+  @observableRef accessor certificates: CertificateBean[] = [];
+  @observableRef accessor examList: CourseExam[] = [];
   /** The groups that one can join. */
   @observableRef accessor groupJoinBeans: OpenGroup[] = [];
   /** The outline: chapters, or lessons where the course has none. */
@@ -65,6 +71,8 @@ export class CourseDetailStore {
       CourseApi.coursePackageList(id).then((list) => this.setPackageArr(listOf(list))),
       CourseApi.unionDiscount(id).then((list) => this.setUnionInfoArr(listOf(list))),
       CourseApi.courseChapter(id).then((outline) => this.setOutline(listOf(outline))),
+      CourseApi.getCourseCertificate(id).then((list) => this.setCertificates(mapRecords(CertificateBean, list))),
+      StudyApi.getExaminationListInfo(id).then((list) => this.setExamList(listOf(list))),
       CourseApi.vipInfo().then((info) => this.setVipUserInfo(mapRecord(VipInfoBean, info))),
     ]);
     return Promise.all([CourseApi.courseDetail(id, this.promoter_id), CourseApi.spellGroupInfo(id)]);
@@ -116,6 +124,14 @@ export class CourseDetailStore {
 
   setUnionInfoArr(list: UnionDiscount[]) {
     this.unionInfoArr = list;
+  }
+
+  setCertificates(list: CertificateBean[]) {
+    this.certificates = list;
+  }
+
+  setExamList(list: CourseExam[]) {
+    this.examList = list;
   }
 
   setPackageArr(list: CourseDetailStore['packageArr']) {

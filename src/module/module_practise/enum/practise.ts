@@ -34,6 +34,15 @@ export enum ANSWERSTATUS {
   NOSUPORT = 4,
 }
 
+/** How far a homework is (`status`, `hw_status`). */
+export enum HWSTATUS {
+  NOSUBMIT = 1,
+  NOREVIEW = 2,
+  ISREVIEW = 3,
+  EXPIRED = 4,
+  HASWITHDRAWN = 5,
+}
+
 /** The same field while a run is answered: nothing is judged yet. */
 export enum ISDONE {
   DONE = 2,

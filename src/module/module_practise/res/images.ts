@@ -56,6 +56,10 @@ declare module '@common/res/globalImages' {
     module_practise_ic_record_special: Picture;
     module_practise_icon_notes_freedom: Picture;
     module_practise_ic_record_arrow_right: Picture;
+    module_practise_exam_score: Picture;
+    module_practise_exam_wait: Picture;
+    module_practise_exam_pass: Picture;
+    module_practise_exam_notpass: Picture;
     module_practise_icon_practise_course: Picture;
   }
 }

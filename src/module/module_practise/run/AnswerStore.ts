@@ -1,3 +1,4 @@
+import { laterOnPage } from '@common/helper/laterOnPage';
 import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
 import { warn } from '@common/helper/warn';
@@ -5,7 +6,7 @@ import { TimeManager } from '@common/network/TimeManager';
 import { observable, observableRef, when } from 'mobx';
 import type { Card, CardEntry } from '../bean/Card';
 import type { QuestionBean } from '../bean/QuestionBean';
-import { ISDONE, PracticeModeKeyENUM, SheetModalKey } from '../enum/practise';
+import { ISDONE, PracticeModeKeyENUM, PracticeType, SheetModalKey } from '../enum/practise';
 import { answerKeeper } from './AnswerKeeper';
 import { QuestionStore } from './QuestionStore';
 import { type Answer, hasOneChoice, kindOf } from './questionKinds';
@@ -17,6 +18,12 @@ const wait = (milliseconds: number) => new Promise((resolve) => setTimeout(resol
 /** So long the chosen option is seen before the next question comes. */
 const SEEN = 100;
 const FIVE_MINUTES = 300;
+const HALF_AN_HOUR = 1800;
+
+function showNotice(message: string) {
+  const notice = showAlert(message);
+  setTimeout(() => notice.close(), 3000);
+}
 
 /** Answers questions that the school saves, and hands them in. */
 export class AnswerStore extends QuestionStore<AnswerRun> {
@@ -70,7 +77,7 @@ export class AnswerStore extends QuestionStore<AnswerRun> {
   protected async questionIn(reply: unknown) {
     const question = (await super.questionIn(reply)) as Partial<QuestionBean> | undefined;
     if (!this.isPractice || question?.is_confirm !== 1) return question;
-    return { ...question, ...(await this.run.loadAnalysis(Number(question.question_id))) };
+    return { ...question, ...(await this.run.loadAnalysis?.(Number(question.question_id))) };
   }
 
   protected answerOf(question: QuestionBean, entry: CardEntry): Answer {
@@ -86,21 +93,40 @@ export class AnswerStore extends QuestionStore<AnswerRun> {
 
   async show(entry: CardEntry) {
     await super.show(entry);
-    if (!this.clock && !this.isClosed && this.entry.sort) this.startClock();
+    if (!this.clock && !this.isClosed && !this.isOver && this.entry.sort) this.startClock();
   }
 
   private startClock() {
     const { limit_time, answer_time } = this.question;
     const now = TimeManager.getInstance().getServerTimeSec();
+    if (this.run.type === PracticeType.HOMEWORK) return this.startHomeworkClock(now);
+    const left = limit_time - answer_time;
     this.clock = new RunClock({
       spent: answer_time,
-      endsAt: limit_time ? now + limit_time - answer_time : 0,
-      noticeAt: FIVE_MINUTES,
-      onNotice() {
-        const notice = showAlert('本场练习时间剩余5分钟，请尽快作答');
-        setTimeout(() => notice.close(), 3000);
-      },
+      endsAt: limit_time ? now + left : 0,
+      countsDown: limit_time > 0,
+      noticeAt: left > FIVE_MINUTES ? FIVE_MINUTES : 0,
+      onNotice: () => showNotice('本场练习时间剩余5分钟，请尽快作答'),
       onEnd: () => this.endOfTime(),
+    });
+  }
+
+  /** A homework ends for all students at one moment. */
+  private startHomeworkClock(now: number) {
+    const endsAt = this.card.end_time;
+    if (endsAt <= now) {
+      this.isOver = true;
+      showToast('作业截止日期已过，即将返回');
+      laterOnPage(1500, () => globalRouter.goBack());
+      return;
+    }
+    this.clock = new RunClock({
+      spent: 0,
+      endsAt,
+      countsDown: false,
+      noticeAt: HALF_AN_HOUR,
+      onNotice: (left) => showNotice(`距离作业提交截止时间只剩${Math.floor(left / 60)}分钟，请注意答题时间`),
+      onEnd: () => this.endOfHomework(),
     });
   }
 
@@ -109,6 +135,12 @@ export class AnswerStore extends QuestionStore<AnswerRun> {
     showToast('练习已结束，即将跳转练习成绩单');
     await wait(2000);
     this.handIn(true);
+  }
+
+  private async endOfHomework() {
+    this.isOver = true;
+    await this.handIn(true);
+    if (this.isHandedIn) showToast('作业截止提交时间已到，系统已为您自动提交作业');
   }
 
   setAnswer(change: Partial<Answer>) {

@@ -17,6 +17,13 @@ export class ReviewStore extends QuestionStore<ReviewRun> {
     return entries.filter(({ status }) => status === ANSWERSTATUS.ERROR || status === ANSWERSTATUS.NOSUPORT);
   }
 
+  /** Begins again with the first of the questions that are left. */
+  setOnlyShowError(isOn: boolean) {
+    this.onlyShowError = isOn;
+    const [first = this.card.entries[0]] = this.steps;
+    return this.jumpQuestion(first);
+  }
+
   confirm() {}
   choose() {}
 }

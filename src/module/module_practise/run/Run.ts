@@ -14,8 +14,8 @@ export interface AnswerRun extends BaseRun {
   report_id: number;
   /** It was broken off, and goes on at the first open question. */
   isContinue: boolean;
-  /** What is right in a question, once the student has confirmed the answer. */
-  loadAnalysis(question_id: number): Promise<object>;
+  /** What is right in a question, once the student has confirmed the answer; only where that can be done. */
+  loadAnalysis?(question_id: number): Promise<object>;
   /** Where the school takes each answer. */
   path: string;
   /** Takes the run's time in seconds; false when the school does not accept it yet. */

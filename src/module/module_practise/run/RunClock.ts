@@ -8,7 +8,9 @@ interface RunClockProps {
   spent: number;
   /** Until when it can be answered, by the school's clock; 0 for ever. */
   endsAt: number;
-  /** Tells once that no more than this is left; not in a run that is opened later. */
+  /** Shows what is left until then, in place of what has passed. */
+  countsDown: boolean;
+  /** Tells once that no more than this is left; 0 for never. */
   noticeAt: number;
   onNotice(left: number): void;
   onEnd(): void;
@@ -16,14 +18,12 @@ interface RunClockProps {
 
 /** Counts by the school's clock, so a phone that has slept is not late. */
 export class RunClock {
-  /** What is left, or what has passed where there is no end. */
   @observable accessor time = 0;
   private readonly openedAt = now();
   private readonly timer: ReturnType<typeof setInterval>;
-  private isNoticeDue: boolean;
+  private isNoticeDue = true;
 
   constructor(private readonly props: RunClockProps) {
-    this.isNoticeDue = props.endsAt > 0 && this.left > props.noticeAt;
     this.timer = setInterval(() => this.tick(), 1000);
     this.show();
   }
@@ -39,7 +39,7 @@ export class RunClock {
   }
 
   private show() {
-    this.time = this.props.endsAt ? Math.max(Math.ceil(this.left), 0) : this.spent;
+    this.time = this.props.countsDown ? Math.max(Math.ceil(this.left), 0) : this.spent;
   }
 
   private tick() {

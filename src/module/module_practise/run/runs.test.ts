@@ -6,6 +6,8 @@ import { QuestionTypeKey as Kind, PracticeModeKeyENUM, PracticeType, SheetModalK
 import { answerKeeper } from './AnswerKeeper';
 import { AnswerStore } from './AnswerStore';
 import { BookStore } from './BookStore';
+import { examReview } from './examReview';
+import { ReviewStore } from './ReviewStore';
 import type { AnswerRun } from './Run';
 
 const SAVE = 'api/app/practice/storeQuestion';
@@ -120,6 +122,56 @@ test('nothing is handed in while an answer is missing, except when the time is u
   expect(handIn).toHaveBeenCalledTimes(1);
   expect(handIn).toHaveBeenCalledWith(600);
   expect(store.isHandedIn).toBe(true);
+});
+
+describe('a homework', () => {
+  const homework = (end_time: number) =>
+    open({ type: PracticeType.HOMEWORK, isContinue: true, loadAnalysis: undefined }, {}, { end_time });
+
+  test('warns before its end, and is handed in there with the open answer', async () => {
+    const alert = jest.spyOn(globalThis, 'showAlert');
+    const store = await homework(time + 1801);
+    await pass(1);
+    expect(alert).toHaveBeenCalledWith('距离作业提交截止时间只剩30分钟，请注意答题时间');
+    store.setAnswer({ ids: [2] });
+    handIn.mockRejectedValueOnce(new Error('no line'));
+    await pass(1800);
+    await jest.advanceTimersByTimeAsync(100);
+    expect(saved()).toContainEqual([11, '2']);
+    // It says so only when the school has it.
+    expect(showToast).not.toHaveBeenCalledWith('作业截止提交时间已到，系统已为您自动提交作业');
+    expect([store.isLocked, store.isHandedIn]).toEqual([true, false]);
+    await store.submitNotice();
+    store.dispose();
+  });
+
+  test('that is over is left again', async () => {
+    const goBack = jest.spyOn(globalRouter, 'goBack').mockImplementation();
+    const store = await homework(time);
+    expect(showToast).toHaveBeenCalledWith('作业截止日期已过，即将返回');
+    expect(store.isLocked).toBe(true);
+    await jest.advanceTimersByTimeAsync(1500);
+    expect(goBack).toHaveBeenCalledTimes(1);
+  });
+});
+
+test('a marked paper shows the questions about a material one by one', async () => {
+  const asked = { question_id: 1, question_type: Kind.SINGLECHOICE, ques_stem: '一' };
+  answers['api/app/testDetail/report/3'] = {
+    data: {
+      question: [
+        { ...asked, sort: 1 },
+        { question_type: Kind.MATERIAL, ques_stem: '材料', children: [{ ...asked, sort: 2 }] },
+      ],
+      card_info: [1, 2].map((sort) => ({ sort, question_id: sort, status: 1 })),
+      report_info: { test_name: '期末', test_status: 1 },
+    },
+  };
+  const store = new ReviewStore(examReview(3));
+  await store.start();
+  await store.onNextQuestion();
+  expect(store.question).toMatchObject({ ques_type: Kind.SINGLECHOICE, parent_ques_stem: '材料' });
+  expect(sent).toHaveLength(1);
 });
 
 test('in practice mode an answer is confirmed first, and then shows its analysis', async () => {

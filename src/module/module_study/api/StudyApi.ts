@@ -1,5 +1,6 @@
 import { Http } from '@common/network/Http';
 import { path } from '@common/network/path';
+import type { CourseExam } from '@feature/practise/bean/examRecords';
 
 /** Which of the user's own courses: shown, hidden by the user, or over. */
 export type StudyListKind = 'open' | 'hidden' | 'expire';
@@ -67,8 +68,8 @@ export class StudyApi {
     return Http.get<{ course_content?: string }>(path`api/app/chapterInfo/${lessonId}`);
   }
 
-  static getExaminationListInfo<Exam>(courseId: Id) {
-    return Http.get<Exam[]>(path`api/app/course/getTest/${courseId}`);
+  static getExaminationListInfo(courseId: Id) {
+    return Http.get<CourseExam[]>(path`api/app/course/getTest/${courseId}`);
   }
 
   static postAppLeave(leave: {

@@ -10,6 +10,7 @@ import { RefreshListView } from '@common/view/list/RefreshListView';
 import { RouteFocus } from '@common/view/load/RouteFocus';
 import type { RoomSize } from '@common/view/player/Lesson';
 import { StudyShelvesAlertView } from '@common/view/player/StudyShelvesAlertView';
+import { ExaminationListView } from '@feature/practise/view/exam/ExaminationListView';
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { Image, View } from 'react-native';
@@ -86,6 +87,11 @@ export const StudyDetailScreen = observer((screen: ScreenProps<'studyDetail'>) =
           )
         }
         renderItem={({ item }) => <Lesson data={item} store={store} playStudy={play} />}
+        ListFooterComponent={
+          store.examList.length > 0 ? (
+            <ExaminationListView fromStudyDetail courseId={store.courseId} resData={store.examList} />
+          ) : undefined
+        }
       />
       {store.courseInfo && (
         <>

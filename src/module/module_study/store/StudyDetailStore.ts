@@ -2,6 +2,7 @@ import { isFace, isImgTxt } from '@common/enum/CourseType';
 import { mapRecord, mapRecords } from '@common/helper/mapRecord';
 import { warn } from '@common/helper/warn';
 import type { RouteParams } from '@common/navigation/routes';
+import type { CourseExam } from '@feature/practise/bean/examRecords';
 import { action, observable, observableRef } from 'mobx';
 import { StudyApi } from '../api/StudyApi';
 import { StudyCourseInfoBean } from '../bean/StudyCourseInfoBean';
@@ -20,7 +21,7 @@ export class StudyDetailStore {
   readonly classId: number;
   @observableRef accessor courseInfo: StudyCourseInfoBean | undefined;
   @observableRef accessor studyListData: StudyChapter[] = [];
-  @observableRef accessor examList: object[] = [];
+  @observableRef accessor examList: CourseExam[] = [];
   @observableRef accessor courseQrcodeInfo: { code_title?: string; code_img?: string } = {};
   /** The lesson that was pressed last, which the list marks. */
   @observable accessor selectedId = 0;
@@ -45,7 +46,7 @@ export class StudyDetailStore {
       this.courseQrcodeInfo = qrcode ?? {};
     }, warn('the QR code is missing'));
     if (this.isClassCourse) return;
-    StudyApi.getExaminationListInfo<object>(this.courseId).then((exams) => {
+    StudyApi.getExaminationListInfo(this.courseId).then((exams) => {
       this.examList = Array.isArray(exams) ? exams : [];
     }, warn('no exams'));
   }

@@ -9,7 +9,7 @@ import { observer } from 'mobx-react-lite';
 import { useRef } from 'react';
 import { ScrollView, View } from 'react-native';
 import type { CourseDetailStore } from '../../store/CourseDetailStore';
-import { CourseSections, TABS } from './CourseSections';
+import { CourseSections, tabsOf } from './CourseSections';
 import { DetailBottomAction } from './DetailBottomAction';
 import { ShareHeader } from './ShareHeader';
 
@@ -46,7 +46,7 @@ export const CourseDetailView = observer(({ store, fromPromotion }: CourseDetail
         />
         {position.tabVisible && (
           <HeadPositionTabs
-            tabs={TABS}
+            tabs={tabsOf(store)}
             index={position.tabIndex}
             isAudition={store.isAudition()}
             onTabPress={position.tabPress}

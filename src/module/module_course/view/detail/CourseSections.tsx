@@ -5,9 +5,12 @@ import { CommentList } from '@common/view/comment/CommentList';
 import { TitleContainer } from '@common/view/detail/TitleContainer';
 import { COVER_HEIGHT, type PositionStore } from '@common/view/scroll/PositionStore';
 import { LoadingView } from '@common/view/state/LoadingView';
+import { CertificateStatus } from '@feature/certificate/bean/CertificateBean';
+import { CertificateView } from '@feature/certificate/view/CertificateView';
 import { GroupBuyHeader } from '@feature/group/view/GroupBuyHeader';
 import { GroupJoinView } from '@feature/group/view/GroupJoinView';
 import { GroupTheWay } from '@feature/group/view/GroupTheWay';
+import { ExaminationListView } from '@feature/practise/view/exam/ExaminationListView';
 import { observer } from 'mobx-react-lite';
 import { CourseApi } from '../../api/CourseApi';
 import type { CourseDetailStore } from '../../store/CourseDetailStore';
@@ -16,9 +19,15 @@ import { CourseOutLineView } from '../outline/CourseOutLineView';
 import { CourseHeadInfoView } from './CourseHeadInfoView';
 import { CourseTeacherInfoView } from './CourseTeacherInfoView';
 
-/** In the order of the tabs; the page shows the outline first. */
-export const TABS = ['课程介绍', '课程目录', '课程评价'];
-const [INTRODUCTION, OUTLINE, COMMENTS] = TABS.keys();
+const CERTIFICATES = '课程证书';
+
+/** The page shows the outline first. */
+export const tabsOf = ({ certificates }: CourseDetailStore) => [
+  '课程介绍',
+  '课程目录',
+  ...(certificates.length ? [CERTIFICATES] : []),
+  '课程评价',
+];
 
 const GROUPS_HIDDEN = 2;
 
@@ -34,12 +43,15 @@ interface CourseSectionsProps {
 
 /** All that scrolls on a course's page. It reads nothing that changes while it does. */
 export const CourseSections = observer(({ store, position }: CourseSectionsProps) => {
-  const { courseInfo: course, groupInfo, vipUserInfo } = store;
+  const { courseInfo: course, groupInfo, vipUserInfo, certificates, examList } = store;
+  const tabs = tabsOf(store);
+  /** Ties a section to its tab. */
+  const section = (title: string) => ({ ...position.sectionProps(tabs.indexOf(title)), title });
   return (
     <>
       <ImageExt source={{ uri: course.cover_img }} errorSource={globalImages.module_common_empty} style={cover} />
       <GroupBuyHeader isGoodsPage={false} />
-      <CourseHeadInfoView vipName={vipUserInfo.name} />
+      <CourseHeadInfoView vipName={vipUserInfo.name} hasCertificate={certificates.length > 0} />
       {store.isComplete ? (
         <>
           <CourseActivity
@@ -56,15 +68,28 @@ export const CourseSections = observer(({ store, position }: CourseSectionsProps
           />
           <GroupTheWay />
           <CourseOutLineView
-            {...position.sectionProps(OUTLINE)}
+            {...section('课程目录')}
             chapters={store.chapterOutlineData}
             periods={store.periodOutlineData}
           />
-          <TitleContainer {...position.sectionProps(INTRODUCTION)} title="课程介绍">
+          <TitleContainer {...section('课程介绍')}>
             <RichText nodes={introductionOf(course.course_details)} htmlBackgroundColor="white" imgIsNeedPreview />
           </TitleContainer>
           <CourseTeacherInfoView teachers={store.teachers} />
-          <TitleContainer {...position.sectionProps(COMMENTS)} title="课程评价">
+          {examList.length > 0 && <ExaminationListView courseId={course.id} resData={examList} />}
+          {certificates.length > 0 && (
+            <TitleContainer {...section(CERTIFICATES)}>
+              {certificates.map((certificate) => (
+                <CertificateView
+                  key={certificate.id}
+                  data={certificate}
+                  isObtain={globalStore.accountStore.isLogin}
+                  isShowNotObtained={certificate.status === CertificateStatus.NOT_OBTAINED}
+                />
+              ))}
+            </TitleContainer>
+          )}
+          <TitleContainer {...section('课程评价')}>
             <CommentList
               isInPage
               type={CommentTypeEnun.COURSE}

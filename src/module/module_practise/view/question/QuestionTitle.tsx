@@ -5,22 +5,28 @@ import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { Image, View } from 'react-native';
 import { PractiseApi } from '../../api/PractiseApi';
-import { ANSWERSTATUS, PracticeType } from '../../enum/practise';
+import type { Card } from '../../bean/Card';
+import { ANSWERSTATUS, HWSTATUS, PracticeType } from '../../enum/practise';
 import { AnswerStore } from '../../run/AnswerStore';
 import { useQuestionStore } from './QuestionContext';
 
-const stampOf = (status: number) =>
-  ({
+function stampOf(status: number, { hw_status }: Card, type: PracticeType) {
+  if (status === ANSWERSTATUS.NODONE) return globalImages.module_practise_icon_ques_user_no_done;
+  const isHomework = type === PracticeType.HOMEWORK;
+  // Nobody judges what was not handed in.
+  if (isHomework && hw_status === HWSTATUS.EXPIRED) return undefined;
+  if (isHomework && status === ANSWERSTATUS.NOSUPORT) return globalImages.module_homework_icon_ques_user_no_read;
+  return {
     [ANSWERSTATUS.RIGHT]: globalImages.module_practise_icon_ques_user_right,
     [ANSWERSTATUS.ERROR]: globalImages.module_practise_icon_ques_user_error,
-    [ANSWERSTATUS.NODONE]: globalImages.module_practise_icon_ques_user_no_done,
-  })[status];
+  }[status];
+}
 
 /** Which question this is, of how many. */
 export const QuestionTitle = observer(() => {
   const store = useQuestionStore();
   const { card, entry, showsAnalysis, showsResults } = store;
-  const stamp = showsResults && showsAnalysis ? stampOf(entry.status) : undefined;
+  const stamp = showsResults && showsAnalysis ? stampOf(entry.status, card, store.run.type) : undefined;
   return (
     <View style={styles.bar}>
       <Text numberOfLines={1} style={styles.title}>

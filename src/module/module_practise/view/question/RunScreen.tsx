@@ -3,7 +3,7 @@ import { HeaderView } from '@common/view/header/HeaderView';
 import { LoadDataContainerView } from '@common/view/load/LoadDataContainerView';
 import { useIsFocused } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
-import { useEffect, useRef, useState } from 'react';
+import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { AnswerStore } from '../../run/AnswerStore';
 import { type AnyQuestionStore, createStore } from '../../run/createStore';
@@ -14,10 +14,13 @@ interface RunScreenProps {
   title: string;
   /** Nothing when there are no questions; the user has been told. */
   open(): Promise<Run | 0 | undefined>;
+  onBack?(): void;
+  /** At the left end of the question's header. */
+  headerLeft?(store: AnyQuestionStore): ReactNode;
 }
 
 /** A page on which questions are answered or looked at. */
-export const RunScreen = observer(({ title, open }: RunScreenProps) => {
+export const RunScreen = observer(({ title, open, onBack, headerLeft }: RunScreenProps) => {
   const [store, setStore] = useState<AnyQuestionStore>();
   /** Another try must not open a second run. */
   const run = useRef<Run>(undefined);
@@ -49,13 +52,13 @@ export const RunScreen = observer(({ title, open }: RunScreenProps) => {
   };
   return wrapWithBottomSafe(
     <View style={globalStyles.flex}>
-      <HeaderView title={title} />
+      <HeaderView title={title} onBack={onBack} />
       <LoadDataContainerView
         keepsContent
         onFetch={start}
         onLoadSuccess={(started) => (started ? setStore(started) : laterOnPage(1000, () => globalRouter.goBack()))}
       >
-        {store && <Question store={store} />}
+        {store && <Question store={store} headerLeft={headerLeft?.(store)} />}
       </LoadDataContainerView>
     </View>,
   );

@@ -1,5 +1,5 @@
 import type { Card, CardEntry } from '../../bean/Card';
-import { ANSWERSTATUS, PracticeType } from '../../enum/practise';
+import { ANSWERSTATUS, HWSTATUS, PracticeType } from '../../enum/practise';
 
 const green = '#13cc59';
 const red = '#ff2d28';
@@ -8,8 +8,8 @@ const blue = '#158eff';
 const teal = '#00ceb5';
 const orange = '#EF811E';
 
-/** How a homework is judged, and what its status is. */
-const HOMEWORK = { NOREVIEW: 4, REVIEW: 5, isWaiting: 2, isReviewed: 3 };
+/** How a homework's short answers stand. */
+const HOMEWORK = { NOREVIEW: 4, REVIEW: 5 };
 /** How far the marking of an exam is. */
 const EXAM = { Review: 1, WaitReview: 2, Submit: 3 };
 
@@ -29,8 +29,8 @@ export function resultColor({ status, is_review }: CardEntry, type: PracticeType
 /** What the colours mean. */
 export function resultLegend(type: PracticeType, { hw_status, test_status }: Card): [text: string, color?: string][] {
   const open: [string, string | undefined][] = [];
-  if (type === PracticeType.HOMEWORK && hw_status === HOMEWORK.isWaiting) open.push(['待批改', yellow]);
-  if (type === PracticeType.HOMEWORK && hw_status === HOMEWORK.isReviewed) open.push(['已批改', blue]);
+  if (type === PracticeType.HOMEWORK && hw_status === HWSTATUS.NOREVIEW) open.push(['待批改', yellow]);
+  if (type === PracticeType.HOMEWORK && hw_status === HWSTATUS.ISREVIEW) open.push(['已批改', blue]);
   if (type === PracticeType.TEST && test_status === EXAM.WaitReview) open.push(['待批阅', yellow]);
   if (type === PracticeType.TEST && test_status === EXAM.Review) open.push(['已批阅', teal]);
   if (type === PracticeType.TEST && test_status === EXAM.Submit) open.push(['主观题', blue]);

@@ -1,0 +1,87 @@
+import { CertificateStatus as Status } from '@feature/certificate/bean/CertificateBean';
+import { Hono } from 'hono';
+import { now, ok, page, people, seed, user, visitor } from '../kit';
+import { catalogue, courseOf } from './catalogue';
+import { owns } from './enrolments';
+
+const PICTURE = '/pictures/icons/outline/certificate-e8a317.svg';
+
+interface Earned {
+  user: number;
+  course: number;
+  created_at: number;
+  withdraw_time?: number;
+}
+
+const seconds = () => Math.floor(now() / 1000);
+
+const records = seed(() => ({
+  earned: [
+    { user: 1, course: 16, created_at: seconds() - 40 * 86_400 },
+    { user: 1, course: 23, created_at: seconds() - 90 * 86_400, withdraw_time: seconds() - 86_400 },
+  ] as Earned[],
+}));
+
+const earnedBy = (uid: number | undefined, course: number) =>
+  records.earned.find((earned) => earned.user === uid && earned.course === course);
+
+/** Gives the certificate of a course, once. */
+export function earn(uid: number, course: number) {
+  if (!hasCertificate(course) || earnedBy(uid, course)) return;
+  records.earned.push({ user: uid, course, created_at: seconds() });
+}
+
+export const certificatesFor = (uid: number, course: number) => {
+  const earned = earnedBy(uid, course);
+  return earned && !earned.withdraw_time ? [{ cert_name: nameOf(course), cert_url: PICTURE }] : [];
+};
+
+const hasCertificate = (id: number) => id === 16 || courseOf(id)?.is_has_cert === 1;
+const nameOf = (id: number) => `${courseOf(id)?.title}结业证书`;
+
+function record(uid: number | undefined, id: number) {
+  const earned = earnedBy(uid, id);
+  const others = catalogue.courses.filter(({ course_type }) => course_type === courseOf(id)?.course_type).slice(0, 2);
+  return {
+    id,
+    name: nameOf(id),
+    status: !earned ? Status.NOT_OBTAINED : earned.withdraw_time ? Status.WITHDRAWN : Status.OBTAINED,
+    number: `XY2027${String(id).padStart(4, '0')}`,
+    created_at: String(earned?.created_at ?? ''),
+    url: PICTURE,
+    course_info: [
+      { type: 1, course_id: id, course_name: courseOf(id)?.title, progress: '80.00' },
+      ...others.map((course) => ({ type: 2, course_id: course.id, course_name: course.title, progress: '60.00' })),
+    ],
+    exam_info: [{ type: 1, name: '', test_name: '结业考试', gain_style: 1 }],
+    option_num: 1,
+    exam_num: 0,
+    ...(earned?.withdraw_time && { withdraw: { reason: '信息有误，将重新颁发', withdraw_time: earned.withdraw_time } }),
+  };
+}
+
+export const certificates = new Hono()
+  .get('/api/app/user/cert/:kind', (c) => {
+    const who = user(c);
+    const isObtained = c.req.param('kind') === '1';
+    const own = catalogue.courses.filter((course) => hasCertificate(course.id) && owns(who, course));
+    const earned = records.earned.filter((known) => known.user === who.id).map(({ course }) => course);
+    const ids = isObtained ? earned : own.map(({ id }) => id).filter((id) => !earned.includes(id));
+    return page(
+      ids.map((id) => record(who.id, id)),
+      c,
+    );
+  })
+  .get('/api/app/cert/course/:id', (c) => {
+    const id = Number(c.req.param('id'));
+    return ok(hasCertificate(id) ? [record(visitor(c)?.id, id)] : []);
+  })
+  /** Takes the certificate of a course back: `{ "mobile": "13800000001", "course": 16 }`. */
+  .post('/demo/certificates/withdraw', async (c) => {
+    const { mobile, course } = await c.req.json();
+    const who = people.users.find((known) => known.mobile === mobile);
+    const earned = earnedBy(who?.id, course);
+    if (!earned) return c.text('The student has no such certificate.\n', 404);
+    earned.withdraw_time = seconds();
+    return c.body(null, 204);
+  });

@@ -1,0 +1,2 @@
+export { CertificateScreen } from './screen/CertificateScreen';
+export { CertificateShowScreen } from './screen/CertificateShowScreen';

@@ -1,0 +1,64 @@
+import { HWSTATUS } from '@feature/practise/enum/practise';
+
+/** A homework in the student's list; times are in seconds. */
+export interface HomeworkBean {
+  id: number;
+  hw_name: string;
+  status: HWSTATUS;
+  end_time: number;
+  ques_count: number;
+  /** 2: it is marked with points. */
+  is_set_score: number;
+  score: number | string;
+  /** Of the course. */
+  title: string;
+  /** Of the lesson. */
+  periods_name: string | null;
+  created_at: number | string;
+}
+
+export class HomeworkDetailBean {
+  hw_name = '';
+  hw_remark = '';
+  title = '';
+  periods_name = '';
+  end_time = 0;
+  ques_count = 0;
+  is_set_score = 0;
+  score = '';
+  status = HWSTATUS.NOSUBMIT;
+}
+
+/** How many homeworks there are of each status. */
+export interface HomeworkCounts {
+  no_submit_num: number;
+  submit_num: number;
+  correction_num: number;
+  expired_num: number;
+  callback_num: number;
+  total_num: number;
+}
+
+/** How a homework went. With points the results are points, else percentages of right answers. */
+export class HomeworkReportBean {
+  hw_name = '';
+  hw_status = HWSTATUS.NOREVIEW;
+  is_set_score = 0;
+  comment = '';
+  answer_time = 0;
+  /** In seconds: when it was handed in. */
+  updated_at = 0;
+  completion_rate = 0;
+  right_count = 0;
+  wrong_count = 0;
+  not_count = 0;
+  /** Short answers that wait for the teacher, and those that do not any more. */
+  no_review = 0;
+  review = 0;
+  score = 0;
+  total_score = 0;
+  objective_score = 0;
+  subjective_score = 0;
+  max_score = '';
+  ave_score = '';
+}

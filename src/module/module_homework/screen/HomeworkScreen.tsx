@@ -1,0 +1,45 @@
+import type { ScreenProps } from '@common/navigation/routes';
+import { Tabs } from '@common/ui';
+import { HeaderView } from '@common/view/header/HeaderView';
+import { type LoadDataContainerRef, LoadDataContainerView } from '@common/view/load/LoadDataContainerView';
+import { RouteFocus } from '@common/view/load/RouteFocus';
+import { SearchHeadView } from '@common/view/search/SearchHeadView';
+import { useRef, useState } from 'react';
+import { HomeworkApi } from '../api/HomeworkApi';
+import type { HomeworkCounts } from '../bean/homeworkRecords';
+import { HomeworkListView } from '../view/HomeworkListView';
+
+const kinds: { name: string; status: number; count: keyof HomeworkCounts }[] = [
+  { name: '待提交', status: 1, count: 'no_submit_num' },
+  { name: '待批改', status: 2, count: 'submit_num' },
+  { name: '已批改', status: 3, count: 'correction_num' },
+  { name: '已过期', status: 4, count: 'expired_num' },
+  { name: '已撤回', status: 5, count: 'callback_num' },
+  { name: '全部', status: 0, count: 'total_num' },
+];
+
+/** The homework that teachers have set in the student's classes. */
+export function HomeworkScreen(screen: ScreenProps<'homework'>) {
+  const { classId = 0 } = globalRouter.getParams(screen);
+  const [counts, setCounts] = useState<HomeworkCounts>();
+  const container = useRef<LoadDataContainerRef>(null);
+  const tabs = kinds.map(({ name, count }) => ({ title: counts?.[count] ? `${name}(${counts[count]})` : name }));
+  return wrapWithSafe(
+    <>
+      <RouteFocus callback={() => container.current?.loadData(false)} />
+      <HeaderView title={'myHomework'.itn()} />
+      <SearchHeadView url="homeworkSearch" placeholder="请输入课程关键字 " />
+      <LoadDataContainerView
+        ref={container}
+        onFetch={() => HomeworkApi.listNum(classId)}
+        onLoadSuccess={(loaded) => setCounts(loaded)}
+      >
+        <Tabs tabs={tabs} maxPages={4} tabBarBackgroundColor="white">
+          {kinds.map(({ status }) => (
+            <HomeworkListView key={status} status={status} classId={classId} />
+          ))}
+        </Tabs>
+      </LoadDataContainerView>
+    </>,
+  );
+}

@@ -1,0 +1,47 @@
+import { StyleSheet, Text } from '@common/ui';
+import type { Card } from '@feature/practise/bean/Card';
+import { HWSTATUS, PracticeType } from '@feature/practise/enum/practise';
+import { Circle } from '@feature/practise/view/question/Circle';
+import { resultColor } from '@feature/practise/view/question/cardColors';
+import { View } from 'react-native';
+
+/** The questions in their order, and how each was judged. */
+export function ReportCard({ card }: { card: Card }) {
+  const legend: [text: string, color?: string][] = [
+    ['答对', '#13cc59'],
+    ['答错', '#ff2d28'],
+    ...(card.hw_status === HWSTATUS.NOREVIEW ? [['待批改', '#ffd042'] as [string, string]] : []),
+    ...(card.hw_status === HWSTATUS.ISREVIEW ? [['已批改', '#158eff'] as [string, string]] : []),
+    ['未做'],
+  ];
+  return (
+    <View style={styles.box}>
+      <View style={styles.head}>
+        <Text style={styles.title}>答题卡</Text>
+        {legend.map(([text, color]) => (
+          <View key={text} style={globalStyles.rowItemCenter}>
+            <View style={[styles.dot, color !== undefined && { borderColor: color, backgroundColor: color }]} />
+            <Text style={styles.text}>{text}</Text>
+          </View>
+        ))}
+      </View>
+      <View style={styles.grid}>
+        {card.entries.map((entry, index) => (
+          <View key={entry.question_id} style={styles.cell}>
+            <Circle text={index + 1} color={resultColor(entry, PracticeType.HOMEWORK, card)} />
+          </View>
+        ))}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { marginVertical: 10, padding: 15, backgroundColor: 'white' },
+  head: { flexDirection: 'row', alignItems: 'center', columnGap: 10 },
+  title: { flex: 1, fontSize: 15, fontWeight: 'bold', color: globalColors.titleColor },
+  dot: { width: 10, height: 10, marginRight: 4, borderWidth: 1, borderRadius: 5, borderColor: '#ccc' },
+  text: { fontSize: 12, color: globalColors.supportColor },
+  grid: { marginTop: 10, flexDirection: 'row', flexWrap: 'wrap' },
+  cell: { width: '20%', paddingVertical: 8, alignItems: 'center' },
+});

@@ -1,0 +1,54 @@
+import { formatTime } from '@common/helper/date';
+import { timeMeter } from '@common/helper/format';
+import { StyleSheet, Text } from '@common/ui';
+import { HWSTATUS } from '@feature/practise/enum/practise';
+import { Image, View } from 'react-native';
+import type { HomeworkReportBean } from '../bean/homeworkRecords';
+
+const Row = ({ image, text }: { image: number; text: string }) => (
+  <View style={styles.row}>
+    <Image source={image} style={styles.icon} />
+    <Text style={styles.text}>{text}</Text>
+  </View>
+);
+
+export function ReportHeader({ data }: { data: HomeworkReportBean }) {
+  const isWaiting = data.hw_status === HWSTATUS.NOREVIEW;
+  const hasScore = data.hw_status === HWSTATUS.ISREVIEW && data.is_set_score === 2;
+  return (
+    <View style={styles.box}>
+      <View style={styles.title}>
+        <Image source={globalImages.module_homework_result_point} style={styles.icon} />
+        <Text accessibilityRole="header" style={styles.name}>
+          {data.hw_name}
+        </Text>
+      </View>
+      {isWaiting && <Text style={styles.note}>作业含有简答题，该部分需等待老师批阅</Text>}
+      <Row image={globalImages.module_homework_result_time} text={`作答时长：${timeMeter(data.answer_time, 2)}`} />
+      <Row
+        image={globalImages.module_homework_result_time_other}
+        text={`交卷时间：${formatTime(data.updated_at, 'yyyy/MM/dd hh:mm:ss')}`}
+      />
+      <Row image={globalImages.module_homework_result_time_rancle} text={`完成率：${data.completion_rate}%`} />
+      {isWaiting && <Image source={globalImages.module_homework_icon_ques_user_no_read} style={styles.stamp} />}
+      {hasScore && (
+        <Text style={[styles.stamp, styles.unit]}>
+          <Text style={styles.score}>{data.total_score}</Text>分
+        </Text>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { padding: 15, backgroundColor: 'white' },
+  title: { marginRight: 90, flexDirection: 'row', alignItems: 'center' },
+  name: { flex: 1, fontSize: 17, fontWeight: 'bold', color: globalColors.titleColor },
+  note: { marginTop: 8, marginLeft: 24, marginRight: 70, fontSize: 12, color: globalColors.supportColor },
+  row: { marginTop: 10, flexDirection: 'row', alignItems: 'center' },
+  icon: { width: 16, height: 16, marginRight: 8 },
+  text: { fontSize: 13, color: globalColors.contentColor },
+  stamp: { position: 'absolute', top: 12, right: 15, minWidth: 60, height: 60 },
+  unit: { fontSize: 13, textAlign: 'right', color: '#FF5A1F' },
+  score: { fontSize: 34, fontWeight: 'bold' },
+});

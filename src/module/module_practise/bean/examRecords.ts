@@ -1,0 +1,120 @@
+import type { QuestionTypeKey } from '../enum/practise';
+
+/** How far an exam is for the student (`test_status`). */
+export enum TestStatusEnum {
+  Waiting = -1,
+  Doing = 0,
+  HasReview = 1,
+  WaitingReview = 2,
+  HasSubmit = 3,
+}
+
+export const TestStatus: Record<TestStatusEnum, string> = {
+  [TestStatusEnum.Waiting]: '待考试',
+  [TestStatusEnum.Doing]: '待提交',
+  [TestStatusEnum.HasReview]: '已批阅',
+  [TestStatusEnum.WaitingReview]: '待批阅',
+  [TestStatusEnum.HasSubmit]: '已提交',
+};
+
+/** Whether the student may take an exam now. */
+export enum ExamFinishConditionEnum {
+  NotComplete = 0,
+  Complete = 1,
+  NotBuy = 2,
+  CourseExpire = 3,
+  NotPublish = 4,
+  CountLimit = 5,
+}
+
+/** An exam in the student's list; times are in seconds. */
+export interface MineExam {
+  id: number;
+  test_title: string;
+  test_status: TestStatusEnum;
+  has_expired: number;
+  /** Of the last attempt, and of the one under way; 0 for none. */
+  current_report_id?: number;
+  report_id?: number;
+  /** 0: as often as wanted. */
+  times: number;
+  has_tested_num: number;
+  get_score: number;
+  pass_score: number;
+  score: number;
+  time: number;
+  total_ques_num: number;
+  submit_time: number;
+  course_titles: string;
+}
+
+/** An exam of a course. */
+export interface CourseExam {
+  id: number;
+  name: string;
+  /** What the student can do with it: 1 nothing before signing up. */
+  status: number;
+  report_id: number;
+  draft_report_id: number;
+}
+
+export interface ExamDetail {
+  name: string;
+  ques_num: number;
+  /** In seconds; 0 for no limit. */
+  time: number;
+  score: number;
+  pass_score: number;
+  remark?: string;
+  info?: { type: QuestionTypeKey; count: number; score: number }[];
+}
+
+export interface ExamRecord {
+  id: number;
+  submit_time: number;
+  answer_time: number;
+}
+
+export interface ExamCondition {
+  isFinishCondition: ExamFinishConditionEnum;
+  /** 1: all of the courses count, else one is enough. */
+  conditionType: number;
+  conditionDetail?: { course_id: number; title: string; course_type: number; rate: number; isCanBuy: number }[];
+}
+
+interface PaperQuestion {
+  question_type: QuestionTypeKey;
+  sort: number;
+  ques_stem: string;
+  /** The questions about a material. */
+  children?: PaperQuestion[];
+}
+
+export interface ExamPaper {
+  question: PaperQuestion[];
+  card_info: object[];
+  report_info: { test_name: string; test_status: number };
+}
+
+/** How an attempt went. */
+export class ExamReport {
+  name = '';
+  test_id = 0;
+  test_status = TestStatusEnum.WaitingReview;
+  score = 0;
+  is_pass = 0;
+  /** 1: a teacher marks the short answers. */
+  audit = 0;
+  submit_time = 0;
+  answer_time = 0;
+  user_answer_count = 0;
+  times = 0;
+  test_score = 0;
+  pass_score = 0;
+  user_score = 0;
+  subjective_score = 0;
+  right_count = 0;
+  wrong_count = 0;
+  not_answer_count = 0;
+  short_answer_count = 0;
+}

@@ -1,0 +1,31 @@
+import { ExamApi } from '../api/ExamApi';
+import { ExamFinishConditionEnum as Condition } from '../bean/examRecords';
+import { ExamConditions } from '../view/exam/ExamConditions';
+
+interface Exam {
+  id: number;
+  name?: string;
+  test_title?: string;
+}
+
+const refusals: { [State in Condition]?: string } = {
+  [Condition.NotBuy]: '请先报名课程，才能参与考试！',
+  [Condition.CourseExpire]: '考试已过期，无法继续参加，请联系客服了解详情',
+  [Condition.NotPublish]: '考试未发布',
+  [Condition.CountLimit]: '考试次数已达上限',
+};
+
+/** Leads to an exam when the student may take it, and else says why not. `reportId`: of the attempt under way. */
+export async function check(courseId: number, exam: Exam, reportId = 0) {
+  const condition = await ExamApi.getExamCondition(exam.id, courseId);
+  const state = condition.isFinishCondition;
+  if (state === Condition.Complete) globalRouter.push('practiseExamDetail', { id: exam.id, report_id: reportId });
+  else if (state === Condition.NotComplete) showBottomModal(<ExamConditions exam={exam} condition={condition} />);
+  else if (refusals[state]) showAlert(refusals[state]);
+}
+
+/** Shows what an exam asks for. */
+export async function showCondition(courseId: number, exam: Exam) {
+  const condition = await ExamApi.getExamCondition(exam.id, courseId);
+  showBottomModal(<ExamConditions exam={exam} condition={condition} />);
+}
