@@ -1,5 +1,6 @@
 import { OrderTypeRespEnum } from '@common/enum/OrderEnums';
 import { laterOnPage } from '@common/helper/laterOnPage';
+import { notePage } from '@common/helper/notePage';
 import { PayApi } from '@common/pay/PayApi';
 import { readRefusal } from '@common/pay/readRefusal';
 import type { SpellGroupInfoBean } from '../bean/SpellGroupInfoBean';
@@ -15,9 +16,11 @@ export class GroupHelper {
     return GroupBuyStatusText[GroupHelper.groupBuyStatus(offer)];
   }
 
-  /** Whether the user may order in a group. Who has an open order already is led to it. */
+  /** Whether the user may order in a group, and still wants to. Who has an open order already is led to it. */
   static async CheckSpell({ spell_id = 0, group_id = 0 }: { spell_id?: number; group_id?: number }): Promise<boolean> {
+    const isHere = notePage();
     const refusal = readRefusal(await PayApi.checkSpell(spell_id, group_id));
+    if (!isHere()) return false;
     if (!refusal) return true;
     const { msg, order_id } = refusal;
     showToast(msg);

@@ -1,3 +1,4 @@
+import { notePage } from '@common/helper/notePage';
 import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
 import { NativeAction } from '@common/host/NativeAction';
@@ -20,11 +21,12 @@ interface ShareHeaderProps {
 }
 
 async function share(courseId: number) {
+  const isHere = notePage();
   const { url = '', ...card } = await ShareApi.courseShare(courseId);
   // Without templates there are no posters, but the link can be shared all the same.
   const templates = await ShareApi.getShareTemplateList().catch(() => []);
   const shareInfo = { ...card, id: courseId, url: url.replace('course-detail', 'course_detail') };
-  showBottomModal(<ShareView shareInfo={shareInfo} needGenerating={!checkEmpty(templates)} />);
+  if (isHere()) showBottomModal(<ShareView shareInfo={shareInfo} needGenerating={!checkEmpty(templates)} />);
 }
 
 /** Over the cover two buttons float; further down the page has a header like any other. */

@@ -1,3 +1,4 @@
+import { notePage } from '@common/helper/notePage';
 import { openLink } from '@common/helper/openLink';
 import { showFailure } from '@common/helper/showFailure';
 import { NATIVE_PATH } from '@common/host/constants';
@@ -16,7 +17,9 @@ interface DatumProps {
 }
 
 async function open({ data, position }: DatumProps) {
+  const isHere = notePage();
   const { file_url } = await CourseApi.download(data.datum_id, position);
+  if (!isHere()) return;
   if (isAndroid()) NativeAction.toNativePage(NATIVE_PATH.PREVIEW_DETAIL_PATH, { uri: file_url });
   else openLink(file_url);
 }
