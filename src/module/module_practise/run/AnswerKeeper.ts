@@ -79,7 +79,7 @@ class AnswerKeeper {
     } catch (failure) {
       if (isRefusal(failure)) this.drop(kept);
       else this.retryLater();
-      throw failure;
+      throw failure instanceof Error ? { msg: '网络不稳定，答案已存在本机，恢复后自动提交' } : failure;
     }
   }
 

@@ -101,6 +101,53 @@ test('an answer given without a connection stays with its question, and arrives 
   again.dispose();
 });
 
+test.each([
+  ['a membership is wanted', 203],
+  ['the school is closed', 205],
+])('an answer stays on the device while %s', async (_, code) => {
+  jest.spyOn(globalThis, 'showConfirm').mockImplementation();
+  jest.spyOn(dialogs, 'showAlert').mockImplementation();
+  answers[SAVE] = { code };
+  const store = await open({ report_id: code });
+  store.choose(2);
+  await jest.advanceTimersByTimeAsync(150);
+  expect([store.entry.sort, answerKeeper.find(code, 11)?.user_answer]).toEqual([1, '2']);
+  answers[SAVE] = {};
+  await store.onNextQuestion();
+  expect([store.entry.sort, answerKeeper.find(code, 11)]).toEqual([2, undefined]);
+  store.dispose();
+});
+
+test('neither a refused answer nor a deleted question holds the student', async () => {
+  const store = await open({ loadQuestion: async (page) => ({ list: page === 2 ? [] : [questions[page - 1]] }) });
+  answers[SAVE] = { code: 201 };
+  store.choose(2);
+  await jest.advanceTimersByTimeAsync(150);
+  expect(store.entry.sort).toBe(1);
+  await store.onNextQuestion();
+  expect(store.question.ques_stem).toBe('这道题已经不存在了');
+  await store.onNextQuestion();
+  expect(store.entry.sort).toBe(3);
+  store.dispose();
+});
+
+test('a late picture joins its own question, and whoever leaves loses nothing', async () => {
+  const store = await open({}, { ques_type: Kind.BRIEFANSWER });
+  const take = store.pictureTaker();
+  store.setAnswer({ content: '好' });
+  await store.onNextQuestion();
+  take(['a.png']);
+  store.setAnswer({ content: '二' });
+  store.dispose();
+  await jest.advanceTimersByTimeAsync(10);
+  const answer = (content: string, ...images: string[]) => JSON.stringify({ content, images });
+  expect(saved()).toEqual([
+    [11, answer('好')],
+    [11, answer('好', 'a.png')],
+    [12, answer('二')],
+  ]);
+});
+
 test('nothing is handed in while an answer is missing, except when the time is up', async () => {
   jest
     .spyOn(globalThis, 'showConfirm')

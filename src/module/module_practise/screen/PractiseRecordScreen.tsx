@@ -13,6 +13,9 @@ import { openRecord, type PractiseRecord } from '../store/openRecord';
 
 const tabs = [Kind.RANDOM, Kind.PAPER, Kind.SPECIAL, Kind.FREE].map((id) => ({ id, title: PractiseType[id] }));
 
+/** So many records come at a time. */
+const PAGE = 10;
+
 /** Runs that were broken off or handed in. */
 export const PractiseRecordScreen = () =>
   wrapWithSafe(
@@ -35,10 +38,10 @@ function Records({ type }: { type: Kind }) {
       <RefreshListView
         ref={list}
         onFetch={(page) => PractiseApi.getRecordList<PractiseRecord>({ page, type })}
-        renderItem={({ item }) => (
+        renderItem={({ item, index }) => (
           <PractiseRecordItem
             data={item}
-            onPress={() => void opening.run(async () => openRecord(item)).catch(showFailure)}
+            onPress={() => void opening.run(() => openRecord(item, Math.floor(index / PAGE) + 1)).catch(showFailure)}
           />
         )}
       />

@@ -36,15 +36,16 @@ async function isAllowed({ type, is_can_do }: PractiseRecord) {
 }
 
 /** It may have been handed in on another device since the list was loaded. */
-async function isStillOpen({ report_id, type, status }: PractiseRecord) {
+async function isStillOpen({ report_id, type, status }: PractiseRecord, page: number) {
   if (status !== ReportStatusEnum.DRAFT) return false;
-  const newest = await PractiseApi.getRecordList<PractiseRecord>({ page: 1, type });
+  const newest = await PractiseApi.getRecordList<PractiseRecord>({ page, type });
   return newest.list?.find((record) => record.report_id === report_id)?.status !== ReportStatusEnum.SUBMIT;
 }
 
-export async function openRecord(record: PractiseRecord) {
+/** `page`: where it stands in the list. */
+export async function openRecord(record: PractiseRecord, page: number) {
   if (!(await isAllowed(record))) return;
   const { report_id, type } = record;
-  if (await isStillOpen(record)) onPractisePageForType(type, { report_id, is_record: 1 });
+  if (await isStillOpen(record, page)) onPractisePageForType(type, { report_id, is_record: 1 });
   else globalRouter.push('practiseReport', { id: report_id });
 }

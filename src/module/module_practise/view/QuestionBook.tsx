@@ -60,7 +60,7 @@ export const QuestionBook = ({ ref, groups, ...book }: QuestionBookProps) =>
 
 const styles = StyleSheet.create({
   top: { paddingVertical: 25, alignItems: 'center', backgroundColor: 'white' },
-  buttons: { marginTop: 25, paddingHorizontal: 15, flexDirection: 'row', columnGap: 12 },
+  buttons: { alignSelf: 'stretch', marginTop: 25, paddingHorizontal: 15, flexDirection: 'row', columnGap: 12 },
   groups: { marginTop: 10, paddingVertical: 15, backgroundColor: 'white' },
   heading: { marginLeft: 15, marginBottom: 5, fontSize: 15, fontWeight: 'bold', color: globalColors.titleColor },
 });

@@ -30,7 +30,8 @@ export const OptionLines = observer(({ isRound = false, onPress }: OptionLinesPr
               <Text style={[styles.letter, isChosen && styles.chosenLetter]}>{letterOf(id)}</Text>
             </View>
             <View style={styles.content}>
-              <RichText imgIsNotFloat nodes={content} />
+              {/* Alone, a text has more room above than below. */}
+              <RichText imgIsNotFloat nodes={content.includes('<p') ? content : `<p>${content}</p>`} />
             </View>
           </Touchable>
         );
@@ -40,7 +41,7 @@ export const OptionLines = observer(({ isRound = false, onPress }: OptionLinesPr
 });
 
 const styles = StyleSheet.create({
-  line: { minHeight: 48, paddingVertical: 10, flexDirection: 'row', alignItems: 'center' },
+  line: { minHeight: 48, flexDirection: 'row', alignItems: 'center' },
   badge: {
     width: 28,
     height: 28,

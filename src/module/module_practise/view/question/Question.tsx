@@ -1,7 +1,9 @@
 import { StyleSheet } from '@common/ui';
+import { outOfSight } from '@common/ui/outOfSight';
 import { observer } from 'mobx-react-lite';
 import { type ReactNode, useState } from 'react';
 import { ScrollView, View } from 'react-native';
+import { SheetModalKey } from '../../enum/practise';
 import type { AnyQuestionStore } from '../../run/createStore';
 import { AnswerInputs } from '../answer/AnswerInputs';
 import { QuestionAnalysis } from './QuestionAnalysis';
@@ -21,27 +23,29 @@ interface QuestionProps {
 
 /** One question of a run, with all that can be done with it. */
 export const Question = observer(({ store, headerLeft }: QuestionProps) => {
-  const { question, entry, showsAnalysis } = store;
+  const { question, entry, sheet, showsAnalysis } = store;
   const [room, setRoom] = useState(0);
   return (
     <QuestionContext value={{ store }}>
-      <QuestionHeader left={headerLeft} />
-      <QuestionTitle />
-      <View style={styles.page} onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.height)}>
-        {question.parent_ques_stem !== '' && <QuestionMaterial html={question.parent_ques_stem} room={room} />}
-        {/* Another question begins at its top. */}
-        <ScrollView
-          key={entry.sort}
-          style={question.parent_ques_stem ? styles.card : styles.page}
-          contentContainerStyle={styles.content}
-          keyboardShouldPersistTaps="handled"
-        >
-          <QuestionStem />
-          <AnswerInputs />
-          {showsAnalysis && <QuestionAnalysis />}
-        </ScrollView>
+      <View style={styles.page} {...outOfSight(sheet !== SheetModalKey.CLOSE)}>
+        <QuestionHeader left={headerLeft} />
+        <QuestionTitle />
+        <View style={styles.page} onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.height)}>
+          {question.parent_ques_stem !== '' && <QuestionMaterial html={question.parent_ques_stem} room={room} />}
+          {/* Another question begins at its top. */}
+          <ScrollView
+            key={entry.sort}
+            style={question.parent_ques_stem ? styles.card : styles.page}
+            contentContainerStyle={styles.content}
+            keyboardShouldPersistTaps="handled"
+          >
+            <QuestionStem />
+            <AnswerInputs />
+            {showsAnalysis && <QuestionAnalysis />}
+          </ScrollView>
+        </View>
+        <QuestionFooter />
       </View>
-      <QuestionFooter />
       <View style={styles.sheet} pointerEvents="box-none">
         <QuestionSheet />
       </View>

@@ -27,11 +27,7 @@ export const QuestionAnalysis = observer(() => {
       {isShort ? <ShortAnswers>{isReviewed && <Review />}</ShortAnswers> : <Answers />}
       {!isWaiting && (
         <Part title="解析">
-          {question.ques_analysis ? (
-            <RichText imgIsNeedPreview nodes={question.ques_analysis} />
-          ) : (
-            <Text style={styles.text}>暂无解析</Text>
-          )}
+          {question.ques_analysis ? <Html nodes={question.ques_analysis} /> : <Text style={styles.text}>暂无解析</Text>}
         </Part>
       )}
       {question.points && !isHomework && (
@@ -80,6 +76,13 @@ const Part = ({ title, children }: { title: string; children: ReactNode }) => (
       {title}
     </Text>
     {children}
+  </View>
+);
+
+/** Paragraphs bring room of their own. */
+const Html = ({ nodes }: { nodes: string }) => (
+  <View style={styles.html}>
+    <RichText imgIsNeedPreview imgIsNotFloat nodes={nodes} />
   </View>
 );
 
@@ -153,9 +156,7 @@ const ShortAnswers = observer(({ children }: { children: ReactNode }) => {
         ))}
       </View>
       {children}
-      <Part title="参考答案">
-        {right ? <RichText imgIsNeedPreview imgIsNotFloat nodes={right} /> : <Text style={styles.text}>暂无答案</Text>}
-      </Part>
+      <Part title="参考答案">{right ? <Html nodes={right} /> : <Text style={styles.text}>暂无答案</Text>}</Part>
     </>
   );
 });
@@ -168,9 +169,7 @@ const Review = observer(() => {
   return (
     <>
       <Text style={[styles.text, styles.part]}>{card.hasScores ? `得分 ${score}分` : `正确率 ${score}%`}</Text>
-      <Part title="点评">
-        {comment ? <RichText imgIsNeedPreview nodes={comment} /> : <Text style={styles.text}>暂无点评</Text>}
-      </Part>
+      <Part title="点评">{comment ? <Html nodes={comment} /> : <Text style={styles.text}>暂无点评</Text>}</Part>
     </>
   );
 });
@@ -179,6 +178,7 @@ const styles = StyleSheet.create({
   box: { marginTop: 20, padding: 15, borderRadius: 8, backgroundColor: 'white' },
   part: { marginTop: 18 },
   heading: { marginBottom: 6, fontSize: 14, color: globalColors.supportColor },
+  html: { marginVertical: -10 },
   second: { marginTop: 12 },
   line: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 24, rowGap: 8 },
   text: { fontSize: 15, lineHeight: 23, color: globalColors.titleColor },

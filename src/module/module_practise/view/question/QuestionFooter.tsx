@@ -1,5 +1,5 @@
 import { showFailure } from '@common/helper/showFailure';
-import { Button, StyleSheet, Text, Touchable } from '@common/ui';
+import { BottomSheet, Button, StyleSheet, Text, Touchable } from '@common/ui';
 import { observer } from 'mobx-react-lite';
 import { Image, View } from 'react-native';
 import { PractiseApi } from '../../api/PractiseApi';
@@ -15,7 +15,12 @@ export const QuestionFooter = observer(() => {
   return (
     <View style={styles.bar}>
       {hasModes && (
-        <Touchable style={styles.mode} onPress={() => void showBottomModal(<Modes store={store} />, { maskStyle: {} })}>
+        <Touchable
+          style={styles.mode}
+          onPress={() =>
+            void showBottomModal(<Modes store={store} />, { maskStyle: { backgroundColor: 'transparent' } })
+          }
+        >
           <Image source={globalImages.module_practise_question_footer_mode} style={styles.modeIcon} />
           <Text style={styles.modeText}>设置</Text>
         </Touchable>
@@ -52,17 +57,19 @@ const Modes = observer(({ store }: { store: AnswerStore }) => {
     PractiseApi.storeReportMode(store.run.report_id, mode).then(() => store.changeMode(mode), showFailure);
   };
   return (
-    <View style={styles.modes}>
-      {modes().map(({ mode, title, image, chosen }) => {
-        const isChosen = mode === store.card.mode;
-        return (
-          <Touchable key={mode} aria-selected={isChosen} style={styles.choice} onPress={() => choose(mode)}>
-            <Image source={isChosen ? chosen : image} style={styles.choiceIcon} />
-            <Text style={[styles.choiceText, isChosen && { color: globalColors.mainColor }]}>{title}</Text>
-          </Touchable>
-        );
-      })}
-    </View>
+    <BottomSheet style={styles.sheet}>
+      <View style={styles.modes}>
+        {modes().map(({ mode, title, image, chosen }) => {
+          const isChosen = mode === store.card.mode;
+          return (
+            <Touchable key={mode} aria-selected={isChosen} style={styles.choice} onPress={() => choose(mode)}>
+              <Image source={isChosen ? chosen : image} style={styles.choiceIcon} />
+              <Text style={[styles.choiceText, isChosen && { color: globalColors.mainColor }]}>{title}</Text>
+            </Touchable>
+          );
+        })}
+      </View>
+    </BottomSheet>
   );
 });
 
@@ -79,13 +86,8 @@ const styles = StyleSheet.create({
   mode: { alignItems: 'center' },
   modeIcon: { width: 20, height: 20 },
   modeText: { marginTop: 2, fontSize: 11, color: globalColors.contentColor },
-  modes: {
-    paddingVertical: 24,
-    flexDirection: 'row',
-    justifyContent: 'space-evenly',
-    backgroundColor: 'white',
-    boxShadow: '0 -2px 8px rgba(0,0,0,0.1)',
-  },
+  sheet: { boxShadow: '0 -2px 8px rgba(0,0,0,0.1)' },
+  modes: { paddingVertical: 24, flexDirection: 'row', justifyContent: 'space-evenly' },
   choice: { alignItems: 'center' },
   choiceIcon: { width: 44, height: 44 },
   choiceText: { marginTop: 8, fontSize: 13, color: globalColors.titleColor },

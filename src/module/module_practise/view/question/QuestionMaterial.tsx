@@ -60,13 +60,14 @@ const styles = {
     label: { marginBottom: 8, fontSize: 13, fontWeight: 'bold', color: globalColors.mainColor },
     finger: { width: 60, height: 22 },
   }),
-  // In browsers a finger on the handle scrolls nothing.
+  // In browsers a finger on the handle scrolls and marks nothing.
   handle: {
     position: 'absolute',
     bottom: 0,
     width: '100%',
     alignItems: 'center',
     touchAction: 'none',
+    userSelect: 'none',
     cursor: 'ns-resize',
   } as object,
 };

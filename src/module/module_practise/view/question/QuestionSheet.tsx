@@ -47,6 +47,7 @@ const QuestionPaperInfo = observer(() => {
         <Text style={styles.name}>{name}</Text>
         <Text style={styles.introduction}>{introduce}</Text>
       </ScrollView>
+      <Text style={styles.hint}>轻触屏幕，开始答题</Text>
     </Touchable>
   );
 });
@@ -55,5 +56,6 @@ const styles = StyleSheet.create({
   panel: { flex: 1, backgroundColor: 'white' },
   info: { flex: 1, padding: 25 },
   name: { fontSize: 18, fontWeight: 'bold', color: globalColors.titleColor },
+  hint: { fontSize: 13, textAlign: 'center', color: globalColors.supportColor },
   introduction: { marginTop: 15, fontSize: 15, lineHeight: 24, color: globalColors.contentColor },
 });

@@ -22,7 +22,7 @@ export const QuestionStem = observer(() => {
 });
 
 const styles = StyleSheet.create({
-  stem: { rowGap: 10, marginBottom: 18 },
+  stem: { marginBottom: 4 },
   kind: {
     paddingHorizontal: 7,
     paddingVertical: 2,

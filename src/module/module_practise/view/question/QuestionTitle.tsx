@@ -25,8 +25,9 @@ function stampOf(status: number, { hw_status }: Card, type: PracticeType) {
 /** Which question this is, of how many. */
 export const QuestionTitle = observer(() => {
   const store = useQuestionStore();
-  const { card, entry, showsAnalysis, showsResults } = store;
-  const stamp = showsResults && showsAnalysis ? stampOf(entry.status, card, store.run.type) : undefined;
+  const { card, run, entry, showsAnalysis, showsResults } = store;
+  const isEmptyInBook = run.family === 'book' && entry.status === ANSWERSTATUS.NODONE;
+  const stamp = showsResults && showsAnalysis && !isEmptyInBook ? stampOf(entry.status, card, run.type) : undefined;
   return (
     <View style={styles.bar}>
       <Text numberOfLines={1} style={styles.title}>
@@ -85,5 +86,5 @@ const styles = StyleSheet.create({
   markIcon: { width: 18, height: 18 },
   count: { fontSize: 14, color: globalColors.supportColor },
   sort: { fontSize: 18, color: globalColors.mainColor },
-  stamp: { position: 'absolute', top: 48, right: 15, width: 60, height: 60, zIndex: 1 },
+  stamp: { position: 'absolute', top: 48, right: 15, width: 44, height: 44, zIndex: 1 },
 });

@@ -1,0 +1,30 @@
+import assert from 'node:assert/strict';
+import { journey, press } from './journey';
+
+const SAVE = '**/practice/storeQuestion';
+
+journey('an answer given without a line arrives when the app opens again', async ({ page, school }) => {
+  await page.goto('/');
+  await page.evaluate(() => (globalThis as any).globalStore.accountStore.loginSuccess('demo-1', 1, false));
+  await page.goto('/practise_special?id=132');
+  await page.getByRole('radio').first().click();
+  await page.getByText(/^2\/\d+$/).waitFor();
+  await page.route(SAVE, (route) => route.abort());
+  await page.getByRole('radio', { name: 'B' }).click();
+  await page.getByText('网络').waitFor();
+  await page.getByText(/^2\/\d+$/).waitFor();
+
+  await page.unroute(SAVE);
+  await page.goto('/practise_record');
+  await page.getByRole('tab', { name: '专项练习' }).click();
+  await page.getByText('继续练习').click();
+  await page.getByText(/^3\/\d+$/).waitFor();
+  await press(page, '交卷');
+  await press(page, '确定');
+  await page.getByText('练习报告').waitFor();
+  const answers = (await school.requests()).filter(({ path }) => path.endsWith('storeQuestion'));
+  assert.deepEqual(
+    answers.map(({ body }) => (body as { user_answer: string }).user_answer),
+    ['1', '2'],
+  );
+});
