@@ -1,5 +1,5 @@
 import assert from 'node:assert/strict';
-import { journey, press } from './journey';
+import { button, journey, press } from './journey';
 
 const SAVE = '**/practice/storeQuestion';
 
@@ -17,14 +17,14 @@ journey('an answer given without a line arrives when the app opens again', async
   await page.unroute(SAVE);
   await page.goto('/practise_record');
   await page.getByRole('tab', { name: '专项练习' }).click();
-  await page.getByText('继续练习').click();
+  await page.getByRole('button', { name: /文学常识.*继续练习/ }).click();
   await page.getByText(/^3\/\d+$/).waitFor();
   await press(page, '交卷');
   await press(page, '确定');
-  await page.getByText('练习报告').waitFor();
+  await button(page, '重新练习').waitFor();
   const answers = (await school.requests()).filter(({ path }) => path.endsWith('storeQuestion'));
   assert.deepEqual(
-    answers.map(({ body }) => (body as { user_answer: string }).user_answer),
+    answers.map(({ body }) => JSON.parse(String(body)).user_answer),
     ['1', '2'],
   );
 });

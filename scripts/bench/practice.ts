@@ -3,20 +3,19 @@ import { type Bench, type Measured, median } from '../bench';
 
 /** Milliseconds from a tap until the option shows as chosen, and from the school's reply until the next question shows. */
 const watchTap = (page: Page) =>
-  page.evaluate(async () => {
-    const frame = () => new Promise(requestAnimationFrame);
-    const isChosen = () => document.querySelector('[role=radio][aria-checked=true]') !== null;
-    const tap = new Promise<Event>((resolve) => addEventListener('pointerup', resolve, { capture: true, once: true }));
-    const { timeStamp } = await tap;
-    while (!isChosen()) await frame();
+  page.evaluate(async (chosen) => {
+    const tap = await new Promise<Event>((resolve) =>
+      addEventListener('pointerup', resolve, { capture: true, once: true }),
+    );
+    while (!document.querySelector(chosen)) await new Promise(requestAnimationFrame);
     // What stands in the page by now is painted before the next frame.
-    await frame();
-    const option = performance.now() - timeStamp;
-    while (isChosen()) await frame();
-    await frame();
+    await new Promise(requestAnimationFrame);
+    const option = performance.now() - tap.timeStamp;
+    while (document.querySelector(chosen)) await new Promise(requestAnimationFrame);
+    await new Promise(requestAnimationFrame);
     const replies = performance.getEntriesByType('resource').filter(({ name }) => name.includes('practice/question'));
     return { option, question: performance.now() - (replies.at(-1) as PerformanceResourceTiming).responseEnd };
-  });
+  }, '[role=radio][aria-checked=true]');
 
 export default async function practice({ measure }: Bench): Promise<Measured[]> {
   const questions: number[] = [];

@@ -57,7 +57,7 @@ class AnswerKeeper {
     return kept;
   }
 
-  /** False when the school wants a membership first. An answer that did not arrive stays, and is sent again by itself. */
+  /** Gives the school's word on it. An answer that it has not taken stays, and is sent again by itself. */
   send(kept: KeptAnswer) {
     const earlier = this.underWay.get(keyOf(kept)) ?? Promise.resolve();
     const sending = earlier.then(() => this.deliver(kept));
@@ -70,12 +70,9 @@ class AnswerKeeper {
 
   private async deliver(kept: KeptAnswer) {
     try {
-      const reply = await Http.load(kept.path).body(kept.record).originResponse().post<{ code: number }>();
-      if (reply.code === HttpCodeEnum.ERROR_NOT_INTERCEPT) return false;
-      // The school is closed.
-      if (reply.code !== HttpCodeEnum.SUCCESS) throw reply;
-      this.drop(kept);
-      return true;
+      const { code } = await Http.load(kept.path).body(kept.record).originResponse().post<{ code: HttpCodeEnum }>();
+      if (code === HttpCodeEnum.SUCCESS) this.drop(kept);
+      return code;
     } catch (failure) {
       if (isRefusal(failure)) this.drop(kept);
       else this.retryLater();

@@ -1,3 +1,4 @@
+import { HttpCodeEnum } from '@common/enum/CommonEnums';
 import { laterOnPage } from '@common/helper/laterOnPage';
 import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
@@ -206,7 +207,7 @@ export class AnswerStore extends QuestionStore<AnswerRun> {
     answerKeeper.send(this.keep(false, question, changed)).catch(warn('the picture waits on the device'));
   }
 
-  /** False when the school wants a membership first. */
+  /** False when the school does not take it yet; the student has been told why. */
   private async save(isConfirmed = false) {
     const { given } = this;
     if (this.isHandedIn) return true;
@@ -217,9 +218,9 @@ export class AnswerStore extends QuestionStore<AnswerRun> {
     const kept = this.keep(isConfirmed || hasOneChoice(this.question));
     this.saved = undefined;
     try {
-      const isTaken = await answerKeeper.send(kept);
-      if (!isTaken) this.showLimit();
-      return isTaken;
+      const code = await answerKeeper.send(kept);
+      if (code === HttpCodeEnum.ERROR_NOT_INTERCEPT) this.showLimit();
+      return code === HttpCodeEnum.SUCCESS;
     } finally {
       // One that the school does not want must not hold the student here.
       if (!answerKeeper.isWaiting(kept)) this.saved = given;

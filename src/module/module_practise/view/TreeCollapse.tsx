@@ -1,6 +1,7 @@
 import { StyleSheet, Text, Touchable } from '@common/ui';
-import { useState } from 'react';
-import { Image, View } from 'react-native';
+import { outOfSight } from '@common/ui/outOfSight';
+import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { Animated, Image, View } from 'react-native';
 
 interface TreeCollapseProps<Node> {
   data: Node[];
@@ -49,8 +50,32 @@ function TreeNode<Node extends { id: number; name: string }>({ node, ...props }:
           <Image source={globalImages.module_practise_ic_tree_do} style={styles.do} />
         </Touchable>
       </View>
-      {isOpen && <TreeCollapse data={children} {...props} level={level + 1} />}
+      {canOpen && (
+        <Unfolding isOpen={isOpen}>
+          <TreeCollapse data={children} {...props} level={level + 1} />
+        </Unfolding>
+      )}
     </>
+  );
+}
+
+/** Takes its room bit by bit. What is in it is drawn when it opens for the first time. */
+function Unfolding({ isOpen, children }: { isOpen: boolean; children: ReactNode }) {
+  const [height, setHeight] = useState(0);
+  const wasOpened = useRef(false);
+  wasOpened.current ||= isOpen;
+  const part = useRef(new Animated.Value(0)).current;
+  useEffect(() => {
+    const unfold = Animated.timing(part, { toValue: Number(isOpen), duration: 200, useNativeDriver: false });
+    unfold.start();
+    return () => unfold.stop();
+  }, [part, isOpen]);
+  return (
+    <Animated.View style={[styles.unfolding, { height: Animated.multiply(part, height) }]} {...outOfSight(!isOpen)}>
+      <View style={styles.inside} onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
+        {wasOpened.current && children}
+      </View>
+    </Animated.View>
   );
 }
 
@@ -61,5 +86,7 @@ const styles = StyleSheet.create({
   nameText: { flex: 1, fontSize: 14, color: globalColors.titleColor },
   enter: { paddingVertical: 12, paddingLeft: 10, flexDirection: 'row', alignItems: 'center' },
   count: { fontSize: 12, color: globalColors.supportColor },
+  unfolding: { overflow: 'hidden' },
+  inside: { position: 'absolute', width: '100%' },
   do: { width: 18, height: 18, marginLeft: 8 },
 });

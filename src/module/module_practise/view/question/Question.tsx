@@ -1,7 +1,7 @@
 import { StyleSheet } from '@common/ui';
 import { outOfSight } from '@common/ui/outOfSight';
 import { observer } from 'mobx-react-lite';
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useEffect, useMemo, useRef, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { SheetModalKey } from '../../enum/practise';
 import type { AnyQuestionStore } from '../../run/createStore';
@@ -25,16 +25,19 @@ interface QuestionProps {
 export const Question = observer(({ store, headerLeft }: QuestionProps) => {
   const { question, entry, sheet, showsAnalysis } = store;
   const [room, setRoom] = useState(0);
+  const context = useMemo(() => ({ store }), [store]);
+  const page = useRef<ScrollView>(null);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another question begins at its top
+  useEffect(() => page.current?.scrollTo({ y: 0, animated: false }), [entry]);
   return (
-    <QuestionContext value={{ store }}>
+    <QuestionContext value={context}>
       <View style={styles.page} {...outOfSight(sheet !== SheetModalKey.CLOSE)}>
         <QuestionHeader left={headerLeft} />
         <QuestionTitle />
         <View style={styles.page} onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.height)}>
           {question.parent_ques_stem !== '' && <QuestionMaterial html={question.parent_ques_stem} room={room} />}
-          {/* Another question begins at its top. */}
           <ScrollView
-            key={entry.sort}
+            ref={page}
             style={question.parent_ques_stem ? styles.card : styles.page}
             contentContainerStyle={styles.content}
             keyboardShouldPersistTaps="handled"

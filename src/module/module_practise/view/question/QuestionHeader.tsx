@@ -16,14 +16,11 @@ const QUESTIONS = 3;
 
 async function collect(store: AnyQuestionStore) {
   const { collect_id, question_id } = store.question;
-  if (collect_id) {
-    await CommonApi.cancelCollect(collect_id, QUESTIONS);
-    store.setCollectId(0);
-    showToast('取消收藏');
-  } else {
-    store.setCollectId(await CommonApi.AddCollect({ ques_id: question_id, type: QUESTIONS }));
-    showToast('收藏成功');
-  }
+  if (collect_id) await CommonApi.cancelCollect(collect_id, QUESTIONS);
+  const collected = collect_id ? 0 : await CommonApi.AddCollect({ ques_id: question_id, type: QUESTIONS });
+  // Another question may have come meanwhile.
+  if (store.question.question_id === question_id) store.setCollectId(collected);
+  showToast(collect_id ? '取消收藏' : '收藏成功');
 }
 
 /** What can be done with a question besides answering it, and the end of the run. */

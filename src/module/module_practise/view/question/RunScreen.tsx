@@ -1,13 +1,14 @@
 import { laterOnPage } from '@common/helper/laterOnPage';
 import { HeaderView } from '@common/view/header/HeaderView';
 import { LoadDataContainerView } from '@common/view/load/LoadDataContainerView';
-import { useIsFocused } from '@react-navigation/native';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { AnswerStore } from '../../run/AnswerStore';
 import { type AnyQuestionStore, createStore } from '../../run/createStore';
 import type { Run } from '../../run/Run';
+import type { RunParams } from '../../run/schoolRun';
 import { Question } from './Question';
 
 interface RunScreenProps {
@@ -26,6 +27,7 @@ export const RunScreen = observer(({ title, open, onBack, headerLeft }: RunScree
   const run = useRef<Run>(undefined);
   const isLeft = useRef(false);
   const isFocused = useIsFocused();
+  const navigation = useNavigation<{ setParams(params: RunParams): void }>();
   const isHandedIn = store instanceof AnswerStore && store.isHandedIn;
 
   useEffect(() => () => store?.dispose(), [store]);
@@ -44,6 +46,8 @@ export const RunScreen = observer(({ title, open, onBack, headerLeft }: RunScree
     if (store) return store;
     run.current ??= (await open()) || undefined;
     if (!run.current) return undefined;
+    // Who loads the page again goes on with this run.
+    if (run.current.family === 'answer') navigation.setParams({ report_id: run.current.report_id, is_record: 1 });
     const next = createStore(run.current);
     await next.start();
     // Nobody will see it any more.

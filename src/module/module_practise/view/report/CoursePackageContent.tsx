@@ -1,4 +1,5 @@
 import { isPublic } from '@common/enum/CourseType';
+import { getWindowHeight } from '@common/style/device';
 import { BottomSheet, StyleSheet, Text, Touchable } from '@common/ui';
 import { PlayerHelper } from '@common/view/player/PlayerHelper';
 import { Image, ScrollView, View } from 'react-native';
@@ -30,7 +31,7 @@ export const CoursePackageContent = ({ courses }: { courses: PackageCourseBean[]
 );
 
 const Courses = ({ courses }: { courses: PackageCourseBean[] }) => (
-  <BottomSheet title="选择课程" onClose={() => closeModal()}>
+  <BottomSheet title="选择课程" style={{ maxHeight: getWindowHeight() * 0.6 }} onClose={() => closeModal()}>
     <ScrollView>
       {courses.map((course) => (
         <Touchable key={course.course_id} style={styles.course} onPress={() => open(course)}>
