@@ -69,6 +69,8 @@ class AnswerKeeper {
   }
 
   private async deliver(kept: KeptAnswer) {
+    // It has arrived, or a newer one counts.
+    if (!this.isWaiting(kept)) return HttpCodeEnum.SUCCESS;
     try {
       const { code } = await Http.load(kept.path).body(kept.record).originResponse().post<{ code: HttpCodeEnum }>();
       if (code === HttpCodeEnum.SUCCESS) this.drop(kept);
