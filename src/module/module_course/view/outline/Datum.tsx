@@ -1,5 +1,4 @@
 import { notePage } from '@common/helper/notePage';
-import { openLink } from '@common/helper/openLink';
 import { showFailure } from '@common/helper/showFailure';
 import { NATIVE_PATH } from '@common/host/constants';
 import { NativeAction } from '@common/host/NativeAction';
