@@ -95,6 +95,7 @@ export class CollectUserInfoStore {
   setUserAttr() {
     const missing = this.missing();
     if (missing !== undefined) return showToast(`请完善${missing}`);
+    if (this.attrList.some(({ given }) => given.isUploading)) return showToast('图片正在上传，请稍候');
     const { local_city, ...fixed } = this.fixed;
     const body: Record<string, unknown> = {};
     for (const [key, { user_value }] of Object.entries(fixed)) body[key] = user_value;

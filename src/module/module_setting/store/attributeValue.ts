@@ -10,6 +10,8 @@ export class AttributeValue {
   text = '';
   /** The addresses of pictures. */
   images: string[] = [];
+  /** Another picture is on its way. */
+  isUploading = false;
   /** In seconds; 0 for none. */
   start_time = 0;
   end_time = 0;

@@ -93,7 +93,12 @@ const PicturesEditor = ({ attribute: { attr, type, given }, onChange }: EditorPr
   <>
     <Caption title={attr} count={`${given.images.length}张/${maxPictures(type)}`} />
     <View style={styles.block}>
-      <PictureUploader kind={type} images={given.images} onChange={(images) => onChange({ images })} />
+      <PictureUploader
+        kind={type}
+        images={given.images}
+        onUploading={() => onChange({ isUploading: true })}
+        onChange={(images) => onChange({ images, isUploading: false })}
+      />
     </View>
   </>
 );
