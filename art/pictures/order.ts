@@ -1,4 +1,4 @@
-import { badge, grey, icon, type Picture, red, svg, white } from '../draw';
+import { badge, disc, grey, icon, type Picture, red, stack, svg, white } from '../draw';
 import type { Pictures } from '../render';
 import { pictures as course } from './course';
 
@@ -20,5 +20,6 @@ export const pictures: Pictures = {
   bg_header: receipt,
   icon_order_detail_address: icon('edit', { size: 18, color: grey.light }),
   logistic: badge(red, 'truck-delivery', { size: 22 }),
+  ic_refund_success: stack(disc(90, '#13CC59'), icon('check', { size: 50, color: white, stroke: 2 })),
   bg_empty: svg('order/no_parcel'),
 };

@@ -44,6 +44,19 @@ export interface Order {
   shipped_at: number;
   received_at: number;
   is_comment: number;
+  refunds: Refund[];
+}
+
+/** An application to give things of an order back; `status`: a `RefundOrderStatusEnum`. */
+interface Refund {
+  refund_num: string;
+  status: number;
+  items: { shop_id: number; shop_name: string; refund_num: number }[];
+  created_at: number;
+  updated_at: number;
+  refund_price: number;
+  reason: string;
+  remark: string;
 }
 
 /** Unpaid orders are cancelled after this, shipped ones count as received after a week. */
@@ -80,6 +93,7 @@ function place(who: User, ask: Ask, address_id: unknown = 0): Order | undefined 
     shipped_at: 0,
     received_at: 0,
     is_comment: 0,
+    refunds: [],
   };
   records.orders.push(order);
   return order;
@@ -154,11 +168,24 @@ function shipStatus(order: Order) {
   return order.shipped_at ? 3 : 1;
 }
 
-/** Of an order whose group failed the money goes back. */
-const payStatus = (order: Order) => (!order.isPaid ? 1 : groupState(order) === 3 ? 5 : 2);
+/** How an order or a thing of it stands after a refund was asked for. */
+const afterRefund: Record<number, number> = { 1: 3, 2: 5, 4: 6, 6: 4 };
 
-const lineStatus = (order: Order) => {
-  if (payStatus(order) === 5) return 5;
+/** Of an order whose group failed the money goes back. */
+function payStatus(order: Order) {
+  if (!order.isPaid) return 1;
+  if (groupState(order) === 3) return 5;
+  const last = order.refunds.at(-1);
+  // Once a part is paid back, the rest goes on.
+  const isPart = last?.status === 2 && last.items.length < order.priced.items.length;
+  return (!isPart && afterRefund[last?.status ?? 0]) || 2;
+}
+
+const lineStatus = (order: Order, id: number) => {
+  if (groupState(order) === 3) return 5;
+  const refund = order.refunds.findLast(({ items }) => items.some(({ shop_id }) => shop_id === id));
+  const refunded = afterRefund[refund?.status ?? 0];
+  if (refunded) return refunded;
   if (!order.isPaid) return isCancelled(order) ? 12 : 1;
   return { 1: 9, 2: 2, 3: 10, 4: 11 }[shipStatus(order)] ?? 2;
 };
@@ -242,7 +269,14 @@ function recordOf(order: Order) {
       product_number: item.product_number,
       product_price: item.price,
       paid_price: item.paid_price,
-      shop_status: lineStatus(order),
+      id: item.id,
+      price: item.price * item.product_number,
+      coupon_price: Number((item.checked_coupon as { coupon_price?: number }).coupon_price) || 0,
+      discount_price: 0,
+      can_refund: [3, 4, 5].includes(lineStatus(order, item.id)) ? 2 : 1,
+      can_refund_num: item.product_number,
+      fact_price: Math.round(item.paid_price / item.product_number),
+      shop_status: lineStatus(order, item.id),
       ...validityOf(order, item.id),
     })),
   };
@@ -381,6 +415,41 @@ export const ordering = new Hono()
     order.cancelled_at ||= seconds();
     return ok();
   })
+  .get('/api/app/myOrder/application/:id', (c) => {
+    const order = orders().find(({ id, user: uid }) => id === Number(c.req.param('id')) && uid === user(c).id);
+    if (!order || payStatus(order) !== 2) return fail(201, '该订单不能申请退款');
+    const asked: { order_item_id: number; refund_num: number | string }[] = JSON.parse(c.req.query('items') ?? '[]');
+    const items = asked.flatMap(({ order_item_id, refund_num }) => {
+      const item = order.priced.items.find(({ id }) => id === order_item_id);
+      return item ? [{ item, shop_id: item.id, shop_name: item.title, refund_num: Number(refund_num) }] : [];
+    });
+    if (items.length === 0) return fail(201, '请选择需要退款的商品');
+    const parts = items.map(({ item, refund_num }) => (item.paid_price * refund_num) / item.product_number);
+    order.refunds.push({
+      refund_num: `TK${order.order_number}${order.refunds.length + 1}`,
+      status: 1,
+      items: items.map(({ item, ...line }) => line),
+      created_at: seconds(),
+      updated_at: seconds(),
+      refund_price: Math.round(parts.reduce((sum, part) => sum + part, order.priced.ship_price)),
+      reason: c.req.query('reason') ?? '',
+      remark: '',
+    });
+    return ok();
+  })
+  .get('/api/app/myOrder/refundDetail/:number', (c) => {
+    const order = orderOf(user(c).id, c.req.param('number'));
+    if (!order) return fail(201, '没有找到订单');
+    if (groupState(order) !== 3) return ok([...order.refunds].reverse());
+    const times = { created_at: order.pay_time + 24 * HOUR, updated_at: order.pay_time + 25 * HOUR };
+    const items = order.priced.items.map(({ title, product_number }) => ({
+      shop_name: title,
+      refund_num: product_number,
+    }));
+    const reason = '拼团失败，自动退款';
+    const refund_num = `TK${order.order_number}`;
+    return ok([{ refund_num, status: 2, items, ...times, refund_price: order.price, reason, remark: '' }]);
+  })
   .put('/api/app/orderShip/confirm/:id', (c) => {
     const order = orders().find(({ id, user: uid }) => id === Number(c.req.param('id')) && uid === user(c).id);
     if (!order?.shipped_at) return fail(201, '该订单还没有发货');
@@ -419,6 +488,15 @@ export const ordering = new Hono()
     ];
     const passed = steps.filter((_, index) => order.shipped_at + [0, 6, 20, 26][index] * HOUR <= seconds());
     return ok({ message: 'ok', result: true, returnCode: '200', data: passed.reverse() });
+  })
+  /** Decides on the last refund of an order: `{ "status": 2, "remark": "" }`, where 2 pays, 5 refuses. */
+  .post('/demo/orders/:number/refund', async (c) => {
+    const refund = orders()
+      .find(({ order_number }) => order_number === c.req.param('number'))
+      ?.refunds.at(-1);
+    if (!refund) return c.text('Nobody asked for a refund of this order.\n', 404);
+    Object.assign(refund, await c.req.json(), { updated_at: seconds() });
+    return c.body(null, 204);
   })
   /** Sends the parcel of an order. */
   .post('/demo/orders/:number/ship', (c) => {

@@ -10,6 +10,11 @@ declare module '@common/navigation/routes' {
     /** Where a parcel is. */
     orderLogisticsDetail: { logistics_number: string };
     orderRefundRecord: { order_number: string };
+    /** The forms that ask for money back are opened by links; `order_type`: an `OrderTypeEnum`. */
+    orderRefund: { order_id: number; order_type?: number };
+    orderCoursePackageRefund: { order_id: number; order_type?: number };
+    orderPeriodPackageRefund: { order_id: number; order_type?: number };
+    orderRefundSuccess: { order_type?: number };
   }
 }
 
@@ -33,5 +38,35 @@ export const OrderRoutes: RouteTable = {
     path: 'order_logistics_detail',
     title: 'orderLogisticsDetail'.itn(),
     params: { logistics_number: text },
+  },
+  orderRefundRecord: {
+    screen: screen('OrderRefundRecordScreen'),
+    path: 'order_refund_record',
+    title: 'refundRecord'.itn(),
+    params: { order_number: text },
+  },
+  orderRefund: {
+    screen: screen('OrderRefundScreen'),
+    path: 'order_refund',
+    title: 'applyRefund'.itn(),
+    params: { order_id: number, order_type: number },
+  },
+  orderCoursePackageRefund: {
+    screen: screen('OrderCoursePackageRefundScreen'),
+    path: 'order_course_package_refund',
+    title: 'applyRefund'.itn(),
+    params: { order_id: number, order_type: number },
+  },
+  orderPeriodPackageRefund: {
+    screen: screen('OrderPeriodPackageRefundScreen'),
+    path: 'order_period_package_refund',
+    title: 'applyRefund'.itn(),
+    params: { order_id: number, order_type: number },
+  },
+  orderRefundSuccess: {
+    screen: screen('OrderRefundSuccessScreen'),
+    path: 'order_refund_success',
+    title: 'applyRefundSuccess'.itn(),
+    params: { order_type: number },
   },
 };

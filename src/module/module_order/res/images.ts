@@ -9,6 +9,7 @@ declare module '@common/res/globalImages' {
     module_order_bg_header: Picture;
     module_order_icon_order_detail_address: Picture;
     module_order_logistic: Picture;
+    module_order_ic_refund_success: Picture;
     module_order_bg_empty: Picture;
   }
 }

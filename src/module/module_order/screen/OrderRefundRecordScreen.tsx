@@ -1,0 +1,21 @@
+import type { ScreenProps } from '@common/navigation/routes';
+import { HeaderView } from '@common/view/header/HeaderView';
+import { RefreshListView } from '@common/view/list/RefreshListView';
+import { OrderApi } from '../api/OrderApi';
+import type { RefundRecord } from '../bean/refundBeans';
+import { OrderRefundRecordItem } from '../view/refund/OrderRefundRecordItem';
+
+/** What became of the refunds of an order. */
+export function OrderRefundRecordScreen(screen: ScreenProps<'orderRefundRecord'>) {
+  const { order_number = '' } = globalRouter.getParams(screen);
+  return wrapWithSafe(
+    <>
+      <HeaderView title={'refundRecord'.itn()} />
+      <RefreshListView
+        enableLoadMore={false}
+        onFetch={() => OrderApi.getRefundRecordList<RefundRecord>(order_number)}
+        renderItem={({ item }) => <OrderRefundRecordItem data={item} />}
+      />
+    </>,
+  );
+}

@@ -1,0 +1,81 @@
+import { Once } from '@common/helper/Once';
+import { showFailure } from '@common/helper/showFailure';
+import { observable, observableRef } from 'mobx';
+import { OrderApi } from '../api/OrderApi';
+import { type RefundItemBean, RefundOrderBean, readRefundOrder } from '../bean/refundBeans';
+
+/** What a form gives back of each thing: all of it with the freight, one piece, or some lesson hours. */
+export type RefundKind = 'order' | 'coursePackage' | 'periodPackage';
+
+/** What lesson hours are worth. Whoever has used none gets back what was paid. */
+export function getItemRefundPrice(item: RefundItemBean): number {
+  const hours = Number(item.will_refund_num);
+  const isWhole = item.can_refund_num !== 0 && item.can_refund_num === item.product_number;
+  return isWhole && hours === item.product_number ? item.paid_price : Math.round(hours * item.fact_price);
+}
+
+export class RefundStore {
+  @observableRef accessor order = new RefundOrderBean();
+  @observable accessor reason = '';
+  /** In the order in which they were ticked. */
+  @observableRef accessor checkedItems: RefundItemBean[] = [];
+  private readonly sending = new Once();
+
+  constructor(
+    readonly kind: RefundKind,
+    readonly orderId: number,
+    readonly orderType: number,
+  ) {}
+
+  async requestData() {
+    return readRefundOrder(await OrderApi.getDetail(this.orderId));
+  }
+
+  setOrder(order: RefundOrderBean) {
+    this.order = order;
+    this.checkedItems = [];
+  }
+
+  setReason(reason: string) {
+    this.reason = reason;
+  }
+
+  check(item: RefundItemBean, isChecked: boolean) {
+    item.isChecked = isChecked;
+    item.will_refund_num = '';
+    const others = this.checkedItems.filter((other) => other !== item);
+    this.checkedItems = isChecked ? [...others, item] : others;
+  }
+
+  /** Takes numbers only, and no more than was bought. */
+  setWillRefundNum(item: RefundItemBean, text: string) {
+    const hours = Number(text);
+    if (Number.isNaN(hours)) return;
+    // Whoever types 1.5 passes 1. on the way.
+    const typed = text.endsWith('.') && hours < item.product_number ? text : String(hours);
+    item.will_refund_num = text && (hours > item.product_number ? String(item.product_number) : typed);
+  }
+
+  getCheckedPrice() {
+    const amountOf = this.kind === 'periodPackage' ? getItemRefundPrice : (item: RefundItemBean) => item.paid_price;
+    const freight = this.kind === 'order' && this.checkedItems.length ? this.order.ship_price : 0;
+    return this.checkedItems.reduce((sum, item) => sum + amountOf(item), freight);
+  }
+
+  private numberOf(item: RefundItemBean) {
+    return { order: item.product_number, coursePackage: 1, periodPackage: item.will_refund_num }[this.kind];
+  }
+
+  onSubmit() {
+    const { checkedItems, reason, orderType: order_type } = this;
+    if (checkedItems.length === 0) return showToast('请至少选择一门课程');
+    if (checkedItems.some((item) => !Number(this.numberOf(item)))) return showToast('请输入退款课时');
+    const items = checkedItems.map((item) => ({ order_item_id: item.id, refund_num: this.numberOf(item) }));
+    return this.sending
+      .run(async () => {
+        await OrderApi.applyRefund(this.orderId, { items: JSON.stringify(items), reason });
+        globalRouter.push('orderRefundSuccess', { order_type });
+      })
+      .catch(showFailure);
+  }
+}

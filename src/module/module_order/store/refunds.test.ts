@@ -1,0 +1,68 @@
+import { answerRequests } from '@common/network/answerRequests';
+import { readRefundOrder } from '../bean/refundBeans';
+import { type RefundKind, RefundStore } from './RefundStore';
+
+const items = [
+  { id: 1, paid_price: 5000, product_number: 2 },
+  { id: 2, paid_price: 3000, product_number: 1 },
+];
+
+const open = (kind: RefundKind, list: object[] = items) => {
+  const store = new RefundStore(kind, 7, 2);
+  store.setOrder(readRefundOrder({ ship_price: 1000, items: list }));
+  return store;
+};
+
+test('a whole order gives its freight back once, a package of courses none', () => {
+  const amounts = (kind: RefundKind) => {
+    const store = open(kind);
+    const [first, second] = store.order.items;
+    const prices = [store.getCheckedPrice()];
+    for (const item of [first, second]) {
+      store.check(item, true);
+      prices.push(store.getCheckedPrice());
+    }
+    return prices;
+  };
+  expect(amounts('order')).toEqual([0, 6000, 9000]);
+  expect(amounts('coursePackage')).toEqual([0, 5000, 8000]);
+});
+
+test.each([
+  // Typed, hours left of 10, shown, worth.
+  ['10', 10, '10', 95_000],
+  ['9', 10, '9', 90_000],
+  ['6', 6, '6', 60_000],
+  ['15', 6, '10', 100_000],
+  ['05', 10, '5', 50_000],
+  ['x', 10, '', 0],
+])('typing %s lesson hours with %i left', (typed, can_refund_num, shown, worth) => {
+  const hours = { id: 1, paid_price: 95_000, fact_price: 10_000, product_number: 10, can_refund_num };
+  const store = open('periodPackage', [hours]);
+  const [item] = store.order.items;
+  store.check(item, true);
+  store.setWillRefundNum(item, typed);
+  expect([item.will_refund_num, store.getCheckedPrice()]).toEqual([shown, worth]);
+});
+
+test('an application is sent once, in the order of the ticks, and a refused one opens nothing', async () => {
+  const answers = { 'api/app/myOrder/application/7': { code: 201, msg: '该订单不能申请退款' } };
+  const sent = answerRequests(answers);
+  const push = jest.spyOn(globalRouter, 'push').mockImplementation();
+  jest.spyOn(globalThis, 'showToast').mockImplementation();
+  const store = open('order');
+  store.onSubmit();
+  expect(sent).toHaveLength(0);
+  for (const item of [...store.order.items].reverse()) store.check(item, true);
+  await store.onSubmit();
+  expect(push).not.toHaveBeenCalled();
+  answers['api/app/myOrder/application/7'] = { code: 200, msg: '' };
+  await Promise.all([store.onSubmit(), store.onSubmit()]);
+  expect(sent).toHaveLength(2);
+  const query = new URLSearchParams(sent[1].address.split('?')[1]);
+  expect(JSON.parse(query.get('items') ?? '')).toEqual([
+    { order_item_id: 2, refund_num: 1 },
+    { order_item_id: 1, refund_num: 2 },
+  ]);
+  expect(push).toHaveBeenCalledWith('orderRefundSuccess', { order_type: 2 });
+});
