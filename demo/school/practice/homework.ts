@@ -176,7 +176,7 @@ export const homework = new Hono()
     if (!question) return gone();
     const isOpen = homework.submitted_at > 0;
     return ok({
-      list: [{ ...questionFor(question, homework.user, homework, isOpen), score: homework.hasScores ? 2 : 0 }],
+      list: [{ ...questionFor(question, homework.user, homework, isOpen), ques_score: homework.hasScores ? 2 : 0 }],
     });
   })
   .post('/api/app/user/homework/storeQuestion', async (c) => {

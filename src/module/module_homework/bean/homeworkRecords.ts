@@ -1,5 +1,8 @@
 import { HWSTATUS } from '@feature/practise/enum/practise';
 
+/** It has questions to answer; later only its report is left. */
+export const isOpen = (status: HWSTATUS) => status === HWSTATUS.NOSUBMIT || status === HWSTATUS.EXPIRED;
+
 /** A homework in the student's list; times are in seconds. */
 export interface HomeworkBean {
   id: number;

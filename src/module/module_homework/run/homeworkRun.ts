@@ -1,6 +1,8 @@
+import { notePage } from '@common/helper/notePage';
 import { PracticeType } from '@feature/practise/enum/practise';
 import type { AnswerRun, ReviewRun } from '@feature/practise/run/Run';
 import { HomeworkApi } from '../api/HomeworkApi';
+import { isOpen } from '../bean/homeworkRecords';
 
 const questionsOf = (id: number) => ({
   type: PracticeType.HOMEWORK,
@@ -10,15 +12,26 @@ const questionsOf = (id: number) => ({
 
 export const homeworkReview = (id: number): ReviewRun => ({ family: 'review', ...questionsOf(id) });
 
-export const homeworkRun = (id: number): AnswerRun => ({
-  family: 'answer',
-  ...questionsOf(id),
-  report_id: id,
-  isContinue: true,
-  path: 'api/app/user/homework/storeQuestion',
-  async handIn(seconds) {
-    await HomeworkApi.answerSubmit(seconds, id);
-    return true;
-  },
-  openReport: () => globalRouter.replace('homeworkReport', { id }),
-});
+/** Nothing once there is only the report, which then takes the page's place. */
+export async function homeworkRun(id: number): Promise<AnswerRun | undefined> {
+  const isHere = notePage();
+  const openReport = () => globalRouter.replace('homeworkReport', { id });
+  const card = await HomeworkApi.scantran(id);
+  if (!isOpen(card.hw_status)) {
+    if (isHere()) openReport();
+    return undefined;
+  }
+  return {
+    family: 'answer',
+    ...questionsOf(id),
+    loadCard: async () => card,
+    report_id: id,
+    isContinue: true,
+    path: 'api/app/user/homework/storeQuestion',
+    async handIn(seconds) {
+      await HomeworkApi.answerSubmit(seconds, id);
+      return true;
+    },
+    openReport,
+  };
+}

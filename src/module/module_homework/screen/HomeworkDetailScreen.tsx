@@ -6,18 +6,16 @@ import { FooterButton } from '@common/view/bar/FooterButton';
 import { HeaderView } from '@common/view/header/HeaderView';
 import { type LoadDataContainerRef, LoadDataContainerView } from '@common/view/load/LoadDataContainerView';
 import { RouteFocus } from '@common/view/load/RouteFocus';
-import { HWSTATUS } from '@feature/practise/enum/practise';
 import { useRef, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { HomeworkApi } from '../api/HomeworkApi';
-import { HomeworkDetailBean } from '../bean/homeworkRecords';
+import { HomeworkDetailBean, isOpen } from '../bean/homeworkRecords';
 
 /** What a homework asks, and the way into it. */
 export function HomeworkDetailScreen(screen: ScreenProps<'homeworkDetail'>) {
   const { id = 0 } = globalRouter.getParams(screen);
   const [detail, setDetail] = useState(() => new HomeworkDetailBean());
   const container = useRef<LoadDataContainerRef>(null);
-  const isHandedIn = detail.status === HWSTATUS.NOREVIEW || detail.status === HWSTATUS.ISREVIEW;
   const rows = {
     所属课程: detail.title,
     所属课时: detail.periods_name || '-',
@@ -46,10 +44,10 @@ export function HomeworkDetailScreen(screen: ScreenProps<'homeworkDetail'>) {
             </View>
           ))}
         </ScrollView>
-        {isHandedIn ? (
-          <FooterButton title="查看详情" onSubmit={() => globalRouter.push('homeworkReport', { id })} />
-        ) : (
+        {isOpen(detail.status) ? (
           <FooterButton title="立即答题" onSubmit={() => globalRouter.push('answer', { id })} />
+        ) : (
+          <FooterButton title="查看详情" onSubmit={() => globalRouter.push('homeworkReport', { id })} />
         )}
       </LoadDataContainerView>
     </View>,

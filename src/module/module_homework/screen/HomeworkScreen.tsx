@@ -1,10 +1,11 @@
 import type { ScreenProps } from '@common/navigation/routes';
-import { Tabs } from '@common/ui';
+import { StyleSheet, Tabs } from '@common/ui';
 import { HeaderView } from '@common/view/header/HeaderView';
 import { type LoadDataContainerRef, LoadDataContainerView } from '@common/view/load/LoadDataContainerView';
 import { RouteFocus } from '@common/view/load/RouteFocus';
 import { SearchHeadView } from '@common/view/search/SearchHeadView';
 import { useRef, useState } from 'react';
+import { View } from 'react-native';
 import { HomeworkApi } from '../api/HomeworkApi';
 import type { HomeworkCounts } from '../bean/homeworkRecords';
 import { HomeworkListView } from '../view/HomeworkListView';
@@ -28,18 +29,23 @@ export function HomeworkScreen(screen: ScreenProps<'homework'>) {
     <>
       <RouteFocus callback={() => container.current?.loadData(false)} />
       <HeaderView title={'myHomework'.itn()} />
-      <SearchHeadView url="homeworkSearch" placeholder="请输入课程关键字 " />
-      <LoadDataContainerView
-        ref={container}
-        onFetch={() => HomeworkApi.listNum(classId)}
-        onLoadSuccess={(loaded) => setCounts(loaded)}
-      >
-        <Tabs tabs={tabs} maxPages={4} tabBarBackgroundColor="white">
-          {kinds.map(({ status }) => (
-            <HomeworkListView key={status} status={status} classId={classId} />
-          ))}
-        </Tabs>
-      </LoadDataContainerView>
+      <View style={globalStyles.flex}>
+        <LoadDataContainerView
+          ref={container}
+          onFetch={() => HomeworkApi.listNum(classId)}
+          onLoadSuccess={(loaded) => setCounts(loaded)}
+        >
+          <Tabs tabs={tabs} maxPages={4} tabBarBackgroundColor="white">
+            {kinds.map(({ status }) => (
+              <HomeworkListView key={status} status={status} classId={classId} />
+            ))}
+          </Tabs>
+        </LoadDataContainerView>
+        <SearchHeadView url="homeworkSearch" placeholder="请输入课程关键字 " style={styles.search} />
+      </View>
     </>,
   );
 }
+
+/** Below the tabs; the pages leave room for it. */
+const styles = StyleSheet.create({ search: { position: 'absolute', top: 44, left: 0, right: 0 } });

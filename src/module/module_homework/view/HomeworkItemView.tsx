@@ -3,7 +3,7 @@ import { TimeManager } from '@common/network/TimeManager';
 import { StyleSheet, Text, Touchable } from '@common/ui';
 import { HWSTATUS } from '@feature/practise/enum/practise';
 import { Image } from 'react-native';
-import type { HomeworkBean } from '../bean/homeworkRecords';
+import { type HomeworkBean, isOpen } from '../bean/homeworkRecords';
 
 const DAY = 86_400;
 
@@ -17,8 +17,7 @@ const stamps = (): Record<HWSTATUS, number> => ({
 
 function open({ id, status }: HomeworkBean) {
   if (status === HWSTATUS.HASWITHDRAWN) return;
-  const isOpen = status === HWSTATUS.NOSUBMIT || status === HWSTATUS.EXPIRED;
-  globalRouter.push(isOpen ? 'homeworkDetail' : 'homeworkReport', { id });
+  globalRouter.push(isOpen(status) ? 'homeworkDetail' : 'homeworkReport', { id });
 }
 
 /** A homework in a list. */

@@ -1,3 +1,4 @@
+import { StyleSheet } from '@common/ui';
 import { type RefreshListRef, RefreshListView } from '@common/view/list/RefreshListView';
 import { RouteFocus } from '@common/view/load/RouteFocus';
 import { useRef } from 'react';
@@ -15,7 +16,7 @@ interface HomeworkListProps {
 export function HomeworkListView({ status, classId }: HomeworkListProps) {
   const list = useRef<RefreshListRef<HomeworkBean>>(null);
   return (
-    <View style={globalStyles.flex}>
+    <View style={styles.page}>
       <RouteFocus callback={() => list.current?.handlerScrollRefresh()} />
       <RefreshListView
         ref={list}
@@ -25,3 +26,6 @@ export function HomeworkListView({ status, classId }: HomeworkListProps) {
     </View>
   );
 }
+
+/** The search stands above the list. */
+const styles = StyleSheet.create({ page: { flex: 1, paddingTop: 44 } });

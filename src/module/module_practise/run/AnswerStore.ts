@@ -135,13 +135,21 @@ export class AnswerStore extends QuestionStore<AnswerRun> {
     this.isOver = true;
     showToast('练习已结束，即将跳转练习成绩单');
     await wait(2000);
-    this.handIn(true);
+    this.handInAtEnd();
   }
 
   private async endOfHomework() {
     this.isOver = true;
-    await this.handIn(true);
-    if (this.isHandedIn) showToast('作业截止提交时间已到，系统已为您自动提交作业');
+    if (await this.handInAtEnd()) showToast('作业截止提交时间已到，系统已为您自动提交作业');
+  }
+
+  /** False when the student was quicker, or the school does not take it. */
+  private async handInAtEnd() {
+    // The student may have asked for it in the last moment, and in vain.
+    await when(() => !this.handingIn.isRunning);
+    if (this.isHandedIn) return false;
+    await this.handIn();
+    return this.isHandedIn;
   }
 
   setAnswer(change: Partial<Answer>) {
@@ -237,9 +245,7 @@ export class AnswerStore extends QuestionStore<AnswerRun> {
   }
 
   /** One hand-in, whoever asks for it. */
-  private async handIn(isTimeUp = false) {
-    // The student may have asked for it in the last moment, and in vain.
-    if (isTimeUp) await when(() => !this.handingIn.isRunning);
+  private async handIn() {
     return this.handingIn
       .run(async () => {
         await this.lastMove;

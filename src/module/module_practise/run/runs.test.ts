@@ -53,6 +53,11 @@ const pass = (seconds: number) => {
   return jest.advanceTimersByTimeAsync(1000);
 };
 
+const confirmAtOnce = () =>
+  jest
+    .spyOn(globalThis, 'showConfirm')
+    .mockImplementation((({ onConfirm }: { onConfirm(): void }) => onConfirm()) as never);
+
 beforeEach(async () => {
   jest.useFakeTimers();
   time = 1000;
@@ -149,9 +154,7 @@ test('a late picture joins its own question, and whoever leaves loses nothing', 
 });
 
 test('nothing is handed in while an answer is missing, except when the time is up', async () => {
-  jest
-    .spyOn(globalThis, 'showConfirm')
-    .mockImplementation((({ onConfirm }: { onConfirm(): void }) => onConfirm()) as never);
+  confirmAtOnce();
   const store = await open({}, { limit_time: 600, answer_time: 100 });
   await store.onNextQuestion();
   store.toggle(1);
@@ -189,6 +192,18 @@ describe('a homework', () => {
     expect(showToast).not.toHaveBeenCalledWith('作业截止提交时间已到，系统已为您自动提交作业');
     expect([store.isLocked, store.isHandedIn]).toEqual([true, false]);
     await store.submitNotice();
+    store.dispose();
+  });
+
+  test('that the student hands in at the last moment is not handed in again', async () => {
+    const store = await homework(time + 60);
+    confirmAtOnce();
+    handIn.mockImplementationOnce(() => new Promise((resolve) => setTimeout(resolve, 1500, true)));
+    await store.submitNotice();
+    await pass(60);
+    await jest.advanceTimersByTimeAsync(1000);
+    expect(handIn).toHaveBeenCalledTimes(1);
+    expect([store.isHandedIn, showToast.mock.calls]).toEqual([true, []]);
     store.dispose();
   });
 

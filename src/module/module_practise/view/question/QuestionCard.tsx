@@ -1,9 +1,10 @@
+import { formatTime } from '@common/helper/date';
 import { timeMeter } from '@common/helper/format';
 import { Button, StyleSheet, Text, Touchable } from '@common/ui';
 import { observer } from 'mobx-react-lite';
 import { Image, ScrollView, View } from 'react-native';
 import type { CardEntry } from '../../bean/Card';
-import { ANSWERSTATUS, SheetModalKey } from '../../enum/practise';
+import { ANSWERSTATUS, PracticeType, SheetModalKey } from '../../enum/practise';
 import { AnswerStore } from '../../run/AnswerStore';
 import { Circle } from './Circle';
 import { resultColor, resultLegend } from './cardColors';
@@ -21,10 +22,16 @@ export const QuestionCard = observer(() => {
   return (
     <>
       <ScrollView contentContainerStyle={styles.content}>
-        {store instanceof AnswerStore && <Time store={store} />}
-        <Text accessibilityRole="header" style={styles.title}>
-          {card.title}
-        </Text>
+        {run.type === PracticeType.HOMEWORK ? (
+          <Homework />
+        ) : (
+          <>
+            {store instanceof AnswerStore && <Time store={store} />}
+            <Text accessibilityRole="header" style={styles.title}>
+              {card.title}
+            </Text>
+          </>
+        )}
         <View style={styles.legend}>
           {legend.map(([text, color]) => (
             <View key={text} style={globalStyles.rowItemCenter}>
@@ -53,6 +60,24 @@ export const QuestionCard = observer(() => {
             交卷并查看结果
           </Button>
         )}
+      </View>
+    </>
+  );
+});
+
+const Homework = observer(() => {
+  const { card, entry } = useQuestionStore();
+  return (
+    <>
+      <View style={globalStyles.rowItemCenter}>
+        <Text accessibilityRole="header" style={[styles.title, globalStyles.flex]}>
+          {card.title}
+        </Text>
+        <Text style={styles.homeworkText}>{`${entry.sort}/${card.entries.length}`}</Text>
+      </View>
+      <View style={styles.homework}>
+        <Text style={styles.homeworkText}>{`截止时间：${formatTime(card.end_time, 'yyyy.MM.dd hh:mm:ss')}`}</Text>
+        <Text style={styles.homeworkText}>{`作业总分：${card.hasScores ? `${card.score}分` : '-'}`}</Text>
       </View>
     </>
   );
@@ -90,6 +115,8 @@ const styles = StyleSheet.create({
   content: { padding: 15 },
   time: { marginBottom: 8, fontSize: 15, textAlign: 'center', color: globalColors.contentColor },
   title: { fontSize: 16, fontWeight: 'bold', color: globalColors.titleColor },
+  homework: { marginTop: 12, padding: 12, borderRadius: 6, backgroundColor: globalColors.backgroundColor },
+  homeworkText: { fontSize: 13, lineHeight: 22, color: globalColors.contentColor },
   legend: { marginVertical: 14, flexDirection: 'row', flexWrap: 'wrap', columnGap: 18, rowGap: 8 },
   dot: { width: 10, height: 10, marginRight: 6, borderWidth: 1, borderRadius: 5, borderColor: '#ccc' },
   legendText: { fontSize: 12, color: globalColors.contentColor },
