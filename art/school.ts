@@ -1,6 +1,7 @@
 import { mkdirSync, rmSync, writeFileSync } from 'node:fs';
 import { type Picture, resvg, toSvg } from './draw';
 import { adverts, banners } from './school/adverts';
+import { certificates } from './school/certificates';
 import { courses } from './school/courses';
 import { goods } from './school/goods';
 import { entrances, logos, news } from './school/pages';
@@ -18,6 +19,7 @@ const sets: Record<string, Record<string, Picture>> = {
   entrances,
   logos,
   posters,
+  certificates,
 };
 
 const shorter = (numbers: string, digits: number) =>

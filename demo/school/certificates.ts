@@ -3,8 +3,9 @@ import { Hono } from 'hono';
 import { now, ok, page, people, seed, user, visitor } from '../kit';
 import { catalogue, courseOf } from './catalogue';
 import { owns } from './enrolments';
+import { pictures } from './pictures';
 
-const PICTURE = '/pictures/icons/outline/certificate-e8a317.svg';
+const PICTURE = pictures.certificates.completion;
 
 interface Earned {
   user: number;

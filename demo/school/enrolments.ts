@@ -1,5 +1,6 @@
 import { now, seed } from '../kit';
 import { type Course, catalogue, playType } from './catalogue';
+import { pictures } from './pictures';
 import type { User } from './users';
 
 const DAY = 86_400;
@@ -24,7 +25,7 @@ export interface Enrolment {
 
 const inDays = (days: number) => Math.floor(now() / 1000) + days * DAY;
 
-const certificate = (cert_name: string) => ({ cert_name, cert_url: '/pictures/icons/outline/certificate-e8a317.svg' });
+const certificate = (cert_name: string) => ({ cert_name, cert_url: pictures.certificates.completion });
 
 const records = seed(() => {
   const has = (user: number, course: number, more: Partial<Enrolment> = {}) => ({ user, course, until: 0, ...more });

@@ -92,4 +92,7 @@ export const pictures = {
     clockin: '/pictures/posters/clockin.svg',
     group: '/pictures/posters/group.svg',
   },
+  certificates: {
+    completion: '/pictures/certificates/completion.svg',
+  },
 };

@@ -8,7 +8,7 @@ import { certificatesFor, earn } from '../certificates';
 import { enrolmentOf, owns } from '../enrolments';
 import { type BankQuestion, bank, questionOf } from './bank';
 import { homeworkOf } from './homework';
-import { type PracticeRun, practice, questionFor, runOf, scoreOf, startRun, statusIn } from './runs';
+import { cardOf, type PracticeRun, practice, questionFor, runOf, scoreOf, startRun } from './runs';
 
 const DAY = 86_400;
 
@@ -57,15 +57,21 @@ const attemptsAt = (uid: number, id: number) =>
 const isDone = ({ submitted_at }: PracticeRun) => submitted_at > 0;
 
 /** Two or three questions of every kind, and those about a material. */
-function questionsOf({ id, hasShort }: Exam) {
+function partsOf({ id, hasShort }: Exam) {
   const of = (fits: (question: BankQuestion) => boolean, count: number) => bank.filter(fits).slice(id, id + count);
   const kinds = [Kind.SINGLECHOICE, Kind.MULTIPLECHOICE, Kind.JUDGMENT, Kind.FILLBLANK];
   const plain = kinds.flatMap((kind) => of((question) => question.kind === kind && !question.material, 3));
   const [first] = bank.filter(({ material, kind }) => material && kind !== Kind.MATERIAL);
   const about = bank.filter(({ material, kind }) => material === first.material && kind !== Kind.MATERIAL);
   const short = hasShort ? of(({ kind, material }) => kind === Kind.BRIEFANSWER && !material, 1) : [];
-  return [...plain, ...about, ...short];
+  return [
+    { name: '一、基础知识', introduce: '每题 2 分，多选题须选出全部正确选项。', questions: plain },
+    { name: '二、材料分析', introduce: '每题 2 分，先读材料，再回答问题。', questions: about },
+    { name: '三、简答题', introduce: '每题 2 分，条理清楚，要点完整。', questions: short },
+  ].filter(({ questions }) => questions.length > 0);
 }
+
+const questionsOf = (exam: Exam) => partsOf(exam).flatMap(({ questions }) => questions);
 
 const fullScore = (exam: Exam) => questionsOf(exam).length * 2;
 const passScore = (exam: Exam) => Math.ceil(fullScore(exam) * 0.6);
@@ -138,7 +144,7 @@ export function startExam(uid: number, test_id: unknown) {
     type: PracticeType.TEST,
     title: exam.name,
     questions,
-    parts: [],
+    parts: partsOf(exam).map(({ questions: { length: count }, ...part }) => ({ ...part, count })),
     limit,
     test_id: exam.id,
   });
@@ -270,12 +276,7 @@ export const examining = new Hono()
     if (!run?.submitted_at || !exam) return gone();
     return ok({
       question: paperOf(run),
-      card_info: run.questions.map((question_id, index) => ({
-        sort: index + 1,
-        question_id,
-        status: statusIn(run, question_id),
-        is_review: run.isMarked ? 1 : 2,
-      })),
+      card_info: cardOf(run, true, false).list,
       report_info: { test_name: exam.name, test_status: statusOf(run, exam) },
     });
   })

@@ -226,6 +226,7 @@ export function cardOf(run: PracticeRun, isReview: boolean, isWrongOnly: boolean
     question_id: id,
     status: isReview ? statusIn(run, id) : run.answers[id]?.text ? 2 : 3,
     is_sign: run.marked.includes(id) ? 1 : 0,
+    is_review: run.isMarked ? 1 : 2,
   });
   const entries = shownIn(run, isWrongOnly).map(entry);
   let from = 0;
@@ -236,7 +237,8 @@ export function cardOf(run: PracticeRun, isReview: boolean, isWrongOnly: boolean
         return { name, introduce, child };
       })
     : entries;
-  return { list, title: run.title, mode: run.mode, practise_module: run.type === PracticeType.PAPER ? '1' : '1,2' };
+  const hasModes = ![PracticeType.PAPER, PracticeType.TEST].includes(run.type);
+  return { list, title: run.title, mode: run.mode, practise_module: hasModes ? '1,2' : '1' };
 }
 
 export const shownIn = (run: PracticeRun, isWrongOnly: boolean) =>

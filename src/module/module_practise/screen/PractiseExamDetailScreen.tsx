@@ -1,3 +1,4 @@
+import { notePage } from '@common/helper/notePage';
 import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
 import type { ScreenProps } from '@common/navigation/routes';
@@ -10,36 +11,38 @@ import { ScrollView, View } from 'react-native';
 import { ExamApi } from '../api/ExamApi';
 import type { ExamDetail } from '../bean/examRecords';
 import { kindOf } from '../run/questionKinds';
-import { check } from '../store/examEntry';
+import { mayTake } from '../store/examEntry';
 import { Dashed } from '../view/exam/Dashed';
 import { minutes } from '../view/exam/MineExamItem';
+
+const isHandedIn = async (examId: number, reportId: number) =>
+  (await ExamApi.getTestRecrod(examId))?.some(({ id }) => id === reportId);
 
 /** What an exam asks, and the way into it. */
 export function PractiseExamDetailScreen(screen: ScreenProps<'practiseExamDetail'>) {
   const { id = 0, report_id = 0 } = globalRouter.getParams(screen);
   const [detail, setDetail] = useState<ExamDetail>();
-  /** The attempt under way: coming back from it, the student goes on with it. */
-  const [attempt, setAttempt] = useState(report_id);
   const [opening] = useState(() => new Once());
 
   const enter = async () => {
-    if (!attempt) {
-      const created = await ExamApi.createReport(id);
-      if (!Number(created)) return showToast('出现未知错误');
-      setAttempt(created);
-      return globalRouter.push('practiseTestQuestion', { report_id: created });
-    }
-    const attempts = await ExamApi.getTestRecrod(id);
-    // What was handed in stays so: another attempt passes the door again.
-    if (attempts?.some((known) => known.id === attempt)) return check(0, { id, name: detail?.name });
-    globalRouter.push('practiseTestQuestion', { report_id: attempt, is_record: 1 });
+    const isHere = notePage();
+    const isOpen = report_id > 0 && !(await isHandedIn(id, report_id));
+    // Another attempt passes the door again.
+    if (report_id && !isOpen && !(await mayTake(0, { id, name: detail?.name }))) return;
+    const attempt = isOpen ? report_id : Number(await ExamApi.createReport(id));
+    if (!attempt) return showToast('出现未知错误');
+    if (!isHere()) return;
+    // Whoever comes back goes on with it, also after a reload: the address changes before the next page opens.
+    globalRouter.getNavigation()?.setParams({ report_id: attempt });
+    await new Promise((resolve) => setTimeout(resolve));
+    globalRouter.push('practiseTestQuestion', { report_id: attempt, ...(isOpen && { is_record: 1 }) });
   };
   return wrapWithBottomSafe(
     <View style={globalStyles.flex}>
       <HeaderView title={'practiseExamDetail'.itn()} />
       <LoadDataContainerView onFetch={() => ExamApi.getExamDetail(id)} onLoadSuccess={(reply) => setDetail(reply)}>
         {detail && <Detail detail={detail} />}
-        <FooterButton title="进入考试" onSubmit={() => void opening.run(async () => enter()).catch(showFailure)} />
+        <FooterButton title="进入考试" onSubmit={() => void opening.run(enter).catch(showFailure)} />
       </LoadDataContainerView>
     </View>,
   );
@@ -99,7 +102,7 @@ const styles = StyleSheet.create({
   name: { marginBottom: 6, fontSize: 17, fontWeight: 'bold', color: globalColors.titleColor },
   text: { marginTop: 8, fontSize: 13, lineHeight: 21, color: globalColors.contentColor },
   divider: { marginVertical: 20, flexDirection: 'row', alignItems: 'center', columnGap: 12 },
-  introduction: { fontSize: 15, color: globalColors.mainColor },
+  introduction: { flexShrink: 0, fontSize: 15, color: globalColors.mainColor },
   heading: { marginTop: 12, fontSize: 15, fontWeight: 'bold', color: globalColors.titleColor },
   table: { marginTop: 12, borderWidth: 0.5, borderBottomWidth: 0, borderColor: '#ddd' },
   row: { flexDirection: 'row', borderBottomWidth: 0.5, borderColor: '#ddd' },

@@ -3,34 +3,46 @@ import { formatSeconds } from '@common/helper/duration';
 import type { ScreenProps } from '@common/navigation/routes';
 import { Button, StyleSheet, Text } from '@common/ui';
 import { HeaderView } from '@common/view/header/HeaderView';
-import { RefreshListView } from '@common/view/list/RefreshListView';
+import { LoadDataContainerView } from '@common/view/load/LoadDataContainerView';
+import { useState } from 'react';
 import { View } from 'react-native';
 import { ExamApi } from '../api/ExamApi';
+import type { ExamRecord } from '../bean/examRecords';
+import { ExamNote } from '../view/exam/ExamNote';
 
 /** Every attempt at an exam. */
 export function PractiseExamRecordScreen(screen: ScreenProps<'practiseExamRecord'>) {
   const { id = 0, title } = globalRouter.getParams(screen);
-  return wrapWithSafe(
-    <>
+  const [records, setRecords] = useState<ExamRecord[]>([]);
+  return wrapWithBottomSafe(
+    <View style={globalStyles.flex}>
       <HeaderView title={'practiseExamRecord'.itn()} />
-      <RefreshListView
-        enableLoadMore={false}
+      <LoadDataContainerView
+        enableRefresh
         onFetch={() => ExamApi.getTestRecrod(id)}
-        ListHeaderComponent={<Text style={styles.title}>{title}</Text>}
-        ListFooterComponent={<Text style={styles.note}>考试报告以最后一次考试成绩为准</Text>}
-        renderItem={({ item }) => (
-          <View style={styles.card}>
+        onLoadSuccess={(reply) => setRecords(reply ?? [])}
+      >
+        <Text accessibilityRole="header" style={styles.title}>
+          {title}
+        </Text>
+        {records.map((record) => (
+          <View key={record.id} style={styles.card}>
             <View style={globalStyles.flex}>
-              <Text style={styles.text}>{`交卷时间：${formatTime(item.submit_time)}`}</Text>
-              <Text style={styles.text}>{`作答时长：${formatSeconds(item.answer_time)}`}</Text>
+              <Text style={styles.text}>{`交卷时间：${formatTime(record.submit_time)}`}</Text>
+              <Text style={styles.text}>{`作答时长：${formatSeconds(record.answer_time)}`}</Text>
             </View>
-            <Button type="ghost" size="small" onPress={() => globalRouter.push('practiseExamReport', { id: item.id })}>
+            <Button
+              type="ghost"
+              size="small"
+              onPress={() => globalRouter.push('practiseExamReport', { id: record.id })}
+            >
               查看报告
             </Button>
           </View>
-        )}
-      />
-    </>,
+        ))}
+        <ExamNote text="考试报告以最后一次考试成绩为准" style={styles.note} />
+      </LoadDataContainerView>
+    </View>,
   );
 }
 
@@ -46,5 +58,5 @@ const styles = StyleSheet.create({
     backgroundColor: 'white',
   },
   text: { fontSize: 13, lineHeight: 24, color: globalColors.contentColor },
-  note: { margin: 15, fontSize: 12, textAlign: 'center', color: globalColors.supportColor },
+  note: { margin: 15 },
 });

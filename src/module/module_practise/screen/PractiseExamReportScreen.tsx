@@ -15,6 +15,7 @@ import { ExamApi } from '../api/ExamApi';
 import { ExamReport, TestStatusEnum as Status } from '../bean/examRecords';
 import { check } from '../store/examEntry';
 import { Dashed } from '../view/exam/Dashed';
+import { ExamNote } from '../view/exam/ExamNote';
 
 /** How an attempt at an exam went. */
 export function PractiseExamReportScreen(screen: ScreenProps<'practiseExamReport'>) {
@@ -62,7 +63,7 @@ export function PractiseExamReportScreen(screen: ScreenProps<'practiseExamReport
 
 function noteOf({ audit, test_status }: ExamReport) {
   if (audit === 2) return '本次考试中，主观题不进行批阅';
-  return audit === 1 && test_status === Status.WaitingReview ? '考试含有主观题，该部分需等待老师批阅' : '';
+  return audit === 1 && test_status === Status.WaitingReview && '考试含有主观题，该部分需等待老师批阅';
 }
 
 function stampOf({ test_status, is_pass }: ExamReport) {
@@ -71,6 +72,7 @@ function stampOf({ test_status, is_pass }: ExamReport) {
 }
 
 function Report({ report }: { report: ExamReport }) {
+  const note = noteOf(report);
   const scores = [
     { name: '总分', value: report.test_score },
     { name: '通过分数', value: report.pass_score },
@@ -97,7 +99,7 @@ function Report({ report }: { report: ExamReport }) {
           )}
         </View>
         <View style={styles.state}>
-          <Text style={styles.note}>{noteOf(report)}</Text>
+          <View style={globalStyles.flex}>{note && <ExamNote text={note} />}</View>
           <Image source={stampOf(report)} style={styles.stamp} />
         </View>
         <Dashed />
@@ -109,7 +111,7 @@ function Report({ report }: { report: ExamReport }) {
             onPress={() => globalRouter.push('practiseExamRecord', { id: report.test_id, title: report.name })}
           >
             <Text style={styles.recordsText}>考试记录</Text>
-            <Image source={globalImages.module_practise_ic_paper_item_arrow_right} style={styles.arrow} />
+            <Image source={globalImages.module_common_go} style={styles.arrow} />
           </Touchable>
         )}
       </View>
@@ -139,8 +141,7 @@ const styles = StyleSheet.create({
   name: { flex: 1, fontSize: 17, fontWeight: 'bold', color: globalColors.titleColor },
   score: { width: 60, height: 36, justifyContent: 'center', alignItems: 'center' },
   scoreText: { fontSize: 24, fontWeight: 'bold', color: globalColors.mainColor },
-  state: { minHeight: 64, flexDirection: 'row', alignItems: 'center' },
-  note: { flex: 1, fontSize: 12, color: globalColors.supportColor },
+  state: { marginVertical: 8, flexDirection: 'row', alignItems: 'center' },
   stamp: { width: 60, height: 60 },
   text: { marginTop: 6, fontSize: 13, lineHeight: 20, color: globalColors.contentColor },
   records: { alignSelf: 'flex-end', flexDirection: 'row', alignItems: 'center' },

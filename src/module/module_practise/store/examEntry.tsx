@@ -1,3 +1,4 @@
+import { notePage } from '@common/helper/notePage';
 import { ExamApi } from '../api/ExamApi';
 import { ExamFinishConditionEnum as Condition } from '../bean/examRecords';
 import { ExamConditions } from '../view/exam/ExamConditions';
@@ -15,17 +16,25 @@ const refusals: { [State in Condition]?: string } = {
   [Condition.CountLimit]: '考试次数已达上限',
 };
 
-/** Leads to an exam when the student may take it, and else says why not. `reportId`: of the attempt under way. */
-export async function check(courseId: number, exam: Exam, reportId = 0) {
+/** Whether the student may take an exam now; if not, says why, unless another page is in front by then. */
+export async function mayTake(courseId: number, exam: Exam) {
+  const isHere = notePage();
   const condition = await ExamApi.getExamCondition(exam.id, courseId);
   const state = condition.isFinishCondition;
-  if (state === Condition.Complete) globalRouter.push('practiseExamDetail', { id: exam.id, report_id: reportId });
-  else if (state === Condition.NotComplete) showBottomModal(<ExamConditions exam={exam} condition={condition} />);
+  if (!isHere()) return false;
+  if (state === Condition.NotComplete) showBottomModal(<ExamConditions exam={exam} condition={condition} />);
   else if (refusals[state]) showAlert(refusals[state]);
+  return state === Condition.Complete;
+}
+
+/** Leads to an exam that the student may take. `reportId`: of the attempt under way. */
+export async function check(courseId: number, exam: Exam, reportId = 0) {
+  if (await mayTake(courseId, exam)) globalRouter.push('practiseExamDetail', { id: exam.id, report_id: reportId });
 }
 
 /** Shows what an exam asks for. */
 export async function showCondition(courseId: number, exam: Exam) {
+  const isHere = notePage();
   const condition = await ExamApi.getExamCondition(exam.id, courseId);
-  showBottomModal(<ExamConditions exam={exam} condition={condition} />);
+  if (isHere()) showBottomModal(<ExamConditions exam={exam} condition={condition} />);
 }

@@ -1,9 +1,9 @@
-import type { StyleProp, ViewStyle } from 'react-native';
-import { View } from 'react-native';
+import { Image, type ImageStyle, type StyleProp } from 'react-native';
 
-export const Dashed = ({ style }: { style?: StyleProp<ViewStyle> }) => (
-  // Browsers and phones dash a whole border only.
-  <View style={[{ height: 1, overflow: 'hidden' }, style]}>
-    <View style={{ height: 2, borderWidth: 1, borderStyle: 'dashed', borderColor: '#ddd' }} />
-  </View>
+export const Dashed = ({ style }: { style?: StyleProp<ImageStyle> }) => (
+  <Image
+    source={globalImages.module_common_dashed}
+    resizeMode="stretch"
+    style={[{ width: '100%', height: 3 }, style]}
+  />
 );

@@ -51,7 +51,11 @@ export function MineExamItem({ data }: { data: MineExam }) {
           onPress={() => void opening.run(() => showCondition(0, data)).catch(showFailure)}
         >
           <Text style={styles.text}>来自课程</Text>
-          <Text numberOfLines={1} style={styles.courseText}>{`《${data.course_titles}》`}</Text>
+          <Text style={styles.courseText}>《</Text>
+          <Text numberOfLines={1} style={[styles.courseText, styles.courses]}>
+            {data.course_titles}
+          </Text>
+          <Text style={styles.courseText}>》</Text>
         </Touchable>
         {!has_expired && (
           <>
@@ -99,5 +103,6 @@ const styles = StyleSheet.create({
     borderColor: globalColors.splitLine,
   },
   course: { flex: 1, marginTop: -8, flexDirection: 'row' },
-  courseText: { flex: 1, marginTop: 8, fontSize: 12, color: globalColors.subColor },
+  courseText: { marginTop: 8, fontSize: 12, color: globalColors.subColor },
+  courses: { flexShrink: 1, maxWidth: 100 },
 });
