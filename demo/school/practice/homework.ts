@@ -174,7 +174,7 @@ export const homework = new Hono()
     const { body, homework } = await asked(c);
     const question = homework && questionOf(homework.questions[Number(body.page) - 1]);
     if (!question) return gone();
-    const isOpen = homework.submitted_at > 0;
+    const isOpen = isClosed(homework);
     return ok({
       list: [{ ...questionFor(question, homework.user, homework, isOpen), ques_score: homework.hasScores ? 2 : 0 }],
     });

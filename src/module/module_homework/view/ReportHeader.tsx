@@ -14,6 +14,7 @@ const Row = ({ image, text }: { image: number; text: string }) => (
 
 export function ReportHeader({ data }: { data: HomeworkReportBean }) {
   const isWaiting = data.hw_status === HWSTATUS.NOREVIEW;
+  const handedInAt = data.updated_at ? formatTime(data.updated_at, 'yyyy/MM/dd hh:mm:ss') : '-';
   const hasScore = data.hw_status === HWSTATUS.ISREVIEW && data.is_set_score === 2;
   return (
     <View style={styles.box}>
@@ -25,10 +26,7 @@ export function ReportHeader({ data }: { data: HomeworkReportBean }) {
       </View>
       {isWaiting && <Text style={styles.note}>作业含有简答题，该部分需等待老师批阅</Text>}
       <Row image={globalImages.module_homework_result_time} text={`作答时长：${timeMeter(data.answer_time, 2)}`} />
-      <Row
-        image={globalImages.module_homework_result_time_other}
-        text={`交卷时间：${formatTime(data.updated_at, 'yyyy/MM/dd hh:mm:ss')}`}
-      />
+      <Row image={globalImages.module_homework_result_time_other} text={`交卷时间：${handedInAt}`} />
       <Row image={globalImages.module_homework_result_time_rancle} text={`完成率：${data.completion_rate}%`} />
       {isWaiting && <Image source={globalImages.module_homework_icon_ques_user_no_read} style={styles.stamp} />}
       {hasScore && (

@@ -1,15 +1,19 @@
 import { observable } from 'mobx';
-import { ANSWERSTATUS } from '../enum/practise';
+import { ANSWERSTATUS, HWSTATUS, PracticeType } from '../enum/practise';
 import { QuestionStore } from './QuestionStore';
 import type { ReviewRun } from './Run';
 
 /** Looks at what was answered. */
 export class ReviewStore extends QuestionStore<ReviewRun> {
-  readonly showsResults = true;
   readonly isLocked = true;
   readonly showsAnalysis = true;
   readonly canConfirm = false;
   @observable accessor onlyShowError = false;
+
+  /** Nobody judges a homework that was not handed in in time. */
+  get showsResults() {
+    return this.run.type !== PracticeType.HOMEWORK || this.card.hw_status !== HWSTATUS.EXPIRED;
+  }
 
   get steps() {
     const { entries } = this.card;

@@ -25,9 +25,9 @@ function stampOf(status: number, { hw_status }: Card, type: PracticeType) {
 /** Which question this is, of how many. */
 export const QuestionTitle = observer(() => {
   const store = useQuestionStore();
-  const { card, run, entry, showsAnalysis, showsResults } = store;
-  const isEmptyInBook = run.family === 'book' && entry.status === ANSWERSTATUS.NODONE;
-  const stamp = showsResults && showsAnalysis && !isEmptyInBook ? stampOf(entry.status, card, run.type) : undefined;
+  const { card, run, entry, showsAnalysis } = store;
+  const isJudged = run.family === 'review' || (run.family === 'book' && entry.status !== ANSWERSTATUS.NODONE);
+  const stamp = isJudged && showsAnalysis ? stampOf(entry.status, card, run.type) : undefined;
   return (
     <View style={styles.bar}>
       <Text numberOfLines={1} style={styles.title}>
