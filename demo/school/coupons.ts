@@ -69,6 +69,10 @@ export const couponsOf = (who: User | undefined) =>
     .filter((claim) => claim.user === who?.id)
     .map((claim) => ({ claim, terms: offerOf(claim.coupon) as Coupon }));
 
+/** Of a coupon that is offered, or of the user's own one, which has a number of its own. */
+export const termsOf = (who: User | undefined, id: number) =>
+  couponsOf(who).find(({ claim }) => claim.id === id)?.terms ?? offerOf(id);
+
 export function spendCoupon(claimId: number) {
   const claim = records.claimed.find(({ id }) => id === claimId);
   if (claim) claim.status = 1;

@@ -2,6 +2,7 @@ import { type Context, Hono } from 'hono';
 import { now, ok, page, people, seed, visitor } from '../kit';
 import { type Course, catalogue } from './catalogue';
 import { pictures } from './pictures';
+import { goods } from './shop';
 
 const HOUR = 3600;
 
@@ -116,9 +117,10 @@ function offerInfo(c: Context, offer: Offer) {
   const own = ownGroup(offer, visitor(c)?.id);
   const joined = groups.reduce((sum, { members }) => sum + members.length, 0);
   const course = catalogue.courses.find(({ id }) => offer.type === 1 && id === offer.product);
+  const article = goods.find(({ id }) => offer.type === 2 && id === offer.product);
   return {
     ...offer,
-    price: course?.price ?? 0,
+    price: (course ?? article)?.price ?? 0,
     course_type: course?.course_type ?? 0,
     sales_num: Math.min(joined, offer.stock),
     join_num: joined,

@@ -1,5 +1,8 @@
 import { type Context, Hono } from 'hono';
-import { fail, ok, page, seed } from '../kit';
+import { fail, ok, page, seed, visitor } from '../kit';
+import { catalogue } from './catalogue';
+import { couponsFor, covers, termsOf } from './coupons';
+import { classes } from './packages';
 import { pictures } from './pictures';
 
 const article = (
@@ -74,14 +77,36 @@ const groups = [
 const list = (c: Context) => {
   const group = Number(c.req.param('group'));
   const chosen = goods.filter(({ id }) => !group || (id <= 4 ? 1 : 2) === group);
-  return page(chosen.sort(ORDERS[c.req.query('order') ?? 'id'] ?? ORDERS.id), c);
+  return page(
+    chosen.sort(
+      ORDERS[(c.req.query('order') === 'price' ? c.req.query('sort') : c.req.query('order')) ?? 'id'] ?? ORDERS.id,
+    ),
+    c,
+  );
 };
 
 export const shop = new Hono()
+  .get('/api/app/couponGoods', (c) => {
+    const coupon = termsOf(visitor(c), Number(c.req.query('coupon_id')));
+    const products: Record<number, { id: number }[]> = { 1: catalogue.courses, 2: goods, 5: classes };
+    const rows = products[Number(c.req.query('type'))] ?? [];
+    return page(
+      rows.filter(({ id }) => coupon && covers(coupon, coupon.dis_type, id)),
+      c,
+    );
+  })
   .get('/api/app/goods/classify', () => ok(groups))
   .get('/api/app/goods/list/:group', list)
   .get('/api/app/goods/detail/:id', (c) => {
     const found = goods.find(({ id }) => id === Number(c.req.param('id')));
     if (!found) return fail(201, '商品已下架');
-    return ok({ ...found, coupon: [], couponList: [], distribute_item: { commission_type: 0, commission: 500 } });
+    const sales_num = found.stock - stockOf(found);
+    const couponList = couponsFor(visitor(c), 2, found.id);
+    return ok({
+      ...found,
+      sales_num,
+      coupon: [],
+      couponList,
+      distribute_item: { commission_type: 0, commission: 500 },
+    });
   });

@@ -3,6 +3,7 @@ import { COURSE_LIST_KEY } from '@common/event/eventNames';
 import { mapRecords } from '@common/helper/mapRecord';
 import { lazyScreens } from '@common/navigation/lazyScreens';
 import { CourseRoutes } from '@feature/course/routes';
+import { GoodsRoutes } from '@feature/goods/routes';
 import { HomeworkRoutes } from '@feature/homework/routes';
 import { PractiseRoutes } from '@feature/practise/routes';
 import type { ComponentType } from 'react';
@@ -25,6 +26,7 @@ export const tabScreens: Record<string, TabScreen> = {
   index: { screen: IndexScreen },
   person: { screen: lazyScreens(() => import('./screens'))('PersonScreen') },
   url: { screen: UrlPlaceHolderScreen },
+  goods: { screen: GoodsRoutes.goods?.screen },
   homework: { screen: HomeworkRoutes.homework?.screen },
   practise: { screen: PractiseRoutes.practise?.screen },
   courseList: { screen: CourseRoutes.courseList?.screen, loginBackRefresh: COURSE_LIST_KEY },

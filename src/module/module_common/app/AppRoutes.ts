@@ -4,8 +4,10 @@ import { PlayRoutes } from '@common/view/player/routes';
 import { AddressRoutes } from '@feature/address/routes';
 import { CampusRoutes } from '@feature/campus/routes';
 import { CertificateRoutes } from '@feature/certificate/routes';
+import { CouponRoutes } from '@feature/coupon/routes';
 import { CourseRoutes } from '@feature/course/routes';
 import { DemoRoutes } from '@feature/demo/routes';
+import { GoodsRoutes } from '@feature/goods/routes';
 import { GroupRoutes } from '@feature/group/routes';
 import { HomeworkRoutes } from '@feature/homework/routes';
 import { LaunchRoutes } from '@feature/launch/routes';
@@ -31,8 +33,10 @@ export const AppRoutes: RouteTable = {
   ...LaunchRoutes,
   ...HomeworkRoutes,
   ...GroupRoutes,
+  ...GoodsRoutes,
   ...DemoRoutes,
   ...CourseRoutes,
+  ...CouponRoutes,
   ...CertificateRoutes,
   ...CampusRoutes,
   ...AddressRoutes,

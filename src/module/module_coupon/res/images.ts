@@ -6,5 +6,11 @@ declare module '@common/res/globalImages' {
     module_coupon_List_ItemBG: Picture;
     module_coupon_List_ItemHasGetBG: Picture;
     module_coupon_List_ItemDeltBG: Picture;
+    module_coupon_ADD_BG: Picture;
+    module_coupon_ADD_couponBg: Picture;
+    module_coupon_ADD_couponBgHasGet: Picture;
+    module_coupon_ADD_couponBgHasUse: Picture;
+    module_coupon_ADD_couponExBg: Picture;
+    module_coupon_Add_typClose: Picture;
   }
 }

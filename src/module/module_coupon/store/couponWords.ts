@@ -30,6 +30,21 @@ export const cardWords = ({ full_reduction, dis_type, scope_type, ...coupon }: C
       : `·自领取之日起${coupon.valid_day}天内有效`,
 });
 
+const claimScopes: Record<number, string> = {
+  [CouponScopTypeEnum.ALL]: '全部',
+  [CouponScopTypeEnum.CLASSIFY]: '指定分类',
+  [CouponScopTypeEnum.SHOP]: '指定商品',
+  [CouponScopTypeEnum.GRADE]: '年级',
+};
+
+/** Where a campaign gives one away. */
+export const claimWords = (coupon: CouponBean) => ({
+  value: isAmount(coupon) ? `¥${(coupon.discounted_price / 100).toFixed(2)}` : `${worth(coupon)}折`,
+  threshold: cardWords(coupon).threshold,
+  scope: `适用范围：${claimScopes[coupon.scope_type] ?? ''}`,
+  validity: cardWords(coupon).validity.slice(1),
+});
+
 /** On the page of a product. */
 export const offerWords = (coupon: Terms) => {
   const value = `${worth(coupon)}${isAmount(coupon) ? '元' : '折'}`;

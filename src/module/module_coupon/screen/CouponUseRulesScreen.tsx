@@ -1,0 +1,25 @@
+import { RichText, StyleSheet } from '@common/ui';
+import { HeaderView } from '@common/view/header/HeaderView';
+import { LoadDataContainerView } from '@common/view/load/LoadDataContainerView';
+import { useState } from 'react';
+import { ScrollView } from 'react-native';
+import { CouponApi } from '../api/CouponApi';
+
+export function CouponUseRulesScreen() {
+  const [rules, setRules] = useState('');
+  return wrapWithSafe(
+    <>
+      <HeaderView title={'couponUseRules'.itn()} />
+      <LoadDataContainerView
+        onFetch={() => CouponApi.couponRules()}
+        onLoadSuccess={(reply) => setRules(reply?.coupon_use_contract ?? '')}
+      >
+        <ScrollView contentContainerStyle={styles.page}>
+          <RichText nodes={rules} htmlBackgroundColor="white" />
+        </ScrollView>
+      </LoadDataContainerView>
+    </>,
+  );
+}
+
+const styles = StyleSheet.create({ page: { flexGrow: 1, padding: 15, backgroundColor: 'white' } });

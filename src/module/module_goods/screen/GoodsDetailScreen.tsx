@@ -1,0 +1,106 @@
+import { ShareGoodsTypeEnum } from '@common/distribute/distributeEnums';
+import { usePageStore } from '@common/helper/usePageStore';
+import { warn } from '@common/helper/warn';
+import { NativeAction } from '@common/host/NativeAction';
+import type { ScreenProps } from '@common/navigation/routes';
+import { isWeb } from '@common/style/device';
+import { RichText, StyleSheet, Touchable } from '@common/ui';
+import { CommentTypeEnun } from '@common/view/comment/CommentBean';
+import { CommentList } from '@common/view/comment/CommentList';
+import { TitleContainer } from '@common/view/detail/TitleContainer';
+import { HeaderView } from '@common/view/header/HeaderView';
+import { type LoadDataContainerRef, LoadDataContainerView } from '@common/view/load/LoadDataContainerView';
+import { RouteFocus } from '@common/view/load/RouteFocus';
+import { HeadPositionTabs } from '@common/view/scroll/HeadPositionTabs';
+import { PositionHeader } from '@common/view/scroll/PositionHeader';
+import { PositionStore } from '@common/view/scroll/PositionStore';
+import { ShareDistribution } from '@common/view/share/ShareDistribution';
+import { ShareHelper } from '@common/view/share/ShareHelper';
+import { CourseActivity } from '@feature/course/view/activity/CourseActivity';
+import { GroupBuyHeader } from '@feature/group/view/GroupBuyHeader';
+import { GroupContextContext } from '@feature/group/view/GroupContextContext';
+import { GroupJoinView } from '@feature/group/view/GroupJoinView';
+import { GroupTheWay } from '@feature/group/view/GroupTheWay';
+import { observer } from 'mobx-react-lite';
+import { useRef } from 'react';
+import { Image, ScrollView, View } from 'react-native';
+import { GoodsApi } from '../api/GoodsApi';
+import { GoodsDetailStore } from '../store/GoodsDetailStore';
+import { GoodsBottomAction } from '../view/GoodsBottomAction';
+import { GoodsDetailHead } from '../view/GoodsDetailHead';
+
+const GOODS = 1;
+const GROUPS_HIDDEN = 2;
+const tabs = ['商品介绍', '商品评价'];
+
+/** Something that is sent to the buyer: what it is, what it costs, and the button to buy it. */
+export const GoodsDetailScreen = observer((screen: ScreenProps<'goodsDetail'>) => {
+  const store = usePageStore(() => new GoodsDetailStore(screen));
+  const container = useRef<LoadDataContainerRef>(null);
+  const { id, groupInfo } = store;
+  const comeBack = () => {
+    container.current?.loadData(false);
+    globalStore.distributeStore.bindDistribute().catch(warn('the inviter was not noted'));
+  };
+  const shareButton = (
+    <Touchable
+      accessibilityLabel="分享"
+      hitSlop={10}
+      style={styles.share}
+      onPress={() => void ShareHelper.alertShareView(id, false, 0, GOODS)}
+    >
+      <Image source={globalImages.module_common_ic_share} style={styles.icon} />
+    </Touchable>
+  );
+  return wrapWithBottomSafe(
+    <GroupContextContext value={{ spellGroupData: groupInfo, isShowGroup: store.isShowGroup() }}>
+      <RouteFocus callback={comeBack} />
+      <HeaderView title={'goods_detail'.itn()} rightView={NativeAction.isShowShareButton() && shareButton} />
+      <LoadDataContainerView
+        keepsContent
+        ref={container}
+        onFetch={() => store.loadData()}
+        onLoadSuccess={(replies) => store.setData(replies)}
+      >
+        <Goods store={store} />
+      </LoadDataContainerView>
+    </GroupContextContext>,
+  );
+});
+
+const Goods = observer(({ store }: { store: GoodsDetailStore }) => {
+  const position = usePageStore(() => new PositionStore());
+  const { id, data, groupInfo } = store;
+  return (
+    <>
+      <View {...position.wrapperRootProps()}>
+        <ScrollView {...position.scrollViewProps()}>
+          <GoodsDetailHead data={data} />
+          <GroupBuyHeader isGoodsPage />
+          <GroupJoinView
+            data={store.groupJoinBeans}
+            joinNumber={groupInfo.join_num}
+            isShowGroup={groupInfo.is_show_group !== GROUPS_HIDDEN}
+          />
+          <GroupTheWay />
+          <CourseActivity couponData={data.couponList} />
+          <TitleContainer {...position.sectionProps(0)} title="商品详情">
+            <RichText nodes={data.details} htmlBackgroundColor="white" imgIsNeedPreview />
+          </TitleContainer>
+          <TitleContainer {...position.sectionProps(1)} title="商品评价">
+            <CommentList isInPage type={CommentTypeEnun.GOODS} onFetch={(page) => GoodsApi.getGoodsComment(id, page)} />
+          </TitleContainer>
+        </ScrollView>
+      </View>
+      <GoodsBottomAction store={store} />
+      {isWeb() && position.tabVisible && (
+        <PositionHeader>
+          <HeadPositionTabs tabs={tabs} index={position.tabIndex} onTabPress={position.tabPress} />
+        </PositionHeader>
+      )}
+      <ShareDistribution shareContent data={data.distribute_item} id={id} disType={ShareGoodsTypeEnum.GOODS} />
+    </>
+  );
+});
+
+const styles = StyleSheet.create({ share: { marginRight: 15 }, icon: { width: 25, height: 25 } });

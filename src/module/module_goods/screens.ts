@@ -1,0 +1,3 @@
+export { GoodsDetailScreen } from './screen/GoodsDetailScreen';
+export { GoodsScreen } from './screen/GoodsScreen';
+export { GoodsSearchScreen } from './screen/GoodsSearchScreen';

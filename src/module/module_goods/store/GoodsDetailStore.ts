@@ -1,0 +1,79 @@
+import { ShopTypeEnum } from '@common/enum/ShopEnums';
+import { mapRecord } from '@common/helper/mapRecord';
+import { Once } from '@common/helper/Once';
+import { showFailure } from '@common/helper/showFailure';
+import { warn } from '@common/helper/warn';
+import type { ScreenProps } from '@common/navigation/routes';
+import { GroupApi } from '@feature/group/api/GroupApi';
+import type { OpenGroup } from '@feature/group/bean/groupRecords';
+import { SpellGroupInfoBean } from '@feature/group/bean/SpellGroupInfoBean';
+import { GroupHelper } from '@feature/group/store/GroupHelper';
+import { action, observableRef } from 'mobx';
+import { GoodsApi } from '../api/GoodsApi';
+import { GoodsDetailBean } from '../bean/GoodsDetailBean';
+
+/** Goods with their offer to groups, and the ways to buy them. */
+export class GoodsDetailStore {
+  @observableRef accessor data = new GoodsDetailBean();
+  @observableRef accessor groupInfo = new SpellGroupInfoBean();
+  @observableRef accessor groupJoinBeans: OpenGroup[] = [];
+  readonly id: number;
+  readonly isPromotion: boolean;
+  private readonly promoter_id: number;
+  private readonly buying = new Once();
+
+  constructor(screen: ScreenProps<'goodsDetail'>) {
+    const { id = 0, promoter_id = 0, distribute_uid, fromPromotion = false } = globalRouter.getParams(screen);
+    this.id = id;
+    this.promoter_id = promoter_id;
+    this.isPromotion = fromPromotion;
+    globalStore.distributeStore.bindDistribute(distribute_uid).catch(warn('the inviter was not noted'));
+  }
+
+  loadData() {
+    return Promise.all([GoodsApi.getGoodsDetail(this.id, this.promoter_id), GoodsApi.spellGroupGoodsInfo(this.id)]);
+  }
+
+  @action setData([detail, group]: unknown[]) {
+    this.data = mapRecord(GoodsDetailBean, detail);
+    this.groupInfo = mapRecord(SpellGroupInfoBean, group);
+    if (this.isShowGroup()) {
+      GroupApi.spellGroupJoin(this.groupInfo.id).then(
+        (groups) => this.setGroupJoinBeans(groups?.list ?? []),
+        warn('no open groups'),
+      );
+    }
+  }
+
+  private setGroupJoinBeans(groups: OpenGroup[]) {
+    this.groupJoinBeans = groups;
+  }
+
+  isShowGroup() {
+    return this.groupInfo.id !== 0;
+  }
+
+  buyText(aloneText: string) {
+    if (this.data.price === 0) return '免费领取';
+    return this.isPromotion ? '立即推广' : aloneText;
+  }
+
+  buy() {
+    const { id, promoter_id } = this;
+    if (!globalStore.accountStore.checkLogin() || this.data.left === 0) return;
+    if (this.isPromotion) return globalRouter.push('promotionNow', { goods_id: id, goods_type: 2 });
+    globalRouter.push('payConfirm', { id, type: ShopTypeEnum.GOODS, isEntityGoods: true, promoter_id });
+  }
+
+  buyInGroup() {
+    const { id, promoter_id, groupInfo } = this;
+    if (!globalStore.accountStore.checkLogin()) return;
+    if (groupInfo.isJoinGroup()) return globalRouter.push('groupDetail', { group_id: groupInfo.group_id });
+    const spell_id = groupInfo.id;
+    const open = async () => {
+      if (!(await GroupHelper.CheckSpell({ spell_id, group_id: 0 }))) return;
+      globalRouter.push('payConfirm', { id, type: ShopTypeEnum.GOODS, spell_id, group_id: 0, promoter_id });
+    };
+    return this.buying.run(open).catch(showFailure);
+  }
+}
