@@ -42,7 +42,9 @@ const nameOf = (id: number) => `${courseOf(id)?.title}结业证书`;
 
 function record(uid: number | undefined, id: number) {
   const earned = earnedBy(uid, id);
-  const others = catalogue.courses.filter(({ course_type }) => course_type === courseOf(id)?.course_type).slice(0, 2);
+  const isLike = (course: { id: number; course_type: number }) =>
+    course.id !== id && course.course_type === courseOf(id)?.course_type;
+  const others = catalogue.courses.filter(isLike).slice(0, 2);
   return {
     id,
     name: nameOf(id),

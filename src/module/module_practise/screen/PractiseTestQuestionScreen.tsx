@@ -2,6 +2,7 @@ import type { ScreenProps } from '@common/navigation/routes';
 import { StyleSheet, Text } from '@common/ui';
 import { CheckboxItem } from '@common/view/form/CheckboxItem';
 import { observer } from 'mobx-react-lite';
+import { ExamApi } from '../api/ExamApi';
 import { PracticeType } from '../enum/practise';
 import { examReview } from '../run/examReview';
 import { ReviewStore } from '../run/ReviewStore';
@@ -15,7 +16,17 @@ export function PractiseTestQuestionScreen(screen: ScreenProps<'practiseTestQues
     if (!report_id) throw new Error('This exam has no attempt.');
     if (params.is_analysis) return examReview(report_id);
     const openReport = () => globalRouter.replace('practiseExamReport', { id: report_id });
-    return schoolRun({ ...params, report_id, openReport, type: PracticeType.TEST, limit: PracticeType.TEST });
+    const run = schoolRun({ ...params, report_id, openReport, type: PracticeType.TEST, limit: PracticeType.TEST });
+    const loadCard = async () => {
+      try {
+        return await run.loadCard();
+      } catch (refusal) {
+        // What was handed in meanwhile, on another device perhaps, has a report instead.
+        if (await ExamApi.getReport(report_id).catch(() => undefined)) openReport();
+        throw refusal;
+      }
+    };
+    return { ...run, loadCard };
   };
   const askToLeave = () =>
     void showConfirm({
