@@ -1,0 +1,72 @@
+import { openPage } from '@common/app/openPage';
+import { type Answers, answerRequests } from '@common/network/answerRequests';
+import { Text } from '@common/ui';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import type { MineExam } from '../bean/examRecords';
+import { MineExamItem } from '../view/exam/MineExamItem';
+
+const page = <Text>另一页</Text>;
+const front = () => globalRouter.getCurrentRoute();
+const enter = async (taps = 1) => {
+  const button = await screen.findByText('进入考试');
+  for (let tap = 0; tap < taps; tap += 1) await fireEvent.press(button);
+  await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
+};
+
+test('an attempt goes on until it is handed in, and the next one passes the door', async () => {
+  const records = 'api/app/testDetail/getTestReportRecord';
+  const answers: Answers = {
+    'api/app/test/entranceTest/1': { data: { name: '期末考试', ques_num: 2, time: 90, score: 4, pass_score: 2 } },
+    'api/app/practice/report': { data: 71 },
+    [records]: { data: [] },
+    'api/app/test/doTest/1/0': { data: { isFinishCondition: 5 } },
+  };
+  const sent = answerRequests(answers);
+  const begun = () => sent.filter(({ path }) => path === 'api/app/practice/report').length;
+  await openPage('practiseExamDetail', { id: 1, report_id: 0 }, { practiseTestQuestion: page });
+  expect(screen.getByText('答卷时长：1.5分')).toBeOnTheScreen();
+  await enter(2);
+  expect([front()?.params, begun()]).toEqual([{ report_id: 71 }, 1]);
+
+  await act(async () => globalRouter.goBack());
+  await enter();
+  expect([front()?.params, begun()]).toEqual([{ report_id: 71, is_record: 1 }, 1]);
+
+  await act(async () => globalRouter.goBack());
+  answers[records] = { data: [{ id: 71 }] };
+  await enter();
+  expect(screen.getByText('考试次数已达上限')).toBeOnTheScreen();
+  expect([front()?.name, begun()]).toEqual(['practiseExamDetail', 1]);
+  await fireEvent.press(screen.getByText('确定'));
+
+  answers['api/app/test/doTest/1/0'] = { data: { isFinishCondition: 1 } };
+  answers['api/app/practice/report'] = { data: 72 };
+  await enter();
+  expect([front()?.params, begun()]).toEqual([{ report_id: 72 }, 2]);
+});
+
+test('a handed-in attempt leads to its report', async () => {
+  answerRequests({
+    'api/app/practice/scantron': { code: 201, msg: '这次练习已经交卷' },
+    'api/app/testDetail/getTestReport': { data: { test_id: 1 } },
+  });
+  await openPage('practiseTestQuestion', { report_id: 71 }, { practiseExamReport: page });
+  expect(front()).toMatchObject({ name: 'practiseExamReport', params: { id: 71 } });
+});
+
+const marked = { test_status: 1, get_score: 6, current_report_id: 71, times: 2, has_tested_num: 1 };
+test.each<[Partial<MineExam>, string, string[]]>([
+  [{}, '待考试', ['参加考试']],
+  [{ test_status: 0, report_id: 71 }, '待提交', ['继续考试']],
+  [{ test_status: 2, current_report_id: 71 }, '待批阅', ['查看详情']],
+  [marked, '已通过', ['查看详情', '参加考试']],
+  [{ ...marked, get_score: 5, has_tested_num: 2 }, '未通过', ['查看详情']],
+  [{ ...marked, has_expired: 1 }, '已通过', []],
+  [{ has_expired: 1 }, '已过期', []],
+])('the exam %j is called %s and offers %j', async (exam, tag, buttons) => {
+  const data = { test_status: -1, has_expired: 0, times: 0, has_tested_num: 0, get_score: 0, pass_score: 6, ...exam };
+  await render(<MineExamItem data={data as MineExam} />);
+  expect(screen.getByText(tag)).toBeOnTheScreen();
+  const offered = ['查看详情', '继续考试', '参加考试'].filter((name) => screen.queryByText(name));
+  expect(offered).toEqual(buttons);
+});
