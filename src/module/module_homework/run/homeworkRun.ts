@@ -1,5 +1,5 @@
 import { notePage } from '@common/helper/notePage';
-import { PracticeType } from '@feature/practise/enum/practise';
+import { HWSTATUS, PracticeType } from '@feature/practise/enum/practise';
 import type { AnswerRun, ReviewRun } from '@feature/practise/run/Run';
 import { HomeworkApi } from '../api/HomeworkApi';
 import { isOpen } from '../bean/homeworkRecords';
@@ -29,7 +29,13 @@ export async function homeworkRun(id: number): Promise<AnswerRun | undefined> {
     isContinue: true,
     path: 'api/app/user/homework/storeQuestion',
     async handIn(seconds) {
-      await HomeworkApi.answerSubmit(seconds, id);
+      try {
+        await HomeworkApi.answerSubmit(seconds, id);
+      } catch (failure) {
+        // It may have arrived all the same, and only the reply was lost.
+        const { hw_status } = await HomeworkApi.scantran(id);
+        if (hw_status !== HWSTATUS.NOREVIEW && hw_status !== HWSTATUS.ISREVIEW) throw failure;
+      }
       return true;
     },
     openReport,
