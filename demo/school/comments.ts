@@ -73,7 +73,22 @@ export const commenting = new Hono()
   .post('/api/app/teacher/comment', async (c) => {
     const list = commentsOn('oto', (await c.req.json()).teacher_id);
     const tag = labels.map((title, index) => ({ title, count: list.length * (5 - index) }));
-    return ok({ tag, comment: { list, total: list.length } });
+    const hours = list.map((comment) => ({
+      ...comment,
+      s_created_at: comment.created_at,
+      s_remark: comment.content,
+      course_time: '周六 10:00',
+      name: '高一',
+      classify_name: '同步辅导',
+      sub_name: '数学',
+    }));
+    return ok({ tag, comment: { list, total: list.length }, inviteComment: { list: hours } });
+  })
+  .post('/api/app/teacher/mainCourse', async (c) => {
+    const { teacher_id, ...asked } = await c.req.json();
+    const isTaught = ({ teachers: who }: (typeof catalogue.courses)[number]) =>
+      who.some((teacher) => teacher.teacher_id === Number(teacher_id));
+    return page(catalogue.courses.filter(isTaught), c, asked);
   })
   .delete('/api/app/:kind{course|oto|goods}/comment/:id', (c) => {
     const found = comments.list.find(({ id }) => id === Number(c.req.param('id')));

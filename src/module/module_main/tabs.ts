@@ -5,7 +5,9 @@ import { lazyScreens } from '@common/navigation/lazyScreens';
 import { CourseRoutes } from '@feature/course/routes';
 import { GoodsRoutes } from '@feature/goods/routes';
 import { HomeworkRoutes } from '@feature/homework/routes';
+import { NewsRoutes } from '@feature/news/routes';
 import { PractiseRoutes } from '@feature/practise/routes';
+import { TeacherRoutes } from '@feature/teacher/routes';
 import type { ComponentType } from 'react';
 import { IndexScreen } from './screen/IndexScreen';
 import { RouterMappingHelper } from './store/RouterMappingHelper';
@@ -28,6 +30,8 @@ export const tabScreens: Record<string, TabScreen> = {
   url: { screen: UrlPlaceHolderScreen },
   goods: { screen: GoodsRoutes.goods?.screen },
   homework: { screen: HomeworkRoutes.homework?.screen },
+  news: { screen: NewsRoutes.news?.screen },
+  teacher: { screen: TeacherRoutes.teacher?.screen },
   practise: { screen: PractiseRoutes.practise?.screen },
   courseList: { screen: CourseRoutes.courseList?.screen, loginBackRefresh: COURSE_LIST_KEY },
   courseClassifyList: { screen: CourseRoutes.courseClassifyList?.screen, loginBackRefresh: COURSE_LIST_KEY },

@@ -1,7 +1,32 @@
+import { lazyScreens } from '@common/navigation/lazyScreens';
+import { number, text } from '@common/navigation/params';
+import type { RouteTable } from '@common/navigation/routes';
+
 declare module '@common/navigation/routes' {
   interface RouteParams {
+    /** `recommend`: the block of the home page whose teachers are listed; `title`: its name. */
+    teacher: { recommend?: string; title?: string };
     teacherDetail: { id: number };
+    teacherSearch: {};
+    /** Books a lesson that is paid by lesson hours. */
+    PeriodsTeacherDetail: { teacher_id: number };
   }
 }
 
-export {};
+const screen = lazyScreens(() => import('./screens'));
+
+export const TeacherRoutes: RouteTable = {
+  teacher: {
+    screen: screen('TeacherScreen'),
+    path: 'teacher',
+    title: 'teacher'.itn(),
+    params: { recommend: text, title: text },
+  },
+  teacherDetail: {
+    screen: screen('TeacherDetailScreen'),
+    path: 'teacher_detail',
+    title: 'teacherDetail'.itn(),
+    params: { id: number },
+  },
+  teacherSearch: { screen: screen('TeacherSearchScreen'), path: 'teacher_search', title: 'teacherSearch'.itn() },
+};

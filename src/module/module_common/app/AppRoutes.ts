@@ -13,21 +13,25 @@ import { HomeworkRoutes } from '@feature/homework/routes';
 import { LaunchRoutes } from '@feature/launch/routes';
 import { LoginRoutes } from '@feature/login/routes';
 import { MainRoutes } from '@feature/main/routes';
+import { NewsRoutes } from '@feature/news/routes';
 import { OrderRoutes } from '@feature/order/routes';
 import { PayRoutes } from '@feature/pay/routes';
 import { PractiseRoutes } from '@feature/practise/routes';
 import { SettingRoutes } from '@feature/setting/routes';
 import { ShareRoutes } from '@feature/share/routes';
 import { StudyRoutes } from '@feature/study/routes';
+import { TeacherRoutes } from '@feature/teacher/routes';
 
 /** Every feature's route table, the last name first; a later one wins for a name that two of them hold. */
 export const AppRoutes: RouteTable = {
+  ...TeacherRoutes,
   ...StudyRoutes,
   ...ShareRoutes,
   ...SettingRoutes,
   ...PractiseRoutes,
   ...PayRoutes,
   ...OrderRoutes,
+  ...NewsRoutes,
   ...MainRoutes,
   ...LoginRoutes,
   ...LaunchRoutes,

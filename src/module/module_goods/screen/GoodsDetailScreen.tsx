@@ -1,10 +1,9 @@
 import { ShareGoodsTypeEnum } from '@common/distribute/distributeEnums';
 import { usePageStore } from '@common/helper/usePageStore';
 import { warn } from '@common/helper/warn';
-import { NativeAction } from '@common/host/NativeAction';
 import type { ScreenProps } from '@common/navigation/routes';
 import { isWeb } from '@common/style/device';
-import { RichText, StyleSheet, Touchable } from '@common/ui';
+import { RichText } from '@common/ui';
 import { CommentTypeEnun } from '@common/view/comment/CommentBean';
 import { CommentList } from '@common/view/comment/CommentList';
 import { TitleContainer } from '@common/view/detail/TitleContainer';
@@ -14,8 +13,8 @@ import { RouteFocus } from '@common/view/load/RouteFocus';
 import { HeadPositionTabs } from '@common/view/scroll/HeadPositionTabs';
 import { PositionHeader } from '@common/view/scroll/PositionHeader';
 import { PositionStore } from '@common/view/scroll/PositionStore';
+import { ShareButton } from '@common/view/share/ShareButton';
 import { ShareDistribution } from '@common/view/share/ShareDistribution';
-import { ShareHelper } from '@common/view/share/ShareHelper';
 import { CourseActivity } from '@feature/course/view/activity/CourseActivity';
 import { GroupBuyHeader } from '@feature/group/view/GroupBuyHeader';
 import { GroupContextContext } from '@feature/group/view/GroupContextContext';
@@ -23,7 +22,7 @@ import { GroupJoinView } from '@feature/group/view/GroupJoinView';
 import { GroupTheWay } from '@feature/group/view/GroupTheWay';
 import { observer } from 'mobx-react-lite';
 import { useRef } from 'react';
-import { Image, ScrollView, View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import { GoodsApi } from '../api/GoodsApi';
 import { GoodsDetailStore } from '../store/GoodsDetailStore';
 import { GoodsBottomAction } from '../view/GoodsBottomAction';
@@ -42,20 +41,10 @@ export const GoodsDetailScreen = observer((screen: ScreenProps<'goodsDetail'>) =
     container.current?.loadData(false);
     globalStore.distributeStore.bindDistribute().catch(warn('the inviter was not noted'));
   };
-  const shareButton = (
-    <Touchable
-      accessibilityLabel="分享"
-      hitSlop={10}
-      style={styles.share}
-      onPress={() => void ShareHelper.alertShareView(id, false, 0, GOODS)}
-    >
-      <Image source={globalImages.module_common_ic_share} style={styles.icon} />
-    </Touchable>
-  );
   return wrapWithBottomSafe(
     <GroupContextContext value={{ spellGroupData: groupInfo, isShowGroup: store.isShowGroup() }}>
       <RouteFocus callback={comeBack} />
-      <HeaderView title={'goods_detail'.itn()} rightView={NativeAction.isShowShareButton() && shareButton} />
+      <HeaderView title={'goods_detail'.itn()} rightView={<ShareButton id={id} type={GOODS} />} />
       <LoadDataContainerView
         keepsContent
         ref={container}
@@ -102,5 +91,3 @@ const Goods = observer(({ store }: { store: GoodsDetailStore }) => {
     </>
   );
 });
-
-const styles = StyleSheet.create({ share: { marginRight: 15 }, icon: { width: 25, height: 25 } });

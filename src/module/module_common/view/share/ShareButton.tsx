@@ -1,0 +1,20 @@
+import { NativeAction } from '@common/host/NativeAction';
+import { globalImages } from '@common/res/globalImages';
+import { StyleSheet, Touchable } from '@common/ui';
+import { Image } from 'react-native';
+import { ShareHelper } from './ShareHelper';
+
+/** Shares the page in front, from its header. `type`: what it shows, as `contentShare` of `ShareApi` numbers it. */
+export const ShareButton = ({ id, type }: { id: number; type: number }) =>
+  NativeAction.isShowShareButton() ? (
+    <Touchable
+      accessibilityLabel="分享"
+      hitSlop={10}
+      style={styles.button}
+      onPress={() => void ShareHelper.alertShareView(id, false, 0, type)}
+    >
+      <Image source={globalImages.module_common_ic_share} style={styles.icon} />
+    </Touchable>
+  ) : null;
+
+const styles = StyleSheet.create({ button: { marginRight: 15 }, icon: { width: 22, height: 22 } });

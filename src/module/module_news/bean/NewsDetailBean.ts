@@ -1,0 +1,6 @@
+import { NewsItemBean } from './NewsItemBean';
+
+export class NewsDetailBean extends NewsItemBean {
+  /** HTML. */
+  content = '';
+}

@@ -1,0 +1,2 @@
+export { NewsDetailViewContainer } from './screen/NewsDetailViewContainer';
+export { NewsListViewContainer } from './screen/NewsListViewContainer';

@@ -1,0 +1,27 @@
+import { usePageStore } from '@common/helper/usePageStore';
+import type { ScreenProps } from '@common/navigation/routes';
+import { DropdownMenuWrapper } from '@common/view/filter/DropdownMenuWrapper';
+import { HeaderView } from '@common/view/header/HeaderView';
+import { RefreshListView } from '@common/view/list/RefreshListView';
+import { SearchHeadView } from '@common/view/search/SearchHeadView';
+import { observer } from 'mobx-react-lite';
+import { TeacherApi } from '../api/TeacherApi';
+import { TeacherStore } from '../store/TeacherStore';
+import { TeacherItem } from '../view/TeacherItem';
+
+export const TeacherScreen = observer((screen: ScreenProps<'teacher'>) => {
+  const store = usePageStore(() => new TeacherStore(globalRouter.getParams(screen).recommend));
+  return wrapWithSafe(
+    <>
+      <HeaderView title={'teacher'.itn()} />
+      <SearchHeadView url="teacherSearch" placeholder="搜索名师关键字" />
+      <DropdownMenuWrapper data={store.data} onSelectCallBack={(_choice, chosen) => store.setChosen(chosen)}>
+        <RefreshListView
+          query={store.queryParams}
+          onFetch={(page, query: TeacherStore['queryParams']) => TeacherApi.getTeacherList({ page, ...query })}
+          renderItem={({ item }) => <TeacherItem data={item} />}
+        />
+      </DropdownMenuWrapper>
+    </>,
+  );
+});

@@ -1,0 +1,3 @@
+export { TeacherDetailScreen } from './screen/TeacherDetailScreen';
+export { TeacherScreen } from './screen/TeacherScreen';
+export { TeacherSearchScreen } from './screen/TeacherSearchScreen';

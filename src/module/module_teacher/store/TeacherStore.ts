@@ -1,0 +1,29 @@
+import { warn } from '@common/helper/warn';
+import type { FilterQuery, FilterTab } from '@common/view/filter/FilterTab';
+import { observableRef } from 'mobx';
+import { TeacherApi } from '../api/TeacherApi';
+
+export class TeacherStore {
+  @observableRef accessor data: FilterTab[] = [];
+  @observableRef accessor queryParams: { recommend: string; attr_val_id?: number };
+
+  constructor(recommend = '') {
+    this.queryParams = { recommend };
+    this.getTab().catch(warn('the teachers have no filters'));
+  }
+
+  private async getTab() {
+    const groups = await TeacherApi.getTabList();
+    this.data = (groups ?? []).map(({ attr, value }) => ({
+      tabType: 'single',
+      title: attr,
+      queryKey: 'attr_val_id',
+      selectIndex: -1,
+      data: [{ id: 0, title: '全部' }, ...value.map(({ id, name }) => ({ id, title: name }))],
+    }));
+  }
+
+  setChosen({ attr_val_id }: FilterQuery) {
+    this.queryParams = { ...this.queryParams, attr_val_id: Number(attr_val_id) || 0 };
+  }
+}
