@@ -1,0 +1,30 @@
+import assert from 'node:assert/strict';
+import { button, journey, logIn, press, seeHome } from './journey';
+
+journey('an exam goes on after a reload, is handed in once, and is marked in the list', async ({ page }) => {
+  await page.goto('/login');
+  await logIn(page);
+  await seeHome(page);
+  await page.goto('/practise_exam_mine');
+  await button(page, '参加考试').first().click();
+  await press(page, '进入考试');
+  await page.getByText('一、基础知识').click();
+  await page.getByText('素质教育面向全体学生').click();
+  await page.getByText('2/17').waitFor();
+
+  await page.reload();
+  await page.getByText('2/17').waitFor();
+  await page.goBack();
+  await press(page, '进入考试');
+  await page.getByText('2/17').waitFor();
+  await press(page, '交卷');
+  await page.getByText('还有16道题未做，确认交卷吗？').waitFor();
+  await press(page, '确定');
+  await button(page, '重新考试').waitFor();
+  assert.match(page.url(), /practise_exam_report/);
+
+  await page.goBack();
+  await page.goBack();
+  await page.getByText('未通过').waitFor();
+  await button(page, '查看详情').waitFor();
+});
