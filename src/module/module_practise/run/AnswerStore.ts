@@ -245,7 +245,7 @@ export class AnswerStore extends QuestionStore<AnswerRun> {
   }
 
   /** One hand-in, whoever asks for it. */
-  private async handIn() {
+  private handIn() {
     return this.handingIn
       .run(async () => {
         await this.lastMove;
@@ -255,7 +255,10 @@ export class AnswerStore extends QuestionStore<AnswerRun> {
         if (!isComplete && !this.isOver) return showToast('有答案还没有保存，请检查网络后重新交卷');
         this.isHandedIn = await this.run.handIn(this.clock?.spent ?? 0);
       })
-      .catch(showFailure);
+      .catch((failure) => {
+        const isCutAtEnd = this.isOver && failure instanceof Error;
+        showFailure(isCutAtEnd ? { msg: '答题时间已到，请检查网络后重新交卷' } : failure);
+      });
   }
 
   changeMode(mode: PracticeModeKeyENUM) {

@@ -190,6 +190,7 @@ describe('a homework', () => {
     expect(saved()).toContainEqual([11, '2']);
     // It says so only when the school has it.
     expect(showToast).not.toHaveBeenCalledWith('作业截止提交时间已到，系统已为您自动提交作业');
+    expect(dialogs.showToast).toHaveBeenLastCalledWith('答题时间已到，请检查网络后重新交卷');
     expect([store.isLocked, store.isHandedIn]).toEqual([true, false]);
     await store.submitNotice();
     store.dispose();
