@@ -4,13 +4,19 @@ import { type Context, Hono } from 'hono';
 import { fail, ok, page, visitor } from '../kit';
 import { type Course, catalogue, courseOf, type Subject, subjects } from './catalogue';
 import { couponsFor } from './coupons';
-import { daysLeft, enrolmentOf, rowFor } from './enrolments';
+import { daysLeft, enrolmentOf, owns, rowFor } from './enrolments';
 import { recommended } from './home';
 import { OPEN_CLASSES } from './navigation';
-import { outline, teachingPeriod } from './outline';
+import { lessonsOf, outline, teachingPeriod } from './outline';
 import { packages, periodPackages } from './packages';
 import { isCovered } from './student';
 import { teacherOf } from './teachers';
+
+const services = [
+  { name: '随时回放', description: '直播结束后 24 小时内提供回放，有效期内不限次数。' },
+  { name: '课后答疑', description: '每节课后老师在学习群里答疑。' },
+  { name: '资料下载', description: '讲义与练习可以下载打印。' },
+];
 
 /** The categories of the filter menu, with what is taught in each. */
 const categories = Object.entries({
@@ -88,11 +94,7 @@ function detail(course: Course, c: Context) {
     is_join_study: own ? 1 : 0,
     valid_end_time: own?.until ?? 0,
     valid_end_days: own ? daysLeft(own.until) : '',
-    service: [
-      { name: '随时回放', description: '直播结束后 24 小时内提供回放，有效期内不限次数。' },
-      { name: '课后答疑', description: '每节课后老师在学习群里答疑。' },
-      { name: '资料下载', description: '讲义与练习可以下载打印。' },
-    ],
+    service: services,
     province_name: '广东省',
     city_name: '广州市',
     district_name: '天河区',
@@ -113,6 +115,8 @@ const unions = (course: Course) =>
         { id: 2, title: '全科联报：三门以上更优惠', max_discount_price: 30_000 },
       ]
     : [];
+
+const packageCategories = categories.map(({ id, name }) => ({ id, classify_name: name }));
 
 export const courses = new Hono()
   .get('/api/app/courseBasis', (c) => {
@@ -152,5 +156,61 @@ export const courses = new Hono()
     return ok({ file_name: '讲义.pdf', file_url });
   })
   .get('/demo/handout.pdf', serveStatic({ path: 'demo/handout.pdf' }))
-  .get('/api/app/packageCourse', (c) => page(packages(), c))
-  .get('/api/app/classpack/packlist/index', (c) => page(periodPackages, c));
+  .get('/api/app/packageCourseClassify/index', () => ok(packageCategories))
+  .get('/api/app/packageCourse', (c) => {
+    const kind = Number(c.req.query('classify_id'));
+    return page(
+      packages().filter(({ id }) => !kind || (id % categories.length) + 1 === kind),
+      c,
+    );
+  })
+  .get('/api/app/packageCourse/:id', (c) => {
+    const found = packages().find(({ id }) => id === Number(c.req.param('id')));
+    if (!found) return fail(201, '课程包不存在');
+    const package_course_items = found.courses.flatMap((id) => {
+      const course = courseOf(id);
+      if (!course) return [];
+      const { teacher_name: teachers_name = '', avatar = '' } = course.teachers[0] ?? {};
+      const section_num = lessonsOf(course).length;
+      return [{ ...course, course_id: id, course_title: course.title, section_num, teachers_name, avatar }];
+    });
+    const has = package_course_items.every((course) => owns(visitor(c), course));
+    const detail = '<p>按顺序学习效果最好，所有课程在有效期内可以反复观看。</p>';
+    return ok({
+      ...found,
+      package_course_items,
+      packageCourseStatus: has ? 1 : 0,
+      detail,
+      course_service: services,
+      stock: 0,
+    });
+  })
+  .get('/api/app/classpack/screen', () =>
+    ok({
+      courseClassify: packageCategories,
+      grades: ['高一', '高二'].map((name, index) => ({ id: index + 1, name })),
+      subjects: ['英语', '物理', '绘画', '书法'].map((sub_name, index) => ({ id: index + 1, sub_name })),
+    }),
+  )
+  .get('/api/app/classpack/packdetail/:id', (c) => {
+    const found = periodPackages.find(({ id }) => id === Number(c.req.param('id')));
+    if (!found) return fail(201, '课时包不存在');
+    return ok({
+      ...found,
+      teaching_type: 1,
+      classify_name: '兴趣提升',
+      grade_name: '',
+      dispatch_type: 1,
+      pack_item: [{ sub_name: found.name.slice(0, 4), class_hours: found.pack_num }],
+      content_detail: '<p>购买后在“约课”中选择老师和时间，每次消耗 1 课时。</p>',
+      // The last one is sold out.
+      is_stock: found.id === 4 ? 0 : 1,
+    });
+  })
+  .get('/api/app/classpack/packlist/index', (c) => {
+    const kind = Number(c.req.query('sign_type'));
+    return page(
+      periodPackages.filter(({ sign_type }) => !kind || sign_type === kind),
+      c,
+    );
+  });

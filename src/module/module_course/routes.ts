@@ -80,4 +80,28 @@ export const CourseRoutes: RouteTable = {
     path: 'package_course_search',
     title: 'packageCourseSearch'.itn(),
   },
+  coursePackage: {
+    screen: screen('PackageCourseListScreen'),
+    path: 'course_package',
+    title: 'coursePackage'.itn(),
+    params: { title: text, recommend: number },
+  },
+  packageCourseDetail: {
+    screen: screen('PackageCourseDetailScreenContainer'),
+    path: 'package_course_detail',
+    title: 'packageCourseDetail'.itn(),
+    params: { id: number },
+  },
+  periods: {
+    screen: screen('ClassPackageListScreen'),
+    path: 'periods',
+    title: 'periods'.itn(),
+    params: { title: text, recommend: number },
+  },
+  classPackageDetail: {
+    screen: screen('ClassPackageDetailScreenContainer'),
+    path: 'class_package_detail',
+    title: 'classPackageDetail'.itn(),
+    params: { id: number },
+  },
 };

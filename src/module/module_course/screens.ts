@@ -1,5 +1,9 @@
+export { ClassPackageDetailScreenContainer } from './screen/ClassPackageDetailScreenContainer';
+export { ClassPackageListScreen } from './screen/ClassPackageListScreen';
 export { ClassPackageSearchScreen } from './screen/ClassPackageSearchScreen';
 export { CourseDetailScreen } from './screen/CourseDetailScreen';
 export { CourseListScreen } from './screen/CourseListScreen';
 export { CourseSearchScreen } from './screen/CourseSearchScreen';
+export { PackageCourseDetailScreenContainer } from './screen/PackageCourseDetailScreenContainer';
+export { PackageCourseListScreen } from './screen/PackageCourseListScreen';
 export { PackageCourseSearchScreen } from './screen/PackageCourseSearchScreen';

@@ -28,6 +28,8 @@ export const tabScreens: Record<string, TabScreen> = {
   index: { screen: IndexScreen },
   person: { screen: lazyScreens(() => import('./screens'))('PersonScreen') },
   url: { screen: UrlPlaceHolderScreen },
+  coursePackage: { screen: CourseRoutes.coursePackage?.screen },
+  periods: { screen: CourseRoutes.periods?.screen },
   goods: { screen: GoodsRoutes.goods?.screen },
   homework: { screen: HomeworkRoutes.homework?.screen },
   news: { screen: NewsRoutes.news?.screen },

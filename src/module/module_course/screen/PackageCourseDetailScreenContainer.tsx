@@ -1,0 +1,91 @@
+import { CourseDetailStatusEnum, PackageCourseBuyState, PackageCourseBuyStateText } from '@common/enum/CourseStatus';
+import { mapRecord } from '@common/helper/mapRecord';
+import type { ScreenProps } from '@common/navigation/routes';
+import { RichText, StyleSheet, Text } from '@common/ui';
+import { FooterButton } from '@common/view/bar/FooterButton';
+import { RightArrowContainer } from '@common/view/detail/RightArrowContainer';
+import { TitleContainer } from '@common/view/detail/TitleContainer';
+import { HeaderView } from '@common/view/header/HeaderView';
+import { LoadDataContainerView } from '@common/view/load/LoadDataContainerView';
+import { ShareButton } from '@common/view/share/ShareButton';
+import { useState } from 'react';
+import { ScrollView, View } from 'react-native';
+import { CourseApi } from '../api/CourseApi';
+import { PackageCourseDetailBean } from '../bean/packageBeans';
+import { buyPackage, getState } from '../store/packageCourseBuying';
+import { PackageTag } from '../view/activity/CoursePackageEntranceItem';
+import { showServiceAlert } from '../view/activity/services';
+import { EmptyPageView } from '../view/detail/EmptyPageView';
+import { PackageHead, packageStyles } from '../view/package/PackageHead';
+import { PackageIncludeCourseItem } from '../view/package/PackageIncludeCourseItem';
+
+const COURSE_PACKAGE = 7;
+const { OFFSHELVES, TOSTAYON } = CourseDetailStatusEnum;
+
+/** Several courses for one price. */
+export function PackageCourseDetailScreenContainer(screen: ScreenProps<'packageCourseDetail'>) {
+  const { id = 0 } = globalRouter.getParams(screen);
+  const [data, setData] = useState(() => new PackageCourseDetailBean());
+  const state = getState(data);
+  return wrapWithBottomSafe(
+    <>
+      <HeaderView title={'packageCourseDetail'.itn()} rightView={<ShareButton id={id} type={COURSE_PACKAGE} />} />
+      <LoadDataContainerView
+        onFetch={() => CourseApi.packageCourseDetail(id)}
+        onLoadSuccess={(reply) => setData(mapRecord(PackageCourseDetailBean, reply))}
+      >
+        {[OFFSHELVES, TOSTAYON].includes(data.status) ? (
+          <EmptyPageView title="课程包" onPress={() => globalRouter.push('coursePackage')} />
+        ) : (
+          <>
+            <ScrollView>
+              <PackageHead
+                cover={data.cover_img}
+                price={data.price}
+                formerPrice={data.sale_money}
+                sales={`${data.sales_num}人报名`}
+              >
+                <Text accessibilityRole="header" style={packageStyles.name}>
+                  {data.package_name}
+                </Text>
+                <View style={globalStyles.rowItemCenter}>
+                  <PackageTag />
+                  <Text style={packageStyles.text}>{`包含${data.course_total}门课程`}</Text>
+                </View>
+              </PackageHead>
+              {data.course_service.length > 0 && (
+                <RightArrowContainer style={styles.services} onPress={() => showServiceAlert(data.course_service)}>
+                  <Text numberOfLines={1} style={[packageStyles.text, globalStyles.flex]}>
+                    {`服务  ${data.course_service.map(({ name }) => name).join(' · ')}`}
+                  </Text>
+                </RightArrowContainer>
+              )}
+              <TitleContainer title="包含课程" contentStyle={styles.courses}>
+                <Text style={styles.hint}>（已报名课程无需重复付费）</Text>
+                {data.package_course_items.map((course) => (
+                  <PackageIncludeCourseItem key={course.course_id} data={course} />
+                ))}
+              </TitleContainer>
+              <TitleContainer title="课程详情">
+                <RichText nodes={data.detail} htmlBackgroundColor="white" imgIsNeedPreview />
+              </TitleContainer>
+            </ScrollView>
+            <FooterButton
+              title={PackageCourseBuyStateText[state]}
+              btnProps={{ disabled: state !== PackageCourseBuyState.BUY }}
+              buttonStyle={state !== PackageCourseBuyState.BUY && styles.disabled}
+              onSubmit={() => buyPackage(data)}
+            />
+          </>
+        )}
+      </LoadDataContainerView>
+    </>,
+  );
+}
+
+const styles = StyleSheet.create({
+  services: { marginTop: 10, height: 44, paddingHorizontal: 15, backgroundColor: 'white' },
+  courses: { marginTop: 0 },
+  hint: { position: 'absolute', top: -17, left: 78, fontSize: 12, color: globalColors.supportColor },
+  disabled: { opacity: 0.5 },
+});

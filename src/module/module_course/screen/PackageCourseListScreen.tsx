@@ -1,0 +1,42 @@
+import type { ScreenProps } from '@common/navigation/routes';
+import { DropdownMenuWrapper } from '@common/view/filter/DropdownMenuWrapper';
+import type { FilterQuery, FilterTab } from '@common/view/filter/FilterTab';
+import { HeaderView } from '@common/view/header/HeaderView';
+import { RefreshListView } from '@common/view/list/RefreshListView';
+import { LoadDataContainerView } from '@common/view/load/LoadDataContainerView';
+import { SearchHeadView } from '@common/view/search/SearchHeadView';
+import { useState } from 'react';
+import { CourseApi } from '../api/CourseApi';
+import type { CoursePackageBean } from '../bean/CoursePackageBean';
+import { CoursePackageView } from '../view/CoursePackageView';
+
+async function loadMenu(): Promise<FilterTab[]> {
+  const categories = (await CourseApi.packageCourseClassify()) ?? [];
+  const data = [{ id: 0, text: '全部' }, ...categories.map(({ id, classify_name }) => ({ id, text: classify_name }))];
+  return [{ tabType: 'single', title: '', queryKey: 'classify_id', selectIndex: -1, data }];
+}
+
+const load = (page: number, query: object) =>
+  CourseApi.coursePackageFilterList<Partial<CoursePackageBean>>({ page, ...query });
+
+/** Packages of courses. */
+export function PackageCourseListScreen(screen: ScreenProps<'coursePackage'>) {
+  const { recommend = 0 } = globalRouter.getParams(screen);
+  const [menu, setMenu] = useState<FilterTab[]>([]);
+  const [chosen, setChosen] = useState<FilterQuery>({});
+  return wrapWithSafe(
+    <>
+      <HeaderView title={'coursePackage'.itn()} />
+      <SearchHeadView url="packageCourseSearch" placeholder="搜索课程包关键字" />
+      <LoadDataContainerView onFetch={loadMenu} onLoadSuccess={(tabs) => setMenu(tabs)}>
+        <DropdownMenuWrapper data={menu} onSelectCallBack={(_choice, query) => setChosen(query)}>
+          <RefreshListView
+            query={{ ...chosen, recommend }}
+            onFetch={load}
+            renderItem={({ item }) => <CoursePackageView data={item} />}
+          />
+        </DropdownMenuWrapper>
+      </LoadDataContainerView>
+    </>,
+  );
+}
