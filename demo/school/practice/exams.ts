@@ -133,10 +133,12 @@ const isInTab = [
 /** Whether an attempt's exam was taken back while it is sat. */
 export const isWithdrawn = ({ test_id = 0 }: PracticeRun) => records.withdrawn.includes(test_id);
 
-/** Begins an attempt, where the student may. */
+/** Begins an attempt, where the student may; one that is open goes on. */
 export function startExam(uid: number, test_id: unknown) {
   const exam = examOf(test_id);
   if (!exam || conditionFor(uid, exam) !== Condition.Complete) return undefined;
+  const draft = attemptsAt(uid, exam.id).find((run) => !isDone(run));
+  if (draft) return draft;
   const questions = questionsOf(exam).map(({ id }) => id);
   const limit = exam.minutes * 60;
   return startRun({

@@ -12,7 +12,7 @@ const tabs = [
 
 /** The student's certificates, and those that can still be earned. */
 export const CertificateScreen = () =>
-  wrapWithSafe(
+  wrapWithBottomSafe(
     <>
       <HeaderView title={'certificate'.itn()} />
       <Tabs tabs={tabs} tabBarBackgroundColor="white">

@@ -7,7 +7,7 @@ import { Image, View } from 'react-native';
 /** A certificate's picture, to look at and to keep. */
 export function CertificateShowScreen(screen: ScreenProps<'certificateShow'>) {
   const { url = '' } = globalRouter.getParams(screen);
-  return wrapWithSafe(
+  return wrapWithBottomSafe(
     <>
       <HeaderView title={'certificateShow'.itn()} />
       <View style={styles.page}>

@@ -14,8 +14,8 @@ import { ExamNote } from '../view/exam/ExamNote';
 export function PractiseExamRecordScreen(screen: ScreenProps<'practiseExamRecord'>) {
   const { id = 0, title } = globalRouter.getParams(screen);
   const [records, setRecords] = useState<ExamRecord[]>([]);
-  return wrapWithBottomSafe(
-    <View style={globalStyles.flex}>
+  return wrapWithSafe(
+    <>
       <HeaderView title={'practiseExamRecord'.itn()} />
       <LoadDataContainerView
         enableRefresh
@@ -42,7 +42,7 @@ export function PractiseExamRecordScreen(screen: ScreenProps<'practiseExamRecord
         ))}
         <ExamNote text="考试报告以最后一次考试成绩为准" style={styles.note} />
       </LoadDataContainerView>
-    </View>,
+    </>,
   );
 }
 
