@@ -1,0 +1,20 @@
+import { journey, press } from './journey';
+
+journey('a homework is handed in by itself at its deadline, and the list knows it', async ({ page, school }) => {
+  await page.goto('/');
+  await page.evaluate(() => (globalThis as any).globalStore.accountStore.loginSuccess('demo-1', 1, false));
+  await page.goto('/homework');
+  await page.getByRole('tab', { name: '待提交(4)' }).waitFor();
+  await page.getByText('变量与循环 · 编程练习').click();
+  await press(page, '立即答题');
+  await page.getByText(/只剩2\d分钟/).waitFor();
+  await press(page, '确定');
+  await school.clock(new Date(Date.now() + 24 * 60_000));
+  await page.getByRole('radio').first().click();
+  await page.getByText('系统已为您自动提交作业').waitFor();
+  await page.getByText('完成率：10%').waitFor();
+
+  await page.goBack();
+  await page.goBack();
+  await page.getByRole('tab', { name: '待提交(3)' }).waitFor();
+});
