@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import type { AddressInfo } from 'node:net';
 import { after, before, test } from 'node:test';
-import type { Browser, Page } from 'playwright-core';
+import type { Browser, BrowserContextOptions, Page } from 'playwright-core';
 import { builtApp } from '../demo/builtApp';
 import type { Plan } from '../demo/controls';
 import { school as server } from '../demo/school';
@@ -97,13 +97,14 @@ interface Actors {
 }
 
 /** A browser that nobody used yet, on a phone's screen. */
-export const newContext = () =>
+export const newContext = (options?: BrowserContextOptions) =>
   browser.newContext({
     baseURL: address,
     viewport: { width: 375, height: 812 },
     hasTouch: true,
     locale: 'zh-CN',
     timezoneId: 'Asia/Shanghai',
+    ...options,
   });
 
 /** What a user does, in a new browser with a new school. An error that nobody caught in the page fails it. */

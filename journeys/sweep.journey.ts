@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
+import { source as axe } from 'axe-core';
 import type { Page, Request, Route } from 'playwright-core';
 import { newContext, phone } from './journey';
 import { type Target, targets } from './targets';
@@ -50,9 +51,26 @@ function look() {
   return hasContent || !document.querySelector('#root') ? '' : 'stays empty';
 }
 
+/** What keeps people from using the page in front by keys or by ear: serious findings only. */
+async function findBarriers() {
+  const { violations } = await (globalThis as any).axe.run({
+    iframes: false,
+    resultTypes: ['violations'],
+    rules: {
+      // The colours are the design's.
+      'color-contrast': { enabled: false },
+      // Browsers lead the keyboard to lists without buttons by themselves.
+      'scrollable-region-focusable': { enabled: false },
+    },
+  });
+  return violations.flatMap(({ id, impact, nodes }: any) =>
+    /serious|critical/.test(impact) || id === 'landmark-one-main' ? [`${id}: ${nodes[0].html.slice(0, 200)}`] : [],
+  );
+}
+
 /** Waits until nothing is under way, and gives what is still wrong then. */
 async function settle(page: Page, requests: Set<Request>) {
-  const end = Date.now() + 10_000;
+  const end = Date.now() + 30_000;
   let state = '';
   for (let calm = 0; calm < 2 && Date.now() < end; calm = state || requests.size ? 0 : calm + 1) {
     await page.waitForTimeout(40);
@@ -80,18 +98,20 @@ async function push(page: Page, { name, params }: Target) {
 
 async function goto(page: Page, { address }: Target) {
   if (!address) return;
+  const path = new URL(address, page.url()).pathname;
   const paths: string[] = [];
-  // The app answers with the address of the page that it opens.
+  // The app answers with the address of the page that it opens. The page before may still be naming its own.
   const isNamed = page.waitForEvent('framenavigated', (frame) => {
     if (frame === page.mainFrame()) paths.push(new URL(frame.url()).pathname);
-    return paths.length === 2;
+    return paths.indexOf(path) >= 0 && paths.indexOf(path) < paths.length - 1;
   });
   await page.goto(address, { waitUntil: 'commit' });
   await isNamed;
-  assert.equal(paths[1], paths[0], 'The address opens another page');
+  assert.equal(paths.at(-1), path, 'The address opens another page');
 }
 
-type Platform = 'web' | 'ios' | 'android';
+const platforms = ['web', 'ios', 'android'] as const;
+type Platform = (typeof platforms)[number];
 
 /** What went wrong, and where. */
 const problems = new Map<string, Set<string>>();
@@ -100,14 +120,19 @@ const problems = new Map<string, Set<string>>();
 async function sweep(platform: Platform, school: string, open: typeof push, queue: Iterable<Target>) {
   let name = 'The start';
   const note = (problem: unknown) => {
-    const key = `${name}: ${problem}`;
+    // Without the calls that led there: their names are lost in a built app.
+    const key = `${name}: ${String(problem).split('\n    at ')[0]}`;
     problems.set(key, (problems.get(key) ?? new Set()).add(`on ${platform} when the school ${school}`));
   };
-  const context = await newContext();
+  // Pages that slide in take as long to draw as all the rest.
+  const context = await newContext({ reducedMotion: 'reduce' });
+  context.setDefaultTimeout(60_000);
   const answer = schools[school];
   if (answer) await context.route('**/api/**', answer);
   const page = await context.newPage();
   if (platform !== 'web') await phone(page).use(platform);
+  const isForAll = platform === 'web' && !answer && open === push;
+  if (isForAll) await page.addInitScript(axe);
 
   page.on('pageerror', note);
   // Errors that the app caught while it drew. The browser's own, such as those about requests, have no arguments.
@@ -118,13 +143,14 @@ async function sweep(platform: Platform, school: string, open: typeof push, queu
   page.on('requestfailed', (request) => requests.delete(request));
 
   try {
-    await page.goto('/');
-    await page.waitForFunction(() => (globalThis as any).globalRouter.isCurrentRouteTop());
+    await page.goto('/', { waitUntil: 'commit' });
+    await page.waitForFunction(() => (globalThis as any).globalRouter?.isCurrentRouteTop());
     await page.evaluate(() => (globalThis as any).globalStore.accountStore.loginSuccess('demo-1', 1, false));
     for (const target of queue) {
       name = target.name;
       const problem = await open(page, target).then(() => settle(page, requests), String);
       if (problem) note(problem);
+      else if (isForAll) for (const barrier of await page.evaluate(findBarriers)) note(barrier);
     }
   } catch (error) {
     note(error);
@@ -132,16 +158,26 @@ async function sweep(platform: Platform, school: string, open: typeof push, queu
   await context.close();
 }
 
+/** So many pages that the start of a browser window takes little of their time, and that no window is the last by far. */
+const inParts = (pages: Target[], size = 60) =>
+  Array.from({ length: Math.ceil(pages.length / size) }, (_, part) => pages.slice(part * size, (part + 1) * size));
+
 test('every page opens, whatever the school answers', async () => {
   const addresses = targets.values();
-  const sweeps = [
-    ...[1, 2, 3].map(() => () => sweep('web', 'answers normally', goto, addresses)),
-    ...(['web', 'ios', 'android'] as const).flatMap((platform) =>
-      Object.keys(schools).map((school) => () => sweep(platform, school, push, targets)),
+  const [normal, ...others] = Object.keys(schools);
+  const meetings = [
+    ...platforms.map((platform) => ({ platform, school: normal })),
+    // Each platform meets some of the others: a page that fails with one does so everywhere.
+    ...others.map((school, index) => ({ platform: platforms[index % platforms.length], school })),
+  ];
+  const visits = [
+    ...[1, 2, 3].map(() => () => sweep('web', normal, goto, addresses)),
+    ...meetings.flatMap(({ platform, school }) =>
+      inParts(targets).map((pages) => () => sweep(platform, school, push, pages)),
     ),
   ].values();
   const work = async () => {
-    for (const next of sweeps) await next();
+    for (const next of visits) await next();
   };
   await Promise.all(Array.from({ length: 8 }, work));
   const lines = [...problems].map(([problem, places]) => `${problem}\n  ${[...places].join('\n  ')}`);

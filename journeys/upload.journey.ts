@@ -1,5 +1,5 @@
 import type { Page } from 'playwright-core';
-import { button, journey, press } from './journey';
+import { journey, press } from './journey';
 
 const picture = (color: string) => ({
   name: `${color}.svg`,
@@ -8,7 +8,7 @@ const picture = (color: string) => ({
 });
 
 async function choose(page: Page, from: string, ...files: ReturnType<typeof picture>[]) {
-  await press(page, '添加图片');
+  await page.getByRole('button', { name: '添加图片' }).click();
   const chooser = page.waitForEvent('filechooser');
   await press(page, from);
   await (await chooser).setFiles(files);
@@ -28,8 +28,9 @@ for (const phone of ['off', 'android'] as const) {
     await seePicture(page, 2);
     await page.route('**/api/app/public/images', (route) => route.abort(), { times: 1 });
     await choose(page, '拍照', picture('red'));
-    await press(page, '重新上传');
+    const retry = page.getByRole('button', { name: '点击重试' });
+    await retry.click();
     await seePicture(page, 3);
-    await button(page, '重新上传').waitFor({ state: 'detached' });
+    await retry.waitFor({ state: 'detached' });
   });
 }

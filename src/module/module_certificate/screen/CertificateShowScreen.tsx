@@ -11,7 +11,7 @@ export function CertificateShowScreen(screen: ScreenProps<'certificateShow'>) {
     <>
       <HeaderView title={'certificateShow'.itn()} />
       <View style={styles.page}>
-        <Image source={{ uri: url }} accessibilityLabel="证书" resizeMode="contain" style={styles.picture} />
+        <Image source={{ uri: url }} role="img" accessibilityLabel="证书" resizeMode="contain" style={styles.picture} />
         <Button type="primary" style={styles.button} onPress={() => NativeAction.saveToCameraRoll(url)}>
           保存图片
         </Button>

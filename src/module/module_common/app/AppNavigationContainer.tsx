@@ -9,7 +9,8 @@ import { isWeb } from '@common/style/device';
 import { ModalManager } from '@common/ui/modal/ModalManager';
 import { DefaultTheme, NavigationContainer, type NavigationState } from '@react-navigation/native';
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
+import { AccessibilityInfo } from 'react-native';
 import { NavigatorRoutes } from './AppRoutes';
 import { linking, sharedPath, withoutSecrets } from './linking';
 import { listenToLinks } from './phoneLinks';
@@ -18,7 +19,7 @@ const Stack = createStackNavigator();
 const entries = Object.entries(NavigatorRoutes) as [string, RouteEntry][];
 const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: '#f5f5f9' } };
 
-function optionsOf(entry: RouteEntry, route: { name: string; params?: object }) {
+function optionsOf(entry: RouteEntry, route: { name: string; params?: object }, isStill: boolean) {
   const { title, gestureEnabled = true, disableSlider, loginBackRefresh } = entry;
   return {
     gestureEnabled,
@@ -27,7 +28,7 @@ function optionsOf(entry: RouteEntry, route: { name: string; params?: object }) 
     cardStyleInterpolator: disableSlider ? forFade : forSlide,
     // Without it a page in a browser grows to its content, and no list in it is virtual.
     cardStyle: { flex: 1 },
-    animation: 'default',
+    animation: isStill ? 'none' : 'default',
     [LoginBackRefreshKey]: loginBackRefresh,
     [SharedPathKey]: sharedPath(route),
   } as StackNavigationOptions;
@@ -41,7 +42,15 @@ function onStateChange(state: NavigationState | undefined) {
   StorageHelper.save(StorageKeyConstant.NAVIGATION_STATE, withoutSecrets(state));
 }
 
+/** Whether the user has asked the phone for less motion. */
+function useStillness() {
+  const [isStill, setStill] = useState(false);
+  useEffect(() => void AccessibilityInfo.isReduceMotionEnabled().then(setStill), []);
+  return isStill;
+}
+
 export function AppNavigationContainer() {
+  const isStill = useStillness();
   useEffect(listenToLinks, []);
   return (
     <NavigationContainer
@@ -49,6 +58,7 @@ export function AppNavigationContainer() {
       theme={theme}
       // On phones every link takes the road of phoneLinks: the container would take a payment's callback for a page.
       linking={isWeb() ? linking : undefined}
+      documentTitle={{ formatter: (options) => options?.title || document.title }}
       onReady={onReady}
       onStateChange={onStateChange}
     >
@@ -58,7 +68,7 @@ export function AppNavigationContainer() {
             key={name}
             name={name}
             component={entry.screen}
-            options={({ route }) => optionsOf(entry, route)}
+            options={({ route }) => optionsOf(entry, route, isStill)}
           />
         ))}
       </Stack.Navigator>

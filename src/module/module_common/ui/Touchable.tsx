@@ -34,10 +34,11 @@ export const Touchable = ({
 }: TouchableProps) => (
   <Pressable
     accessibilityRole="button"
-    // Browsers know neither selected buttons nor presses beside a view.
-    {...(isBrowser && !props.accessibilityRole && { 'aria-pressed': props['aria-selected'] })}
     {...(isBrowser && !['button', 'link', undefined].includes(props.accessibilityRole) && pressBySpace)}
     {...props}
+    // Browsers know neither selected buttons nor presses beside a view.
+    {...(isBrowser &&
+      !props.accessibilityRole && { 'aria-pressed': props['aria-selected'], 'aria-selected': undefined })}
     hitSlop={hitSlop}
     disabled={!clickEnable}
     style={({ pressed }) => [style, pressed && { opacity: activeOpacity }]}

@@ -21,7 +21,7 @@ interface CourseRowProps {
 
 /** What the rows of courses, packages and classes have in common. */
 export const CourseRow = ({ cover, title, tags = [], isBought, hasLine, ...props }: CourseRowProps) => (
-  <Touchable accessibilityLabel={title} style={[CourseItemStyles.row, props.style]} onPress={props.onPress}>
+  <Touchable style={[CourseItemStyles.row, props.style]} onPress={props.onPress}>
     <ImageExt
       source={{ uri: cover }}
       errorSource={globalImages.module_common_empty}

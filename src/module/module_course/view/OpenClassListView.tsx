@@ -9,12 +9,7 @@ import { OpenClassItemView } from './OpenClassItemView';
 export const OpenClassListView = ({ data }: { data: { list?: Partial<OpenClassBean>[] } }) => (
   <ScrollView horizontal showsHorizontalScrollIndicator={false} style={styles.strip} contentContainerStyle={styles.row}>
     {mapRecords(OpenClassBean, data.list).map((lesson, position) => (
-      <Touchable
-        key={position}
-        activeOpacity={1}
-        accessibilityLabel={lesson.title}
-        onPress={() => PlayerHelper.play(lesson, lesson)}
-      >
+      <Touchable key={position} activeOpacity={1} onPress={() => PlayerHelper.play(lesson, lesson)}>
         <OpenClassItemView data={lesson} />
       </Touchable>
     ))}

@@ -65,7 +65,7 @@ test.each<[string, object]>([
   ['open_class_list_view', { list: [{ id: 1, course_type: 4, title: '公开课' }] }],
 ])('a press on an open class in %s plays it', async (key, data) => {
   await drawRow(key, data);
-  await fireEvent.press(screen.getByRole('button', { name: '公开课' }));
+  await fireEvent.press(screen.getByRole('button', { name: /公开课/ }));
   expect(play).toHaveBeenCalledWith(expect.objectContaining({ id: 1 }), expect.objectContaining({ course_type: 4 }));
   expect(push).not.toHaveBeenCalled();
 });

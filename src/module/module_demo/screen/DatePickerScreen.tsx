@@ -1,3 +1,3 @@
 import { View } from 'react-native';
 
-export const DatePickerScreen = () => <View style={globalStyles.flex} accessibilityLabel="日期选择" />;
+export const DatePickerScreen = () => <View style={globalStyles.flex} role="group" accessibilityLabel="日期选择" />;

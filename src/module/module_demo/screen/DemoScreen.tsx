@@ -24,7 +24,7 @@ export const DemoScreen = () =>
           {longText}
         </Text>
       </Touchable>
-      <QvnSlider />
+      <QvnSlider accessibilityLabel="数值" />
       <TextButton text="777" onPress={show777} />
       <TextButton
         text="支付宝支付"

@@ -26,7 +26,7 @@ export function GoodsItem({ data, style, contentView }: GoodsItemProps) {
     globalRouter.push('goodsDetail', { id: goods.id });
   };
   return (
-    <Touchable accessibilityLabel={title} style={[styles.row, style]} onPress={open}>
+    <Touchable style={[styles.row, style]} onPress={open}>
       <ImageExt
         source={{ uri: goods.cover_img }}
         errorSource={globalImages.module_common_empty}

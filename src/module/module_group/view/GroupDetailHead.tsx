@@ -16,7 +16,7 @@ export const GroupDetailHead = observer(({ store: { data } }: { store: GroupDeta
 ));
 
 const GroupDetailCourseHead = ({ data }: { data: GroupDetailBean }) => (
-  <Touchable accessibilityLabel={data.course} style={styles.card} onPress={() => openProduct(data)}>
+  <Touchable style={styles.card} onPress={() => openProduct(data)}>
     <Text numberOfLines={1} style={styles.course}>
       {data.course}
     </Text>
@@ -28,7 +28,7 @@ const GroupDetailCourseHead = ({ data }: { data: GroupDetailBean }) => (
 );
 
 const GroupDetailBookHead = ({ data }: { data: GroupDetailBean }) => (
-  <Touchable accessibilityLabel={data.book} style={[styles.card, styles.goods]} onPress={() => openProduct(data)}>
+  <Touchable style={[styles.card, styles.goods]} onPress={() => openProduct(data)}>
     <ImageExt source={{ uri: data.cover_img }} errorSource={globalImages.module_common_empty} style={styles.cover} />
     <View style={styles.name}>
       <Text style={globalStyles.titleStyle}>{data.book}</Text>

@@ -6,11 +6,7 @@ import { NewsItemBean } from '../bean/NewsItemBean';
 export function NewsItemView({ data }: { data: Partial<NewsItemBean> }) {
   const news = mapRecord(NewsItemBean, data);
   return (
-    <Touchable
-      accessibilityLabel={news.title}
-      style={styles.row}
-      onPress={() => globalRouter.push('newsDetail', { id: news.id })}
-    >
+    <Touchable style={styles.row} onPress={() => globalRouter.push('newsDetail', { id: news.id })}>
       <View style={styles.left}>
         <Text numberOfLines={2} style={styles.title}>
           {news.title}

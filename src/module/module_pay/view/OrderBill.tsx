@@ -26,7 +26,7 @@ export const OrderBill = observer(({ store }: { store: PayStore }) => {
       <View style={styles.amount}>
         <PriceView price={store.price} isNeedShowFree={false} fontSize={36} decimalStyle={styles.fen} />
         <Touchable
-          accessibilityLabel="复制订单号"
+          accessibilityLabel={`复制订单号：${order_number}`}
           hitSlop={10}
           style={styles.number}
           onPress={() => copy(order_number)}

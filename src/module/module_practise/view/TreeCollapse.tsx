@@ -45,7 +45,11 @@ function TreeNode<Node extends { id: number; name: string }>({ node, ...props }:
             {node.name}
           </Text>
         </Touchable>
-        <Touchable accessibilityLabel={`练习${node.name}`} style={styles.enter} onPress={() => onEnter(node)}>
+        <Touchable
+          accessibilityLabel={`练习${node.name} ${countText(node)}`}
+          style={styles.enter}
+          onPress={() => onEnter(node)}
+        >
           <Text style={styles.count}>{countText(node)}</Text>
           <Image source={globalImages.module_practise_ic_tree_do} style={styles.do} />
         </Touchable>

@@ -16,11 +16,7 @@ export const TeacherItem = observer(({ data, style }: TeacherItemProps) => {
   const level = teacher.level || teacher.level_name;
   const teachesOneToOne = (level && globalStore.configStore.getSwitch('oto')) || teacher.is_invite_teacher === 1;
   return (
-    <Touchable
-      accessibilityLabel={name}
-      style={[styles.row, style]}
-      onPress={() => globalRouter.push('teacherDetail', { id: teacher.getId() })}
-    >
+    <Touchable style={[styles.row, style]} onPress={() => globalRouter.push('teacherDetail', { id: teacher.getId() })}>
       <View>
         <ImageExt source={{ uri: teacher.photo }} style={styles.photo} />
         {teachesOneToOne && <Image source={globalImages.module_teacher_ic_oto} style={styles.badge} />}

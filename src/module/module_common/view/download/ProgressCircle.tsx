@@ -19,6 +19,7 @@ export const ProgressCircle = ({ percent, color, size = 100, showsText }: Progre
   <View
     accessible
     role="progressbar"
+    accessibilityLabel="进度"
     aria-valuenow={percent}
     style={{ width: size, height: size, justifyContent: 'center', alignItems: 'center' }}
   >

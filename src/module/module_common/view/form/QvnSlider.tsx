@@ -20,7 +20,7 @@ interface QvnSliderProps {
   onChange?(value: number): void;
   /** The thumb was let go. */
   onAfterChange?(value: number): void;
-  accessibilityLabel?: string;
+  accessibilityLabel: string;
 }
 
 export function QvnSlider({

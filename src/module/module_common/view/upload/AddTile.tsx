@@ -29,7 +29,7 @@ export const AddTile = observer(({ upload, label, image, text, closeSize, style,
         </>
       ) : (
         <Touchable
-          accessibilityLabel={isWaiting ? '重新上传' : label}
+          accessibilityLabel={isWaiting ? undefined : `${label} ${text}`.trim()}
           style={styles.button}
           onPress={() => (isWaiting ? upload.start() : onPress())}
         >

@@ -11,7 +11,7 @@ import { MediaPickerHelper } from './MediaPickerHelper';
 const picked = { uri: 'file:///a.jpg', name: 'a.jpg', type: 'image/jpeg', size: 1 };
 const named = (...names: string[]) => names.map((name) => ({ path: `https://school.example/${name}`, name }));
 const stored = (...names: string[]) => named(...names).map(({ path, name }) => ({ path, originalName: name }));
-const press = (name: string) => fireEvent.press(screen.getAllByRole('button', { name })[0]);
+const press = (name: string | RegExp) => fireEvent.press(screen.getAllByRole('button', { name })[0]);
 const settle = () => act(async () => jest.advanceTimersByTime(1000));
 
 const uploadImages = jest.spyOn(CommonApi, 'uploadImages');
@@ -34,7 +34,7 @@ const show = (view?: ReactNode) =>
 describe('a picture uploader', () => {
   const on = { onUploading: jest.fn(), onUploadComplete: jest.fn(), onDelete: jest.fn() };
   const add = async () => {
-    await press('添加图片');
+    await press(/添加图片/);
     await press('从手机相册选择');
     await settle();
   };
@@ -46,7 +46,7 @@ describe('a picture uploader', () => {
     await add();
     expect(on.onUploadComplete.mock.calls).toEqual([[named('1', '2', '3')]]);
     expect(toast.mock.calls).toEqual([['最多3张']]);
-    expect(screen.queryByRole('button', { name: '添加图片' })).toBeNull();
+    expect(screen.queryByRole('button', { name: /添加图片/ })).toBeNull();
     await fireEvent.press(screen.getAllByRole('button', { name: '删除' })[1]);
     expect(on.onDelete.mock.calls).toEqual([[named('1', '3')]]);
   });
@@ -56,14 +56,14 @@ describe('a picture uploader', () => {
     uploadImages.mockRejectedValueOnce({ code: 201, msg: '' }).mockResolvedValueOnce(stored('1'));
     await add();
     expect([on.onUploading.mock.calls.length, on.onUploadComplete.mock.calls]).toEqual([1, [[[]]]]);
-    await press('重新上传');
+    await press(/点击重试/);
     await settle();
     expect(on.onUploadComplete).toHaveBeenLastCalledWith(named('1'));
 
     uploadImages.mockRejectedValueOnce({ code: 201, msg: '' });
     await add();
     await press('取消上传');
-    expect(screen.getByRole('button', { name: '添加图片' })).toBeOnTheScreen();
+    expect(screen.getByRole('button', { name: /添加图片/ })).toBeOnTheScreen();
     expect(pictures()).toBe(1);
   });
 
@@ -89,5 +89,5 @@ test('a picture chosen in a sheet over a form leaves the form open', async () =>
   await settle();
   expect(uploaderSuccess.mock.calls).toEqual([[stored('1')]]);
   expect(screen.queryByRole('button', { name: '拍照' })).toBeNull();
-  expect(screen.getByRole('button', { name: '添加图片' })).toBeOnTheScreen();
+  expect(screen.getByRole('button', { name: /添加图片/ })).toBeOnTheScreen();
 });
