@@ -47,4 +47,15 @@ export const pictures: Pictures = {
   detail_title_left: ornament(0),
   detail_title_right: ornament(180),
   fingerprint: icon('fingerprint', { size: 25, color: white }),
+  // My group buys
+  bg: {
+    width: 375,
+    height: 110,
+    content: `<rect width="375" height="110" fill="${red}"/><g fill="${white}" fill-opacity=".1"><circle cx="330" cy="16" r="64"/><circle cx="262" cy="112" r="38"/></g>`,
+  },
+  pay: icon('wallet', { size: 21, color: red }),
+  spell: icon('users', { size: 21, color: red }),
+  already: icon('circle-check', { size: 21, color: red }),
+  order: icon('clipboard-list', { size: 21, color: red }),
+  love: icon('heart', { size: 15, color: red, filled: true }),
 };

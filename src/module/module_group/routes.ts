@@ -16,6 +16,7 @@ declare module '@common/navigation/routes' {
 const screen = lazyScreens(() => import('./screens'));
 
 export const GroupRoutes: RouteTable = {
+  group: { screen: screen('GroupScreen'), path: 'group', title: 'group'.itn() },
   groupDetail: {
     screen: screen('GroupDetailScreen'),
     path: 'group_detail',

@@ -4,6 +4,7 @@ import { mapRecords } from '@common/helper/mapRecord';
 import { lazyScreens } from '@common/navigation/lazyScreens';
 import { CourseRoutes } from '@feature/course/routes';
 import { GoodsRoutes } from '@feature/goods/routes';
+import { GroupRoutes } from '@feature/group/routes';
 import { HomeworkRoutes } from '@feature/homework/routes';
 import { NewsRoutes } from '@feature/news/routes';
 import { PractiseRoutes } from '@feature/practise/routes';
@@ -30,6 +31,7 @@ export const tabScreens: Record<string, TabScreen> = {
   url: { screen: UrlPlaceHolderScreen },
   coursePackage: { screen: CourseRoutes.coursePackage?.screen },
   periods: { screen: CourseRoutes.periods?.screen },
+  group: { screen: GroupRoutes.group?.screen },
   goods: { screen: GoodsRoutes.goods?.screen },
   homework: { screen: HomeworkRoutes.homework?.screen },
   news: { screen: NewsRoutes.news?.screen },

@@ -11,5 +11,11 @@ declare module '@common/res/globalImages' {
     module_group_detail_title_left: Picture;
     module_group_detail_title_right: Picture;
     module_group_fingerprint: Picture;
+    module_group_bg: Picture;
+    module_group_pay: Picture;
+    module_group_spell: Picture;
+    module_group_already: Picture;
+    module_group_order: Picture;
+    module_group_love: Picture;
   }
 }

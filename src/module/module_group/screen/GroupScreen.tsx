@@ -1,0 +1,38 @@
+import { StyleSheet, Text, Touchable } from '@common/ui';
+import { HeaderView } from '@common/view/header/HeaderView';
+import { useState } from 'react';
+import { View } from 'react-native';
+import { GroupListPage } from '../view/GroupListPage';
+import { MyGroupPageContainer } from '../view/MyGroupPageContainer';
+
+/** What is sold to groups, and the user's own group buys. */
+export function GroupScreen() {
+  const [isShopShow, setShopShow] = useState(true);
+  const showOwn = () => {
+    if (globalStore.accountStore.checkLogin()) setShopShow(false);
+  };
+  return wrapWithBottomSafe(
+    <>
+      <HeaderView title={'group'.itn()} />
+      {/* The lists keep their pages and places meanwhile. */}
+      <View style={[globalStyles.flex, !isShopShow && styles.hidden]}>
+        <GroupListPage />
+      </View>
+      {!isShopShow && <MyGroupPageContainer />}
+      <View style={styles.bar}>
+        <Touchable aria-selected={!isShopShow} style={[styles.button, !isShopShow && styles.chosen]} onPress={showOwn}>
+          <Text style={[styles.text, !isShopShow && styles.chosenText]}>我的拼团</Text>
+        </Touchable>
+      </View>
+    </>,
+  );
+}
+
+const styles = StyleSheet.create({
+  hidden: { display: 'none' },
+  bar: { height: 50, paddingHorizontal: 15, justifyContent: 'center', backgroundColor: 'white' },
+  button: { height: 38, borderRadius: 19, justifyContent: 'center', alignItems: 'center', backgroundColor: '#fff2ed' },
+  chosen: { backgroundColor: globalColors.mainColor },
+  text: { fontSize: 13, color: globalColors.mainColor },
+  chosenText: { color: 'white' },
+});
