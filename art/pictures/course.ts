@@ -76,4 +76,5 @@ export const pictures: Pictures = {
   // Empty pages
   empty_find: svg('course/off_shelf'),
   empty_page: svg('course/not_found'),
+  ic_delete: icon('trash', { size: 18, color: grey.light }),
 };

@@ -1,7 +1,7 @@
 import { CourseTypeEnum } from '@common/enum/CourseType';
 import { serveStatic } from '@hono/node-server/serve-static';
 import { type Context, Hono } from 'hono';
-import { fail, ok, page, visitor } from '../kit';
+import { fail, now, ok, page, visitor } from '../kit';
 import { type Course, catalogue, courseOf, type Subject, subjects } from './catalogue';
 import { couponsFor } from './coupons';
 import { daysLeft, enrolmentOf, owns, rowFor } from './enrolments';
@@ -108,13 +108,26 @@ function detail(course: Course, c: Context) {
 }
 
 /** Several courses, bought together for less. */
-const unions = (course: Course) =>
-  course.is_discount
-    ? [
-        { id: 1, title: '考证季联报：两门立减', max_discount_price: 10_000 },
-        { id: 2, title: '全科联报：三门以上更优惠', max_discount_price: 30_000 },
-      ]
-    : [];
+function unions({ is_discount }: Course) {
+  if (!is_discount) return [];
+  const terms = {
+    start_time: Math.floor(now() / 1000) - 86_400,
+    end_time: Math.floor(now() / 1000) + 20 * 86_400,
+    rule: '同时报名活动中的多门课程即可享受优惠，不与其他活动同享。',
+    introduction: '选得越多，省得越多',
+    min_course_price: 0,
+  };
+  const off = ([condition, price]: [number, number]) => ({
+    ...terms,
+    min_course_count: condition,
+    max_discount_price: price,
+    rules: { count: [{ condition, price }], price: [], count_rebate: [] },
+  });
+  return [
+    { id: 1, title: '考证季联报：两门立减', ...off([2, 10_000]) },
+    { id: 2, title: '全科联报：三门以上更优惠', ...off([3, 30_000]) },
+  ];
+}
 
 const packageCategories = categories.map(({ id, name }) => ({ id, classify_name: name }));
 
@@ -149,6 +162,21 @@ export const courses = new Hono()
   .get('/api/app/discount/course/discounts/', (c) => {
     const course = courseOf(c.req.query('course_basis_id'));
     return ok(course ? unions(course) : []);
+  })
+  .get('/api/app/discount/course/discounts/:id', (c) => {
+    const current = courseOf(c.req.query('course_basis_id'));
+    const others = catalogue.courses.filter((course) => course.is_discount || [14, 15, 17, 21].includes(course.id));
+    return ok(
+      others
+        .filter(({ id, price }) => id !== current?.id && price > 0)
+        .map((course) => ({
+          ...course,
+          is_required: course.id === 15 ? 1 : 0,
+          has_buy: owns(visitor(c), course),
+          is_sold_out: 0,
+          disabled: 0,
+        })),
+    );
   })
   .get('/api/app/course/limit/visit/:id', (c) => ok({ limit: courseOf(c.req.param('id'))?.isLocked === true }))
   .get('/api/app/chapterDatum/:id/:position', (c) => {

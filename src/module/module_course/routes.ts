@@ -104,4 +104,10 @@ export const CourseRoutes: RouteTable = {
     title: 'classPackageDetail'.itn(),
     params: { id: number },
   },
+  discountDetail: {
+    screen: screen('DiscountDetailScreen'),
+    path: 'discount_detail',
+    title: 'discountDetail'.itn(),
+    params: { course_id: number, discount_id: number },
+  },
 };

@@ -4,6 +4,7 @@ export { ClassPackageSearchScreen } from './screen/ClassPackageSearchScreen';
 export { CourseDetailScreen } from './screen/CourseDetailScreen';
 export { CourseListScreen } from './screen/CourseListScreen';
 export { CourseSearchScreen } from './screen/CourseSearchScreen';
+export { DiscountDetailScreen } from './screen/DiscountDetailScreen';
 export { PackageCourseDetailScreenContainer } from './screen/PackageCourseDetailScreenContainer';
 export { PackageCourseListScreen } from './screen/PackageCourseListScreen';
 export { PackageCourseSearchScreen } from './screen/PackageCourseSearchScreen';

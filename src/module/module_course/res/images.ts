@@ -33,5 +33,6 @@ declare module '@common/res/globalImages' {
     module_course_pdf_logo: Picture;
     module_course_empty_find: Picture;
     module_course_empty_page: Picture;
+    module_course_ic_delete: Picture;
   }
 }

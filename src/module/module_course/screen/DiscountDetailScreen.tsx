@@ -1,0 +1,83 @@
+import { formatTime } from '@common/helper/date';
+import { usePageStore } from '@common/helper/usePageStore';
+import type { ScreenProps } from '@common/navigation/routes';
+import { StyleSheet, Text, Touchable } from '@common/ui';
+import { HeaderView } from '@common/view/header/HeaderView';
+import { LoadDataContainerView } from '@common/view/load/LoadDataContainerView';
+import { observer } from 'mobx-react-lite';
+import type { ReactNode } from 'react';
+import { Image, ScrollView, View } from 'react-native';
+import { DiscountDetailStore } from '../store/DiscountDetailStore';
+import { DiscountBottomBar } from '../view/discount/DiscountBottomBar';
+import { DiscountCourseRow } from '../view/discount/DiscountCourseRow';
+import { DiscountSheet } from '../view/discount/DiscountSheet';
+
+/** Several courses that cost less together. */
+export function DiscountDetailScreen(screen: ScreenProps<'discountDetail'>) {
+  const store = usePageStore(() => {
+    const { course_id = 0, discount_id = 0 } = globalRouter.getParams(screen);
+    return new DiscountDetailStore(course_id, discount_id);
+  });
+  return wrapWithBottomSafe(
+    <>
+      <HeaderView title={'discountDetail'.itn()} />
+      <LoadDataContainerView onFetch={() => store.loadData()} onLoadSuccess={(replies) => store.onLoadSuccess(replies)}>
+        <Discount store={store} />
+      </LoadDataContainerView>
+    </>,
+  );
+}
+
+const Discount = observer(({ store }: { store: DiscountDetailStore }) => {
+  const { discountDetail, courseList, course } = store;
+  const { start_time, end_time, rule, introduction } = discountDetail;
+  const coursesWith = (wanted: number) =>
+    courseList
+      .filter(({ is_required }) => is_required === wanted)
+      .map((data) => <DiscountCourseRow key={data.id} data={data} store={store} />);
+  return (
+    <>
+      <ScrollView>
+        <View style={styles.head}>
+          <Text style={styles.time}>{start_time > 0 && periodOf(start_time, end_time)}</Text>
+          <Touchable hitSlop={10} style={styles.rules} onPress={() => void showAlert(rule, '活动规则')}>
+            <Image source={globalImages.module_course_question} style={styles.question} />
+            <Text style={styles.time}>活动规则</Text>
+          </Touchable>
+        </View>
+        <Section title="当前课程">
+          <Text numberOfLines={1} style={styles.course}>
+            {course.title}
+          </Text>
+        </Section>
+        {store.isHasRequiredCourses && <Section title="必选课程">{coursesWith(1)}</Section>}
+        <Section title="可选课程">{coursesWith(0)}</Section>
+      </ScrollView>
+      {introduction !== '' && <Text style={styles.introduction}>{introduction}</Text>}
+      <DiscountBottomBar store={store} onToggle={() => void showBottomModal(<DiscountSheet store={store} />)} />
+    </>
+  );
+});
+
+const periodOf = (start: number, end: number) =>
+  [start, end].map((moment) => formatTime(moment, 'yyyy/MM/dd hh:mm')).join(' - ');
+
+const Section = ({ title, children }: { title: string; children: ReactNode }) => (
+  <View style={styles.section}>
+    <Text accessibilityRole="header" style={styles.title}>
+      {title}
+    </Text>
+    {children}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  head: { padding: 15, flexDirection: 'row', justifyContent: 'space-between', backgroundColor: 'white' },
+  time: { fontSize: 13, color: globalColors.contentColor },
+  rules: { flexDirection: 'row', alignItems: 'center', columnGap: 4 },
+  question: { width: 14, height: 14 },
+  section: { marginTop: 10, backgroundColor: 'white' },
+  title: { marginTop: 15, marginHorizontal: 15, fontSize: 15, fontWeight: 'bold', color: globalColors.titleColor },
+  course: { padding: 15, fontSize: 14, color: globalColors.titleColor },
+  introduction: { paddingHorizontal: 15, fontSize: 12, lineHeight: 30, color: '#C77C1E', backgroundColor: '#FFF8E6' },
+});

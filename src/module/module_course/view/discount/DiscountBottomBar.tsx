@@ -1,0 +1,48 @@
+import { Badge, Button, StyleSheet, Text, Touchable } from '@common/ui';
+import { PriceView } from '@common/view/price/PriceView';
+import { observer } from 'mobx-react-lite';
+import { Image, View } from 'react-native';
+import type { DiscountDetailStore } from '../../store/DiscountDetailStore';
+
+interface DiscountBottomBarProps {
+  store: DiscountDetailStore;
+  /** Opens or closes the list of what is chosen. */
+  onToggle(): void;
+}
+
+/** What the chosen courses cost together. */
+export const DiscountBottomBar = observer(({ store, onToggle }: DiscountBottomBarProps) => (
+  <View style={styles.bar}>
+    <Touchable accessibilityLabel={`已选${store.checkedCourse.length}门课程`} style={styles.round} onPress={onToggle}>
+      <Image source={globalImages.module_course_ic_union_discount} style={styles.icon} />
+      <Badge corner size={16} text={store.checkedCourse.length} />
+    </Touchable>
+    <View style={globalStyles.flex}>
+      <PriceView price={store.discountPrice} isNeedShowFree={false} fontSize={18} />
+      <View style={styles.former}>
+        <PriceView isMidLinePrice isAlwaysShowPrice price={store.price} fontSize={11} />
+        <Text style={styles.saved}>{`已优惠:${((store.price - store.discountPrice) / 100).toFixed(2)}`}</Text>
+      </View>
+    </View>
+    <Button type="primary" style={styles.button} onPress={() => store.submit()}>
+      立即报名
+    </Button>
+  </View>
+));
+
+const styles = StyleSheet.create({
+  bar: { height: 60, paddingHorizontal: 15, flexDirection: 'row', alignItems: 'center', backgroundColor: 'white' },
+  round: {
+    width: 44,
+    height: 44,
+    marginRight: 12,
+    borderRadius: 22,
+    justifyContent: 'center',
+    alignItems: 'center',
+    backgroundColor: globalColors.mainColorLight08,
+  },
+  icon: { width: 30, height: 16 },
+  former: { marginTop: 2, flexDirection: 'row', alignItems: 'center', columnGap: 6 },
+  saved: { fontSize: 11, color: globalColors.mainColor },
+  button: { height: 40, paddingHorizontal: 22, borderRadius: 20 },
+});
