@@ -78,6 +78,7 @@ export const reading = new Hono()
     const found = document(c.req.param('id'));
     return found ? ok(found) : fail(201, '文档已删除');
   })
+  .get('/api/app/library/download/:id', (c) => ok({ download_url: new URL('/demo/handout.pdf', c.req.url).href }))
   .put('/api/app/library/pv/:id', (c) => {
     const found = document(c.req.param('id'));
     if (found) found.browse_num++;

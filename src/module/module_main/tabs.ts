@@ -6,6 +6,7 @@ import { CourseRoutes } from '@feature/course/routes';
 import { GoodsRoutes } from '@feature/goods/routes';
 import { GroupRoutes } from '@feature/group/routes';
 import { HomeworkRoutes } from '@feature/homework/routes';
+import { LibraryRoutes } from '@feature/library/routes';
 import { NewsRoutes } from '@feature/news/routes';
 import { PractiseRoutes } from '@feature/practise/routes';
 import { TeacherRoutes } from '@feature/teacher/routes';
@@ -34,6 +35,7 @@ export const tabScreens: Record<string, TabScreen> = {
   group: { screen: GroupRoutes.group?.screen },
   goods: { screen: GoodsRoutes.goods?.screen },
   homework: { screen: HomeworkRoutes.homework?.screen },
+  library: { screen: LibraryRoutes.library?.screen },
   news: { screen: NewsRoutes.news?.screen },
   teacher: { screen: TeacherRoutes.teacher?.screen },
   practise: { screen: PractiseRoutes.practise?.screen },

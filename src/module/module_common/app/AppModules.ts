@@ -8,6 +8,7 @@ import { GoodsModuleIndex } from '@feature/goods';
 import { GroupModuleIndex } from '@feature/group';
 import { HomeworkModuleIndex } from '@feature/homework';
 import { LaunchModuleIndex } from '@feature/launch';
+import { LibraryModuleIndex } from '@feature/library';
 import { LoginModuleIndex } from '@feature/login';
 import { MainModuleIndex } from '@feature/main';
 import { NewsModuleIndex } from '@feature/news';
@@ -30,6 +31,7 @@ const AppModules: (() => void)[] = [
   GroupModuleIndex,
   HomeworkModuleIndex,
   LaunchModuleIndex,
+  LibraryModuleIndex,
   LoginModuleIndex,
   MainModuleIndex,
   NewsModuleIndex,

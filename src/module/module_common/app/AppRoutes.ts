@@ -11,6 +11,7 @@ import { GoodsRoutes } from '@feature/goods/routes';
 import { GroupRoutes } from '@feature/group/routes';
 import { HomeworkRoutes } from '@feature/homework/routes';
 import { LaunchRoutes } from '@feature/launch/routes';
+import { LibraryRoutes } from '@feature/library/routes';
 import { LoginRoutes } from '@feature/login/routes';
 import { MainRoutes } from '@feature/main/routes';
 import { NewsRoutes } from '@feature/news/routes';
@@ -34,6 +35,7 @@ export const AppRoutes: RouteTable = {
   ...NewsRoutes,
   ...MainRoutes,
   ...LoginRoutes,
+  ...LibraryRoutes,
   ...LaunchRoutes,
   ...HomeworkRoutes,
   ...GroupRoutes,

@@ -1,9 +1,9 @@
 import { ImageExt, StyleSheet, Text } from '@common/ui';
+import { MoreText } from '@common/view/detail/MoreText';
 import { PriceView } from '@common/view/price/PriceView';
 import { COVER_HEIGHT } from '@common/view/scroll/PositionStore';
 import { View } from 'react-native';
 import type { GoodsDetailBean } from '../bean/GoodsDetailBean';
-import { MoreText } from './MoreText';
 
 export const GoodsDetailHead = ({ data }: { data: GoodsDetailBean }) => (
   <View style={styles.box}>

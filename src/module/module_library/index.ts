@@ -1,0 +1,3 @@
+export function LibraryModuleIndex() {
+  addTranslations({ zh: { library: '文库', library_detail: '文档详情' } });
+}

@@ -1,0 +1,2 @@
+export { LibraryDetailScreenContainter } from './screen/LibraryDetailScreenContainter';
+export { LibraryScreenContainter } from './screen/LibraryScreenContainter';

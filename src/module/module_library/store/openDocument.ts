@@ -1,0 +1,17 @@
+import { openLink } from '@common/helper/openLink';
+import { warn } from '@common/helper/warn';
+import { NATIVE_PATH } from '@common/host/constants';
+import { NativeAction } from '@common/host/NativeAction';
+import { isIOS, isWeb } from '@common/style/device';
+import { LibraryApi } from '../api/LibraryApi';
+
+/** Browsers load the file itself; Android has a page of its own for it. */
+export async function openDocument(id: number) {
+  if (!globalStore.accountStore.checkLogin()) return;
+  if (isWeb()) {
+    const { download_url } = (await LibraryApi.getLibraryFileDownload(id)) ?? {};
+    if (download_url) openLink(download_url);
+  } else if (isIOS()) globalRouter.push('libraryDetail', { id });
+  else NativeAction.toNativePage(NATIVE_PATH.LIBRARY_DETAIL_PATH, { id });
+  LibraryApi.addLibraryPv(id).catch(warn('the view was not counted'));
+}

@@ -1,0 +1,53 @@
+import { formatTime } from '@common/helper/date';
+import { mapRecord } from '@common/helper/mapRecord';
+import { Once } from '@common/helper/Once';
+import { showFailure } from '@common/helper/showFailure';
+import { StyleSheet, Text, Touchable } from '@common/ui';
+import { useState } from 'react';
+import { Image, View } from 'react-native';
+import { DocumentBean } from '../bean/DocumentBean';
+import { openDocument } from '../store/openDocument';
+
+const pictures = (): Record<string, number> => ({
+  doc: globalImages.module_library_icon_doc,
+  docx: globalImages.module_library_icon_doc,
+  xls: globalImages.module_library_icon_xls,
+  xlsx: globalImages.module_library_icon_xls,
+  pdf: globalImages.module_common_ic_file_pdf,
+  ppt: globalImages.module_common_ic_file_ppt,
+  pptx: globalImages.module_common_ic_file_ppt,
+});
+
+export function LibraryComponent({ data }: { data: Partial<DocumentBean> }) {
+  const [opening] = useState(() => new Once());
+  const document = mapRecord(DocumentBean, data);
+  const picture = pictures()[document.file_ext];
+  return (
+    <Touchable
+      accessibilityLabel={document.name}
+      style={styles.row}
+      onPress={() => void opening.run(() => openDocument(document.id)).catch(showFailure)}
+    >
+      <View style={styles.icon}>{picture !== undefined && <Image source={picture} style={styles.picture} />}</View>
+      <View style={styles.body}>
+        <Text numberOfLines={1} style={styles.name}>
+          {document.name}
+        </Text>
+        <Text style={styles.text}>{`作者：${document.author}`}</Text>
+        <View style={globalStyles.rowItemBetweenCenter}>
+          <Text style={styles.text}>{formatTime(document.created_at, 'yyyy/MM/dd hh:mm')}</Text>
+          <Text style={styles.text}>{'browser_fmt'.itn({ number: document.views })}</Text>
+        </View>
+      </View>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { paddingTop: 15, paddingHorizontal: 18, flexDirection: 'row', backgroundColor: 'white' },
+  icon: { width: 23, marginRight: 18 },
+  picture: { width: 23, height: 27 },
+  body: { flex: 1, paddingBottom: 15, rowGap: 8, borderBottomWidth: 0.5, borderColor: globalColors.splitLine },
+  name: { fontSize: 15, fontWeight: 'bold', color: globalColors.titleColor },
+  text: { fontSize: 12, color: globalColors.supportColor },
+});
