@@ -1,4 +1,5 @@
 import { TaskStartManager, TaskTypeEnum } from '@common/app/TaskStartManager';
+import { listOf } from '@common/helper/listOf';
 import { mapRecord } from '@common/helper/mapRecord';
 import { StorageHelper } from '@common/storage/StorageHelper';
 import { StorageKeyConstant } from '@common/storage/StorageKeyConstant';
@@ -7,7 +8,6 @@ import { CampusApi, type ProvinceBean } from './CampusApi';
 import { CampusBean } from './CampusBean';
 
 const row = (fields: Partial<CampusBean>) => mapRecord(CampusBean, fields);
-const listOf = <Item>(list?: Item[]): Item[] => (Array.isArray(list) ? list : []);
 
 /** The schools, and the one that every request is made for. */
 export class CampusStore {

@@ -1,6 +1,7 @@
 import { CommonApi } from '@common/api/CommonApi';
 import type { ComplaintTag } from '@common/bean/commonBeans';
 import { laterOnPage } from '@common/helper/laterOnPage';
+import { listOf } from '@common/helper/listOf';
 import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
 import type { ScreenProps } from '@common/navigation/routes';
@@ -19,8 +20,7 @@ export class TipStore {
   constructor(private screen: ScreenProps<'tip'>) {}
 
   async getList() {
-    const list = await CommonApi.TipList();
-    this.list = Array.isArray(list) ? list : [];
+    this.list = listOf(await CommonApi.TipList());
   }
 
   setTag(tag = 0) {

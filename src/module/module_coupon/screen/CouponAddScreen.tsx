@@ -1,3 +1,4 @@
+import { mapRecord } from '@common/helper/mapRecord';
 import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
 import type { ScreenProps } from '@common/navigation/routes';
@@ -7,7 +8,7 @@ import { type LoadDataContainerRef, LoadDataContainerView } from '@common/view/l
 import { useRef, useState } from 'react';
 import { ImageBackground, ScrollView, View } from 'react-native';
 import { CouponApi } from '../api/CouponApi';
-import type { CouponBean } from '../bean/CouponBean';
+import { CouponBean } from '../bean/CouponBean';
 import { CouponStatusEnum as Status } from '../enum/CouponEnums';
 import { claimWords } from '../store/couponWords';
 import { CouponAddTypeView } from '../view/CouponAddTypeView';
@@ -27,7 +28,7 @@ export function CouponAddScreen(screen: ScreenProps<'couponAdd'>) {
   const container = useRef<LoadDataContainerRef>(null);
   const [loaded, setLoaded] = useState<{ coupon: CouponBean; state: number }>();
   const load = async () => {
-    const coupon = await CouponApi.couponDetail(id);
+    const coupon = mapRecord(CouponBean, await CouponApi.couponDetail(id));
     return { coupon, state: await CouponApi.couponStatus(id) };
   };
   return wrapWithSafe(

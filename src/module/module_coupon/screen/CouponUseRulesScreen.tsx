@@ -1,6 +1,7 @@
 import { RichText, StyleSheet } from '@common/ui';
 import { HeaderView } from '@common/view/header/HeaderView';
 import { LoadDataContainerView } from '@common/view/load/LoadDataContainerView';
+import { LoadState } from '@common/view/state/LoadState';
 import { useState } from 'react';
 import { ScrollView } from 'react-native';
 import { CouponApi } from '../api/CouponApi';
@@ -12,7 +13,10 @@ export function CouponUseRulesScreen() {
       <HeaderView title={'couponUseRules'.itn()} />
       <LoadDataContainerView
         onFetch={() => CouponApi.couponRules()}
-        onLoadSuccess={(reply) => setRules(reply?.coupon_use_contract ?? '')}
+        onLoadSuccess={(reply, setLoadState) => {
+          setRules(reply?.coupon_use_contract ?? '');
+          if (!reply?.coupon_use_contract) setLoadState(LoadState.Empty);
+        }}
       >
         <ScrollView contentContainerStyle={styles.page}>
           <RichText nodes={rules} htmlBackgroundColor="white" />

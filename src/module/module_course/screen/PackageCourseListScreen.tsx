@@ -1,3 +1,4 @@
+import { listOf } from '@common/helper/listOf';
 import type { ScreenProps } from '@common/navigation/routes';
 import { DropdownMenuWrapper } from '@common/view/filter/DropdownMenuWrapper';
 import type { FilterQuery, FilterTab } from '@common/view/filter/FilterTab';
@@ -11,7 +12,7 @@ import type { CoursePackageBean } from '../bean/CoursePackageBean';
 import { CoursePackageView } from '../view/CoursePackageView';
 
 async function loadMenu(): Promise<FilterTab[]> {
-  const categories = (await CourseApi.packageCourseClassify()) ?? [];
+  const categories = listOf(await CourseApi.packageCourseClassify());
   const data = [{ id: 0, text: '全部' }, ...categories.map(({ id, classify_name }) => ({ id, text: classify_name }))];
   return [{ tabType: 'single', title: '', queryKey: 'classify_id', selectIndex: -1, data }];
 }

@@ -2,6 +2,7 @@ import { VipInfoBean } from '@common/bean/vipBeans';
 import type { CommissionInfoBean } from '@common/distribute/distributeBeans';
 import { CourseDetailStatusEnum } from '@common/enum/CourseStatus';
 import { isFace } from '@common/enum/CourseType';
+import { listOf } from '@common/helper/listOf';
 import { mapRecord, mapRecords } from '@common/helper/mapRecord';
 import { warn } from '@common/helper/warn';
 import type { ScreenProps } from '@common/navigation/routes';
@@ -24,8 +25,6 @@ const { OFFSHELVES, TOSTAYON } = CourseDetailStatusEnum;
 
 /** How long what stands below the head waits for replies that are late, in milliseconds. */
 const PATIENCE = 3000;
-
-const listOf = <Item>(list: unknown) => (Array.isArray(list) ? (list as Item[]) : []);
 
 /** Everything that a course's page shows. */
 export class CourseDetailStore {

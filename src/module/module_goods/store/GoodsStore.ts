@@ -1,3 +1,4 @@
+import { listOf } from '@common/helper/listOf';
 import { warn } from '@common/helper/warn';
 import type { FilterQuery, FilterTab } from '@common/view/filter/FilterTab';
 import { observableRef } from 'mobx';
@@ -20,7 +21,7 @@ export class GoodsStore {
   constructor(recommend = '') {
     this.queryParams = { sort: '', order: 'id', recommend };
     GoodsApi.getGoodsClassify().then(
-      (categories) => this.setClassify(categories ?? []),
+      (categories) => this.setClassify(listOf(categories)),
       warn('the goods have no menu'),
     );
   }

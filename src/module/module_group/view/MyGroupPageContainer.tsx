@@ -1,4 +1,5 @@
 import { CommonApi } from '@common/api/CommonApi';
+import { listOf } from '@common/helper/listOf';
 import { warn } from '@common/helper/warn';
 import { Badge, ImageExt, StyleSheet, Text, Touchable } from '@common/ui';
 import { useEffect, useState } from 'react';
@@ -16,7 +17,7 @@ export function MyGroupPageContainer() {
   useEffect(() => {
     GroupApi.myGroup().then((reply) => reply && setCounts(reply), warn('no counts of group buys'));
     GroupApi.groupLikeList().then(
-      (reply) => setOffers([...(reply?.book ?? []), ...(reply?.course ?? [])]),
+      (reply) => setOffers([...listOf(reply?.book), ...listOf(reply?.course)]),
       warn('no group offers to like'),
     );
     CommonApi.getUserInfo().then((reply) => reply && setUser(reply), warn('the user is not known'));

@@ -3,7 +3,7 @@ import { Http } from '@common/network/Http';
 import { path } from '@common/network/path';
 import type { DocumentBean } from '../bean/DocumentBean';
 
-interface Category {
+export interface Category {
   id: number;
   name: string;
   child?: Category[];

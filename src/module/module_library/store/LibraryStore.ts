@@ -1,3 +1,4 @@
+import { listOf } from '@common/helper/listOf';
 import { warn } from '@common/helper/warn';
 import type { FilterQuery, FilterTab } from '@common/view/filter/FilterTab';
 import { observableRef } from 'mobx';
@@ -12,7 +13,7 @@ export class LibraryStore {
   }
 
   private async getMenu() {
-    const categories = (await LibraryApi.getLibraryClassify()) ?? [];
+    const categories = listOf(await LibraryApi.getLibraryClassify());
     const optionOf = ({ id, name }: { id: number; name: string }) => ({ id, text: name });
     const data = categories.map((category) => ({ ...optionOf(category), children: category.child?.map(optionOf) }));
     this.menu = [

@@ -1,5 +1,6 @@
 import { MainApi } from '@common/api/MainApi';
 import type { TagCategory, UserTag } from '@common/bean/mainBeans';
+import { listOf } from '@common/helper/listOf';
 import type { ScreenProps } from '@common/navigation/routes';
 import { StyleSheet, Text } from '@common/ui';
 import { FooterButton } from '@common/view/bar/FooterButton';
@@ -20,11 +21,12 @@ export function TagScreen(screen: ScreenProps<'tagScreen'>) {
   const [chosen, setChosen] = useState<number[]>([]);
 
   const show = ([all, own]: Awaited<ReturnType<typeof load>>) => {
-    const known = own ?? [];
-    setCategories(all ?? []);
+    const known = listOf<UserTag>(own);
+    const offered = listOf(all);
+    setCategories(offered);
     setTags(known);
     const isOwn = ({ type_info }: TagCategory) => known.some(({ dict_name }) => dict_name === type_info.dict_name);
-    setChosen((all ?? []).filter(isOwn).map(({ type_info }) => type_info.dict_id));
+    setChosen(offered.filter(isOwn).map(({ type_info }) => type_info.dict_id));
   };
   const toggle = (id: number) =>
     setChosen(chosen.includes(id) ? chosen.filter((other) => other !== id) : [...chosen, id]);

@@ -1,4 +1,5 @@
 import { MainApi } from '@common/api/MainApi';
+import { listOf } from '@common/helper/listOf';
 import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
 import type { ScreenProps } from '@common/navigation/routes';
@@ -13,10 +14,10 @@ import { TagChoice } from '../view/TagChoice';
 export function TagScreen2(screen: ScreenProps<'tagScreen2'>) {
   const { selectItems = [], defultData = [] } = globalRouter.getParams(screen);
   const groupsOf = (category: (typeof selectItems)[number]) =>
-    (category.children ?? []).filter((group) => group?.length);
-  const allChildList = selectItems
-    .flatMap(groupsOf)
-    .map((group) => (group ?? []).map(({ dict_code }) => String(dict_code)));
+    listOf(category.children)
+      .map((group) => listOf(group))
+      .filter((group) => group.length > 0);
+  const allChildList = selectItems.flatMap(groupsOf).map((group) => group.map(({ dict_code }) => String(dict_code)));
   const [selectTag, setSelectTag] = useState(() =>
     defultData.map(({ dict_code }) => String(dict_code)).filter((code) => allChildList.flat().includes(code)),
   );
@@ -53,7 +54,7 @@ export function TagScreen2(screen: ScreenProps<'tagScreen2'>) {
             <Text style={styles.name}>{category.type_info.dict_name}</Text>
             {groupsOf(category).map((group, index) => (
               <View key={index} style={[styles.goals, index > 0 && styles.divided]}>
-                {(group ?? []).map(({ dict_code, dict_label }) => (
+                {group.map(({ dict_code, dict_label }) => (
                   <TagChoice
                     key={dict_code}
                     title={dict_label}

@@ -1,3 +1,4 @@
+import { listOf } from '@common/helper/listOf';
 import type { FilterQuery, FilterTab } from '@common/view/filter/FilterTab';
 import { observableRef } from 'mobx';
 import { NewsApi } from '../api/NewsApi';
@@ -10,7 +11,7 @@ export class NewsListStore {
   constructor(recommend: number | null = null) {
     this.query = { recommend };
     NewsApi.getNewsClassify().then(
-      (categories) => this.setData(categories ?? []),
+      (categories) => this.setData(listOf(categories)),
       () => this.setData([]),
     );
   }

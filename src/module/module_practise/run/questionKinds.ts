@@ -1,3 +1,4 @@
+import { listOf } from '@common/helper/listOf';
 import type { QuesOption, QuestionBean } from '../bean/QuestionBean';
 import { ANSWERSTATUS, QuestionTypeKey as Kind } from '../enum/practise';
 
@@ -21,8 +22,6 @@ function parsed(value: unknown): unknown {
     return undefined;
   }
 }
-
-const listOf = <Item>(value: unknown): Item[] => (Array.isArray(value) ? value : []);
 
 export const optionsOf = ({ ques_option }: QuestionBean) => listOf<QuesOption>(parsed(ques_option));
 

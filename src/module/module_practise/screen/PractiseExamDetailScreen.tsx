@@ -1,3 +1,4 @@
+import { listOf } from '@common/helper/listOf';
 import { notePage } from '@common/helper/notePage';
 import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
@@ -49,7 +50,7 @@ export function PractiseExamDetailScreen(screen: ScreenProps<'practiseExamDetail
 }
 
 function Detail({ detail }: { detail: ExamDetail }) {
-  const parts = detail.info ?? [];
+  const parts = listOf(detail.info);
   const sum = (field: 'count' | 'score') => parts.reduce((all, part) => all + Number(part[field]), 0);
   const facts = [
     `题目总数：${detail.ques_num}题`,

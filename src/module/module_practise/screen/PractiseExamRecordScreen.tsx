@@ -1,5 +1,6 @@
 import { formatTime } from '@common/helper/date';
 import { formatSeconds } from '@common/helper/duration';
+import { listOf } from '@common/helper/listOf';
 import type { ScreenProps } from '@common/navigation/routes';
 import { Button, StyleSheet, Text } from '@common/ui';
 import { HeaderView } from '@common/view/header/HeaderView';
@@ -20,7 +21,7 @@ export function PractiseExamRecordScreen(screen: ScreenProps<'practiseExamRecord
       <LoadDataContainerView
         enableRefresh
         onFetch={() => ExamApi.getTestRecrod(id)}
-        onLoadSuccess={(reply) => setRecords(reply ?? [])}
+        onLoadSuccess={(reply) => setRecords(listOf(reply))}
       >
         <Text accessibilityRole="header" style={styles.title}>
           {title}

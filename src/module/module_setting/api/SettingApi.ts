@@ -1,6 +1,7 @@
-import type { UserInfoBean } from '@common/account/UserInfoBean';
+import { UserInfoBean } from '@common/account/UserInfoBean';
 import { CommonApi } from '@common/api/CommonApi';
 import type { ProtocolType } from '@common/enum/CommonEnums';
+import { mapRecord } from '@common/helper/mapRecord';
 import { Http } from '@common/network/Http';
 import type { UserAttrBean } from '../bean/UserAttrBean';
 
@@ -16,8 +17,8 @@ const changeUser = (fields: object) => Http.put('api/app/user', fields);
 
 /** Requests about the user's own account. */
 export class SettingApi {
-  static getUserInfo(): Promise<UserInfoBean> {
-    return CommonApi.getUserInfo();
+  static async getUserInfo() {
+    return mapRecord(UserInfoBean, await CommonApi.getUserInfo());
   }
 
   static getAgreement(source: ProtocolType) {

@@ -7,6 +7,7 @@ import { FooterButton } from '@common/view/bar/FooterButton';
 import { AreaSelect } from '@common/view/form/AreaSelect';
 import { HeaderView } from '@common/view/header/HeaderView';
 import { LoadDataContainerView } from '@common/view/load/LoadDataContainerView';
+import { EmptyStateView } from '@common/view/state/EmptyStateView';
 import { observer } from 'mobx-react-lite';
 import { type ReactNode, useState } from 'react';
 import { View } from 'react-native';
@@ -31,7 +32,7 @@ const Editor = observer(({ type, id }: Partial<RouteParams['setInfo']>) => {
   const attribute = attributes.find((known) => known.id === id);
   // Of another user nothing stays in the form.
   if (type === 'nickname') return <NicknameEditor key={info.id} saved={info.nickname} />;
-  if (!attribute) return null;
+  if (!attribute) return <EmptyStateView />;
   return type === 'address' ? (
     <AddressEditor key={info.id} attribute={attribute} />
   ) : (

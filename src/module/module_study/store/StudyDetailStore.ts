@@ -1,4 +1,5 @@
 import { isFace, isImgTxt } from '@common/enum/CourseType';
+import { listOf } from '@common/helper/listOf';
 import { mapRecord, mapRecords } from '@common/helper/mapRecord';
 import { warn } from '@common/helper/warn';
 import type { RouteParams } from '@common/navigation/routes';
@@ -52,7 +53,7 @@ export class StudyDetailStore {
   loadExams() {
     if (this.isClassCourse) return;
     StudyApi.getExaminationListInfo(this.courseId).then((exams) => {
-      this.examList = Array.isArray(exams) ? exams : [];
+      this.examList = listOf(exams);
     }, warn('no exams'));
   }
 

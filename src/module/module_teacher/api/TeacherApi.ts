@@ -5,6 +5,12 @@ import type { CourseItemBean } from '@feature/course/bean/CourseItemBean';
 import type { TeacherRowBean } from '../bean/TeacherRowBean';
 import type { HourComment, TeacherAttribute, TeacherInfoBean } from '../bean/teacherRecords';
 
+/** What teachers can be chosen by, such as the subject. */
+export interface AttributeGroup {
+  attr: string;
+  value: { id: number; name: string }[];
+}
+
 interface TeacherComments {
   /** What students praise, and how many of them. */
   tag?: { title: string; count: number }[];
@@ -38,7 +44,7 @@ export class TeacherApi {
 
   /** What teachers can be chosen by. */
   static getTabList(type = 3) {
-    return Http.get<{ attr: string; value: { id: number; name: string }[] }[]>(path`api/app/attribute/${type}`);
+    return Http.get<AttributeGroup[]>(path`api/app/attribute/${type}`);
   }
 
   static getCommentList(teacher_id: number) {

@@ -1,3 +1,4 @@
+import { listOf } from '@common/helper/listOf';
 import { mapRecord } from '@common/helper/mapRecord';
 import { action, observable, observableRef } from 'mobx';
 import { TeacherApi } from '../api/TeacherApi';
@@ -19,7 +20,7 @@ export class TeacherDetailStore {
 
   @action setBean([detail, head]: Awaited<ReturnType<TeacherDetailStore['loadData']>>) {
     const introduction = { attr_name: '老师简介', attr_value: [{ attr_value_name: detail?.intro ?? '' }] };
-    this.listData = [...(detail?.attr ?? []), introduction];
+    this.listData = [...listOf(detail?.attr), introduction];
     this.headInfo = mapRecord(TeacherInfoBean, head?.teacher);
     const { level_name, tag_content } = this.headInfo;
     this.inviterTeacher = checkEmpty(head?.inviteTeacher)

@@ -1,3 +1,4 @@
+import { listOf } from '@common/helper/listOf';
 import { warn } from '@common/helper/warn';
 import type { FilterQuery, FilterTab } from '@common/view/filter/FilterTab';
 import { observableRef } from 'mobx';
@@ -13,13 +14,13 @@ export class TeacherStore {
   }
 
   private async getTab() {
-    const groups = await TeacherApi.getTabList();
-    this.data = (groups ?? []).map(({ attr, value }) => ({
+    const groups = listOf(await TeacherApi.getTabList());
+    this.data = groups.map(({ attr, value }) => ({
       tabType: 'single',
       title: attr,
       queryKey: 'attr_val_id',
       selectIndex: -1,
-      data: [{ id: 0, title: '全部' }, ...value.map(({ id, name }) => ({ id, title: name }))],
+      data: [{ id: 0, title: '全部' }, ...listOf(value).map(({ id, name }) => ({ id, title: name }))],
     }));
   }
 

@@ -1,3 +1,4 @@
+import { listOf } from '@common/helper/listOf';
 import { StyleSheet, Text, Touchable } from '@common/ui';
 import { CommentTypeEnun } from '@common/view/comment/CommentBean';
 import { CommentList } from '@common/view/comment/CommentList';
@@ -24,7 +25,7 @@ export const TeacherComments = observer(({ store }: { store: TeacherDetailStore 
       {inviterTeacher && (showsHours || !hasBoth) ? (
         <RefreshListView
           enableLoadMore={false}
-          onFetch={async () => (await TeacherApi.getCommentList(inviterTeacher.teacher_id))?.inviteComment?.list ?? []}
+          onFetch={async () => (await TeacherApi.getCommentList(inviterTeacher.teacher_id))?.inviteComment?.list}
           renderItem={({ item }) => <PeriodAppointmentTeacherItem data={item} />}
         />
       ) : (
@@ -50,7 +51,7 @@ function StudentEvaluationView({ teacherId }: { teacherId: number }) {
   const [isOpen, setOpen] = useState(false);
   const load = async () => {
     const reply = await TeacherApi.getCommentList(teacherId);
-    setTags(reply?.tag ?? []);
+    setTags(listOf(reply?.tag));
     return reply?.comment;
   };
   return (

@@ -8,7 +8,7 @@ export const TeacherDetailView = ({ data }: { data: TeacherAttribute[] }) => (
     {data.map(({ attr_name, attr_value }, index) => (
       <View key={index} style={index < data.length - 1 && styles.line}>
         <Text style={styles.name}>{attr_name}</Text>
-        <Text style={styles.value}>{attr_value[0]?.attr_value_name}</Text>
+        <Text style={styles.value}>{attr_value?.[0]?.attr_value_name}</Text>
       </View>
     ))}
   </ScrollView>
