@@ -17,6 +17,7 @@ import { groupPages } from './groupPages';
 import { groups } from './groups';
 import { home } from './home';
 import { login } from './login';
+import { messaging } from './messages';
 import { navigation } from './navigation';
 import { ordering } from './orders';
 import { payments } from './payments';
@@ -55,6 +56,7 @@ const subjects = [
   reading,
   rooms,
   student,
+  messaging,
   study,
   practising,
   examining,

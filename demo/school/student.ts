@@ -87,12 +87,6 @@ export function isCovered(uid = 0, course: { is_vip: number; price: number }) {
   return course.is_vip === 1 && end_at * 1000 > now() && (vip_id === 2 || course.price < 30_000);
 }
 
-const messages = [
-  { message_classify: 'course', not_read: 2, content: '您报名的《大学英语四级 30 天冲刺班》今晚 19:30 开课。' },
-  { message_classify: 'order', not_read: 1, content: '您有一笔订单待支付，请在 30 分钟内完成。' },
-  { message_classify: 'system', not_read: 0, content: '欢迎加入思途学堂！' },
-];
-
 /** What pages ask about whoever looks at them: a guest gets empty records, for a refusal would open the login page. */
 export const student = new Hono()
   .get('/api/app/getUCenterInfo', (c) => {
@@ -103,7 +97,6 @@ export const student = new Hono()
     return ok({ avatar, nickname, courses, course_number: courses, oto: 1, practice: 12, integral: coinsOf(who.id) });
   })
   .get('/api/app/user/integral/isSign', (c) => ok(visitor(c) ? { total_integral: 860, is_sign: 0 } : {}))
-  .post('/api/app/message/classifyMessage', (c) => ok(visitor(c) ? messages : []))
   .get('/api/app/userTag', (c) => {
     const codes = records.goals[visitor(c)?.id ?? 0] ?? [];
     return ok(codes.map((dict_code) => ({ dict_code, dict_name: goalOf(dict_code)?.type_info.dict_name })));

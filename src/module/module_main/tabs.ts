@@ -7,6 +7,7 @@ import { GoodsRoutes } from '@feature/goods/routes';
 import { GroupRoutes } from '@feature/group/routes';
 import { HomeworkRoutes } from '@feature/homework/routes';
 import { LibraryRoutes } from '@feature/library/routes';
+import { MessageRoutes } from '@feature/message/routes';
 import { NewsRoutes } from '@feature/news/routes';
 import { PractiseRoutes } from '@feature/practise/routes';
 import { TeacherRoutes } from '@feature/teacher/routes';
@@ -36,6 +37,7 @@ export const tabScreens: Record<string, TabScreen> = {
   goods: { screen: GoodsRoutes.goods?.screen },
   homework: { screen: HomeworkRoutes.homework?.screen },
   library: { screen: LibraryRoutes.library?.screen },
+  messageList: { screen: MessageRoutes.messageList?.screen },
   news: { screen: NewsRoutes.news?.screen },
   teacher: { screen: TeacherRoutes.teacher?.screen },
   practise: { screen: PractiseRoutes.practise?.screen },

@@ -11,6 +11,7 @@ import { LaunchModuleIndex } from '@feature/launch';
 import { LibraryModuleIndex } from '@feature/library';
 import { LoginModuleIndex } from '@feature/login';
 import { MainModuleIndex } from '@feature/main';
+import { MessageModuleIndex } from '@feature/message';
 import { NewsModuleIndex } from '@feature/news';
 import { OrderModuleIndex } from '@feature/order';
 import { PayModuleIndex } from '@feature/pay';
@@ -34,6 +35,7 @@ const AppModules: (() => void)[] = [
   LibraryModuleIndex,
   LoginModuleIndex,
   MainModuleIndex,
+  MessageModuleIndex,
   NewsModuleIndex,
   OrderModuleIndex,
   PayModuleIndex,

@@ -14,6 +14,7 @@ import { LaunchRoutes } from '@feature/launch/routes';
 import { LibraryRoutes } from '@feature/library/routes';
 import { LoginRoutes } from '@feature/login/routes';
 import { MainRoutes } from '@feature/main/routes';
+import { MessageRoutes } from '@feature/message/routes';
 import { NewsRoutes } from '@feature/news/routes';
 import { OrderRoutes } from '@feature/order/routes';
 import { PayRoutes } from '@feature/pay/routes';
@@ -33,6 +34,7 @@ export const AppRoutes: RouteTable = {
   ...PayRoutes,
   ...OrderRoutes,
   ...NewsRoutes,
+  ...MessageRoutes,
   ...MainRoutes,
   ...LoginRoutes,
   ...LibraryRoutes,

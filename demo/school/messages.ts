@@ -1,0 +1,94 @@
+import { Hono } from 'hono';
+import { now, ok, page, seed, user, visitor } from '../kit';
+
+interface Message {
+  kind: string;
+  template_id: string;
+  hoursAgo: number;
+  content: string;
+  course_id?: number;
+  order_id?: number;
+  message_link_title?: string;
+  message_link_type?: number;
+  message_link_content?: string;
+}
+
+const link = (message_link_title: string, message_link_type: number, target: number | string = '') => ({
+  message_link_title,
+  message_link_type,
+  message_link_content: String(target),
+});
+
+const messages: Message[] = [
+  {
+    kind: 'course',
+    template_id: 'live_open_course',
+    hoursAgo: 2,
+    content: '您报名的《考研数学高等数学全程班》今晚 19:30 开课。',
+    course_id: 5,
+  },
+  {
+    kind: 'course',
+    template_id: 'system_message',
+    hoursAgo: 30,
+    content: '新课上线，老学员专享优惠。',
+    ...link('查看课程', 1, 8),
+  },
+  {
+    kind: 'order',
+    template_id: 'order_no_pay',
+    hoursAgo: 1,
+    content: '您有一笔订单待支付，请在 30 分钟内完成。',
+    order_id: 1,
+  },
+  {
+    kind: 'system',
+    template_id: 'system_message',
+    hoursAgo: 50,
+    content: '四级报名开始了。',
+    ...link('查看资讯', 3, 1),
+  },
+  {
+    kind: 'system',
+    template_id: 'system_message',
+    hoursAgo: 70,
+    content: '备考资料已更新。',
+    ...link('去文库看看', 5),
+  },
+  {
+    kind: 'system',
+    template_id: 'system_message',
+    hoursAgo: 90,
+    content: '教材第二版到货。',
+    ...link('查看商品', 2, 1),
+  },
+  { kind: 'system', template_id: 'system_message', hoursAgo: 900, content: '欢迎加入思途学堂！' },
+];
+
+/** The kinds that each student has read. */
+const records = seed(() => ({ read: {} as Record<number, string[]> }));
+
+export const messaging = new Hono()
+  .post('/api/app/message/classifyMessage', (c) => {
+    const who = visitor(c);
+    const known = records.read[who?.id ?? 0] ?? ['system'];
+    const kinds = [...new Set(messages.map(({ kind }) => kind))];
+    const summaries = kinds.map((message_classify) => {
+      const own = messages.filter(({ kind }) => kind === message_classify);
+      return { message_classify, content: own[0].content, not_read: known.includes(message_classify) ? 0 : own.length };
+    });
+    // A refusal would open the login page wherever a guest is.
+    return ok(who ? summaries : []);
+  })
+  .post('/api/app/message/mark/read', (c) => {
+    records.read[user(c).id] = messages.map(({ kind }) => kind);
+    return ok();
+  })
+  .post('/api/app/message/getMessage', async (c) => {
+    const { message_classify, ...asked } = await c.req.json();
+    const { id } = user(c);
+    records.read[id] = [...(records.read[id] ?? ['system']), message_classify];
+    const own = messages.filter(({ kind }) => kind === message_classify);
+    const sent = own.map((message) => ({ ...message, created_at: Math.floor(now() / 1000) - message.hoursAgo * 3600 }));
+    return page(sent, c, asked);
+  });

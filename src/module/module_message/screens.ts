@@ -1,0 +1,2 @@
+export { MessageDetailScreen } from './screen/MessageDetailScreen';
+export { MessageListScreen } from './screen/MessageListScreen';
