@@ -53,6 +53,8 @@ function look() {
 
 /** What keeps people from using the page in front by keys or by ear: serious findings only. */
 async function findBarriers() {
+  // The browser's own page, such as that of a file.
+  if (!document.querySelector('#root')) return [];
   const { violations } = await (globalThis as any).axe.run({
     iframes: false,
     resultTypes: ['violations'],

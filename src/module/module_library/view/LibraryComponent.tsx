@@ -23,11 +23,7 @@ export function LibraryComponent({ data }: { data: Partial<DocumentBean> }) {
   const document = mapRecord(DocumentBean, data);
   const picture = pictures()[document.file_ext];
   return (
-    <Touchable
-      accessibilityLabel={document.name}
-      style={styles.row}
-      onPress={() => void opening.run(() => openDocument(document.id)).catch(showFailure)}
-    >
+    <Touchable style={styles.row} onPress={() => void opening.run(() => openDocument(document.id)).catch(showFailure)}>
       <View style={styles.icon}>{picture !== undefined && <Image source={picture} style={styles.picture} />}</View>
       <View style={styles.body}>
         <Text numberOfLines={1} style={styles.name}>
