@@ -2,10 +2,10 @@ import { formatTime } from '@common/helper/date';
 import { usePageStore } from '@common/helper/usePageStore';
 import type { ScreenProps } from '@common/navigation/routes';
 import { StyleSheet, Text, Touchable } from '@common/ui';
+import { TitleContainer } from '@common/view/detail/TitleContainer';
 import { HeaderView } from '@common/view/header/HeaderView';
 import { LoadDataContainerView } from '@common/view/load/LoadDataContainerView';
 import { observer } from 'mobx-react-lite';
-import type { ReactNode } from 'react';
 import { Image, ScrollView, View } from 'react-native';
 import { DiscountDetailStore } from '../store/DiscountDetailStore';
 import { DiscountBottomBar } from '../view/discount/DiscountBottomBar';
@@ -45,13 +45,19 @@ const Discount = observer(({ store }: { store: DiscountDetailStore }) => {
             <Text style={styles.time}>活动规则</Text>
           </Touchable>
         </View>
-        <Section title="当前课程">
+        <TitleContainer title="当前课程">
           <Text numberOfLines={1} style={styles.course}>
             {course.title}
           </Text>
-        </Section>
-        {store.isHasRequiredCourses && <Section title="必选课程">{coursesWith(1)}</Section>}
-        <Section title="可选课程">{coursesWith(0)}</Section>
+        </TitleContainer>
+        {store.isHasRequiredCourses && (
+          <TitleContainer title="必选课程" contentStyle={styles.courses}>
+            {coursesWith(1)}
+          </TitleContainer>
+        )}
+        <TitleContainer title="可选课程" contentStyle={styles.courses}>
+          {coursesWith(0)}
+        </TitleContainer>
       </ScrollView>
       {introduction !== '' && <Text style={styles.introduction}>{introduction}</Text>}
       <DiscountBottomBar store={store} onToggle={() => void showBottomModal(<DiscountSheet store={store} />)} />
@@ -62,22 +68,12 @@ const Discount = observer(({ store }: { store: DiscountDetailStore }) => {
 const periodOf = (start: number, end: number) =>
   [start, end].map((moment) => formatTime(moment, 'yyyy/MM/dd hh:mm')).join(' - ');
 
-const Section = ({ title, children }: { title: string; children: ReactNode }) => (
-  <View style={styles.section}>
-    <Text accessibilityRole="header" style={styles.title}>
-      {title}
-    </Text>
-    {children}
-  </View>
-);
-
 const styles = StyleSheet.create({
   head: { padding: 15, flexDirection: 'row', justifyContent: 'space-between', backgroundColor: 'white' },
   time: { fontSize: 13, color: globalColors.contentColor },
   rules: { flexDirection: 'row', alignItems: 'center', columnGap: 4 },
   question: { width: 14, height: 14 },
-  section: { marginTop: 10, backgroundColor: 'white' },
-  title: { marginTop: 15, marginHorizontal: 15, fontSize: 15, fontWeight: 'bold', color: globalColors.titleColor },
-  course: { padding: 15, fontSize: 14, color: globalColors.titleColor },
+  courses: { marginTop: 5 },
+  course: { fontSize: 14, color: globalColors.titleColor },
   introduction: { paddingHorizontal: 15, fontSize: 12, lineHeight: 30, color: '#C77C1E', backgroundColor: '#FFF8E6' },
 });
