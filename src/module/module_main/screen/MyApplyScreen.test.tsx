@@ -26,5 +26,5 @@ test('an agreement is signed with name and numbers, once it is ticked as read', 
   expect(sent.filter(({ path }) => path === 'api/app/acu/add/3').map(({ body }) => body)).toEqual([
     { user_name: '林晓雨', id_card: '440106', mobile: '138' },
   ]);
-  expect(screen.getByText('暂无数据')).toBeOnTheScreen();
+  expect(await screen.findByText('暂无数据')).toBeOnTheScreen();
 });
