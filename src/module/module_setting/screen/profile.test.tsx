@@ -56,7 +56,7 @@ test('a change is sent with all other answers; one that was cancelled or refused
   answers['api/app/user'] = { code: 201, msg: '暂时不能修改' };
   await press(/^身份/);
   await press('确认');
-  expect(screen.getByRole('button', { name: /^身份/ })).toHaveTextContent(/请选择/);
+  expect(await screen.findByRole('button', { name: /^身份/ })).toHaveTextContent(/请选择/);
   answers['api/app/user'] = {};
   await press(/^方向/);
   await fireEvent.press(screen.getByRole('checkbox', { name: '考研' }));
