@@ -94,7 +94,7 @@ function Claim({ coupon, state, onClaimed }: { coupon: CouponBean; state: number
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: 'white' },
-  ground: { padding: 15, paddingTop: 120, alignItems: 'center' },
+  ground: { height: 380, padding: 15, paddingTop: 120, alignItems: 'center' },
   card: { width: 345, height: 100, flexDirection: 'row', alignItems: 'center' },
   left: { width: 138, alignItems: 'center' },
   right: { flex: 1, paddingHorizontal: 12, rowGap: 8 },
