@@ -1,0 +1,38 @@
+import { formatTime } from '@common/helper/date';
+import { TimeManager } from '@common/network/TimeManager';
+
+// A day is a text like '2027-01-31': such texts compare as the days do, and no time zone moves them.
+
+const LENGTH = 24 * 60 * 60 * 1000;
+
+const dayAt = (time: number) => new Date(time).toISOString().slice(0, 10);
+
+export const today = () => formatTime(TimeManager.getInstance().getServerTimeSec(), 'yyyy-MM-dd');
+
+/** A moment by which the school knows the day, in seconds: its morning there, wherever the student is. */
+export const secondsOf = (day: string) => Date.parse(day) / 1000;
+
+export const addDays = (day: string, count: number) => dayAt(Date.parse(day) + count * LENGTH);
+
+/** From 0 for a Monday. */
+export const weekdayOf = (day: string) => (new Date(day).getUTCDay() + 6) % 7;
+
+/** The first day of the month that a day is in, or of one so many months later. */
+export function monthStart(day: string, months = 0) {
+  const [year, month] = day.split('-').map(Number);
+  return dayAt(Date.UTC(year, month - 1 + months, 1));
+}
+
+/** The seven days from this one on. */
+export const weekFrom = (day: string) => Array.from({ length: 7 }, (_, index) => addDays(day, index));
+
+/** The weeks that hold a day's month, whole and from Monday on. */
+export function weeksAround(day: string) {
+  const weeks: string[][] = [];
+  const first = monthStart(day);
+  const end = monthStart(day, 1);
+  for (let monday = addDays(first, -weekdayOf(first)); monday < end; monday = addDays(monday, 7)) {
+    weeks.push(weekFrom(monday));
+  }
+  return weeks;
+}
