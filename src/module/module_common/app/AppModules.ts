@@ -2,6 +2,7 @@ import { AddressModuleIndex } from '@feature/address';
 import { CampusModuleIndex } from '@feature/campus';
 import { CertificateModuleIndex } from '@feature/certificate';
 import { ClassesModuleIndex } from '@feature/classes';
+import { CommunicateModuleIndex } from '@feature/communicate';
 import { CouponModuleIndex } from '@feature/coupon';
 import { CourseModuleIndex } from '@feature/course';
 import { GoodsModuleIndex } from '@feature/goods';
@@ -26,6 +27,7 @@ const AppModules: (() => void)[] = [
   CampusModuleIndex,
   CertificateModuleIndex,
   ClassesModuleIndex,
+  CommunicateModuleIndex,
   CouponModuleIndex,
   CourseModuleIndex,
   GoodsModuleIndex,

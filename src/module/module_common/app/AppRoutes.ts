@@ -4,6 +4,7 @@ import { PlayRoutes } from '@common/view/player/routes';
 import { AddressRoutes } from '@feature/address/routes';
 import { CampusRoutes } from '@feature/campus/routes';
 import { CertificateRoutes } from '@feature/certificate/routes';
+import { CommunicateRoutes } from '@feature/communicate/routes';
 import { CouponRoutes } from '@feature/coupon/routes';
 import { CourseRoutes } from '@feature/course/routes';
 import { DemoRoutes } from '@feature/demo/routes';
@@ -45,6 +46,7 @@ export const AppRoutes: RouteTable = {
   ...DemoRoutes,
   ...CourseRoutes,
   ...CouponRoutes,
+  ...CommunicateRoutes,
   ...CertificateRoutes,
   ...CampusRoutes,
   ...AddressRoutes,

@@ -2,7 +2,7 @@ import { AttrTypeEnum as Kind } from '@common/enum/CommonEnums';
 import { StyleSheet } from '@common/ui';
 import { SettingItem } from '@common/view/bar/SettingItem';
 import { PopupView } from '@common/view/form/PopupView';
-import { PictureViewer } from '@common/view/picture/PictureViewer';
+import { watchPicture } from '@common/view/picture/watchPicture';
 import { type ComponentType, useState } from 'react';
 import { View } from 'react-native';
 import { PictureUploader } from './PictureUploader';
@@ -40,12 +40,6 @@ function PicturesRow({ attribute, onChange }: EditorProps) {
   );
 }
 
-function watch(path: string) {
-  const close = showFullScreenModal(<PictureViewer pictures={[path]} index={0} onClose={() => close()} />, {
-    maskClosable: true,
-  });
-}
-
 function Pictures({ attribute, onChange }: EditorProps) {
   const [images, setImages] = useState(attribute.given.images);
   const [isUploading, setUploading] = useState(false);
@@ -66,7 +60,7 @@ function Pictures({ attribute, onChange }: EditorProps) {
             kind={attribute.type}
             images={images}
             onUploading={() => setUploading(true)}
-            onWatch={watch}
+            onWatch={watchPicture}
             onChange={take}
           />
         </View>

@@ -1,0 +1,3 @@
+export function CommunicateModuleIndex() {
+  addTranslations({ zh: { communicateRecord: '沟通记录' } });
+}

@@ -1,0 +1,1 @@
+export { CommunicateScreen } from './screen/CommunicateScreen';

@@ -1,0 +1,50 @@
+import { Once } from '@common/helper/Once';
+import { showFailure } from '@common/helper/showFailure';
+import { Button, ImageExt, StyleSheet, Text } from '@common/ui';
+import { View } from 'react-native';
+import type { LessonInfo, Question } from '../bean/communicateRecords';
+import { CommunicateSubmit } from './CommunicateSubmit';
+
+interface CommunicateHeaderProps {
+  bean?: { base_info?: Partial<LessonInfo> };
+  /** Sends what the student has written, and tells whether the sheet can close. */
+  onSubmit(question: Question): Promise<boolean>;
+}
+
+/** The lesson above what was written about it, and the way to write more. */
+export const CommunicateHeader = ({ bean, onSubmit }: CommunicateHeaderProps) => {
+  const { teacher_avatar, teacher_name = '', course_time = '' } = bean?.base_info ?? {};
+  const write = () => {
+    const sending = new Once();
+    const send = async (question: Question) => {
+      if (await onSubmit(question)) close();
+    };
+    const close = showBottomModal(
+      <CommunicateSubmit onSubmit={(question) => sending.run(() => send(question)).catch(showFailure)} />,
+      { isListenerKeybord: true },
+    );
+  };
+  return (
+    <View style={styles.head}>
+      <ImageExt source={{ uri: teacher_avatar }} style={styles.avatar} />
+      <View style={globalStyles.flex}>
+        <Text numberOfLines={1} style={styles.name}>
+          讲师：{teacher_name}
+        </Text>
+        <Text style={styles.time}>上课时间：{course_time}</Text>
+      </View>
+      <Button type="ghost" style={styles.button} fontStyle={styles.buttonText} onPress={write}>
+        发起沟通
+      </Button>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  head: { padding: 15, flexDirection: 'row', alignItems: 'center', columnGap: 10, backgroundColor: 'white' },
+  avatar: { width: 48, height: 48, borderRadius: 24 },
+  name: { marginBottom: 6, fontSize: 16, fontWeight: 'bold', color: globalColors.titleColor },
+  time: { fontSize: 12, color: '#999' },
+  button: { height: 28, paddingHorizontal: 10 },
+  buttonText: { fontSize: 13 },
+});
