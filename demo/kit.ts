@@ -25,6 +25,17 @@ export const setClock = (time: number) => {
   clock.ahead = time - Date.now();
 };
 
+/** The school's day of a moment in seconds, like 2027-01-31, and the words for its day and time. */
+export const dayOf = (seconds: number) =>
+  new Date(seconds * 1000).toLocaleDateString('sv-SE', { timeZone: 'Asia/Shanghai' });
+
+export const timeOf = (seconds: number) =>
+  new Date(seconds * 1000).toLocaleString('zh-CN', {
+    timeZone: 'Asia/Shanghai',
+    dateStyle: 'short',
+    timeStyle: 'short',
+  });
+
 export const ok = (data: unknown = null) => Response.json({ code: 200, msg: '', data });
 
 export const fail = (code: number, msg: string) => Response.json({ code, msg, data: null });

@@ -6,6 +6,7 @@ import { pictures } from '../pictures';
 import { addresses } from './addresses';
 import { agreements } from './agreements';
 import { areas } from './areas';
+import { arranged } from './arranged';
 import { captcha } from './captcha';
 import { certificates } from './certificates';
 import { commenting } from './comments';
@@ -25,6 +26,7 @@ import { practising } from './practice';
 import { examining } from './practice/exams';
 import { homework } from './practice/homework';
 import { profile } from './profile';
+import { questions } from './questions';
 import { reading } from './reading';
 import { rooms } from './rooms';
 import { schools, tellClosed } from './schools';
@@ -34,6 +36,7 @@ import { shop } from './shop';
 import { student } from './student';
 import { study } from './study';
 import { teaching } from './teachers';
+import { timetable } from './timetable';
 import { uploads } from './uploads';
 
 const subjects = [
@@ -58,6 +61,9 @@ const subjects = [
   student,
   messaging,
   study,
+  timetable,
+  arranged,
+  questions,
   practising,
   examining,
   homework,

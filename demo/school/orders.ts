@@ -3,6 +3,7 @@ import { ShopTypeEnum as Kind } from '@common/enum/ShopEnums';
 import { type Context, Hono } from 'hono';
 import { fail, now, ok, page, seed, user } from '../kit';
 import { addressOf, complaint, withAreas } from './addresses';
+import { addHours } from './arranged';
 import { courseOf } from './catalogue';
 import { spendCoupon } from './coupons';
 import { enrol } from './enrolments';
@@ -291,6 +292,7 @@ export function completeOrder(order: Order, payType: number) {
     if (shop_type === Kind.VIP) joinLevel(order.user, id, Number(type));
     else if (shop_type === Kind.GOODS) sell(id, product_number);
     else if (shop_type === Kind.PAPER_PACKAGE) openPackage(order.user, id);
+    else if (shop_type === Kind.PERIODS_PACKAGE) addHours(order.user, id);
     else if (shop_type < Kind.GOODS || shop_type === 15 || shop_type === 16) enrol(order.user, id);
     const { coupon_id } = checked_coupon as { coupon_id?: number };
     if (coupon_id) spendCoupon(coupon_id);

@@ -1,4 +1,5 @@
 import { isFace, isLive, CourseTypeEnum as Type } from '@common/enum/CourseType';
+import { timeOf } from '../kit';
 import { type Course, courseOf, playType, subjects } from './catalogue';
 import { teacherOf } from './teachers';
 
@@ -14,13 +15,6 @@ const KINDS = [
   Type.AUDIO_CLASS,
   Type.SMALL_CLASS,
 ];
-
-const date = (seconds: number) =>
-  new Date(seconds * 1000).toLocaleString('zh-CN', {
-    timeZone: 'Asia/Shanghai',
-    dateStyle: 'short',
-    timeStyle: 'short',
-  });
 
 /** Whether lessons take place at certain times. */
 const isDated = (type: Type) => isLive(type) || isFace(type);
@@ -46,8 +40,10 @@ function lesson(course: Course, periods_title: string, index: number) {
     min_class: 1,
     min_play_type: play_type,
     live_status: play_type === 2 ? 1 : 0,
-    start_play: isTimed ? date(start) : '',
-    end_play: isTimed ? date(start + 90 * MINUTE).slice(-5) : '',
+    /** In seconds; 0 for a lesson without hours of its own. */
+    start: isTimed ? start : 0,
+    start_play: isTimed ? timeOf(start) : '',
+    end_play: isTimed ? timeOf(start + 90 * MINUTE).slice(-5) : '',
     video_id: id,
     // One lesson of each course stays with the school.
     is_download: index === 1 ? 2 : 1,

@@ -1,7 +1,9 @@
 import { CourseTypeEnum as Type } from '@common/enum/CourseType';
+import { RoomTypeEnum } from '@common/enum/PlayEnums';
 import { serveStatic } from '@hono/node-server/serve-static';
 import { type Context, Hono } from 'hono';
 import { fail, ok, seed, user } from '../kit';
+import { arrangedOf, statusOf } from './arranged';
 import { type Course, courseOf } from './catalogue';
 import { enrolmentOf, owns } from './enrolments';
 import { type Lesson, lessonOf, lessonsOf } from './outline';
@@ -11,7 +13,9 @@ const watched = seed(() => ({ times: {} as Record<string, number> }));
 
 const RECORDED = [Type.VIDEO_CLASS, Type.AUDIO_CLASS, Type.SYSTEM_CLASS, Type.VIP_CLASS];
 
-function roomFor(c: Context, course: Course, { id: lesson, periods_type, live_status }: Lesson) {
+type Opened = Pick<Lesson, 'id' | 'periods_type' | 'live_status'>;
+
+function roomFor(c: Context, course: { id: number }, { id: lesson, periods_type, live_status }: Opened) {
   const { id, nickname, avatar } = user(c);
   return {
     course_periods_id: lesson,
@@ -32,14 +36,22 @@ function roomFor(c: Context, course: Course, { id: lesson, periods_type, live_st
   };
 }
 
+/** A lesson of no course; what is not known to be one is a class meeting. */
+function roomOfArranged(c: Context, id: number) {
+  const lesson = arrangedOf(c, id);
+  const live_status = !lesson || statusOf(lesson) === 2 ? 1 : 0;
+  const course_type = Type.BIG_CLASS;
+  return { course: { id: 0, course_type }, lesson: { id: Number(id), periods_type: course_type, live_status } };
+}
+
 const webRoom = (c: Context, course: Course | undefined) =>
   new URL(`/demo/room?title=${encodeURIComponent(course?.title ?? '班会')}`, c.req.url).href;
 
 /** What opens a lesson: rooms for phones, their web pages for browsers, and one film for every recording. */
 export const rooms = new Hono()
   .post('/api/app/appStudentRoomCode', async (c) => {
-    const { chapter_id, periods_id } = await c.req.json();
-    const found = lessonOf(chapter_id || periods_id);
+    const { chapter_id, periods_id, type } = await c.req.json();
+    const found = type >= RoomTypeEnum.CLASS ? roomOfArranged(c, chapter_id) : lessonOf(chapter_id || periods_id);
     if (!found) return fail(201, '没有找到这节课');
     const { course, lesson } = found;
     const room = roomFor(c, course, lesson);

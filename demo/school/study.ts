@@ -1,6 +1,6 @@
 import { CourseTypeEnum as Type } from '@common/enum/CourseType';
 import { type Context, Hono } from 'hono';
-import { fail, now, ok, user } from '../kit';
+import { dayOf, fail, now, ok, user } from '../kit';
 import { type Course, courseOf } from './catalogue';
 import { type Enrolment, enrolmentOf, enrolmentsOf } from './enrolments';
 import { lessonOf, lessonsOf, outline, teachingPeriod } from './outline';
@@ -29,7 +29,6 @@ const isIn: Record<string, (own: Enrolment) => boolean> = {
   expire: isOver,
 };
 
-const dayOf = (until: number) => new Date(until * 1000).toLocaleDateString('sv-SE', { timeZone: 'Asia/Shanghai' });
 const isToday = (seconds: number) => dayOf(seconds) === dayOf(now() / 1000);
 
 function courseRecord(own: Enrolment, course: Course) {

@@ -10,6 +10,7 @@ import { LibraryRoutes } from '@feature/library/routes';
 import { MessageRoutes } from '@feature/message/routes';
 import { NewsRoutes } from '@feature/news/routes';
 import { PractiseRoutes } from '@feature/practise/routes';
+import { StudyRoutes } from '@feature/study/routes';
 import { TeacherRoutes } from '@feature/teacher/routes';
 import type { ComponentType } from 'react';
 import { IndexScreen } from './screen/IndexScreen';
@@ -40,6 +41,7 @@ export const tabScreens: Record<string, TabScreen> = {
   messageList: { screen: MessageRoutes.messageList?.screen },
   news: { screen: NewsRoutes.news?.screen },
   teacher: { screen: TeacherRoutes.teacher?.screen },
+  studyCalendar: { screen: StudyRoutes.studyCalendar?.screen },
   practise: { screen: PractiseRoutes.practise?.screen },
   courseList: { screen: CourseRoutes.courseList?.screen, loginBackRefresh: COURSE_LIST_KEY },
   courseClassifyList: { screen: CourseRoutes.courseClassifyList?.screen, loginBackRefresh: COURSE_LIST_KEY },

@@ -41,4 +41,5 @@ export const StudyRoutes: RouteTable = {
     title: 'studyPictureCourseView'.itn(),
     params: { chapter_id: number, content: text },
   },
+  studyCalendar: { screen: screen('StudyCalendarScreen'), path: 'study_calendar', title: 'studyCalendar'.itn() },
 };

@@ -9,15 +9,16 @@ import { HeaderView } from '@common/view/header/HeaderView';
 import { RefreshListView } from '@common/view/list/RefreshListView';
 import { RouteFocus } from '@common/view/load/RouteFocus';
 import type { RoomSize } from '@common/view/player/Lesson';
-import { StudyShelvesAlertView } from '@common/view/player/StudyShelvesAlertView';
 import { ExaminationListView } from '@feature/practise/view/exam/ExaminationListView';
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { Image, View } from 'react-native';
 import type { StudyPeriodBean } from '../bean/StudyDetailBean';
+import type { Refusal } from '../store/playGate';
 import type { StudyChapter } from '../store/StudyChapter';
 import { StudyDetailStore } from '../store/StudyDetailStore';
 import { handleCerAlertView } from '../view/alert/handleCerAlertView';
+import { showRefusal } from '../view/alert/showRefusal';
 import { useAgreement } from '../view/alert/useAgreement';
 import { StudyChapterHeaderView } from '../view/detail/StudyChapterHeaderView';
 import { StudyClassDetailView } from '../view/detail/StudyClassDetailView';
@@ -27,15 +28,7 @@ import { StudyDetailPlayHeaderView } from '../view/detail/StudyDetailPlayHeaderV
 import { StudyDetailProgressView } from '../view/detail/StudyDetailProgressView';
 import { StudyValidTimeView } from '../view/detail/StudyValidTimeView';
 
-/** Waits for an attempt to play, and shows what is too long for a toast. */
-async function follow(attempt: Promise<string | undefined>) {
-  try {
-    if ((await attempt) !== 'offShelf') return;
-    showStudyCustomAlertView(<StudyShelvesAlertView message={'courseShelves'.itn()} />);
-  } catch (failure) {
-    showFailure(failure);
-  }
-}
+const follow = (attempt: Promise<Refusal | undefined>) => void attempt.then(showRefusal).catch(showFailure);
 
 /** Phones may be turned while a lesson is watched. */
 function useTurning() {
@@ -59,7 +52,7 @@ export const StudyDetailScreen = observer((screen: ScreenProps<'studyDetail'>) =
     if (screen.route.key === globalRouter.getCurrentRoute()?.key) follow(playback.playLast());
     return sections;
   };
-  const play = (lesson: StudyPeriodBean, room?: RoomSize) => void follow(playback.press(lesson, room));
+  const play = (lesson: StudyPeriodBean, room?: RoomSize) => follow(playback.press(lesson, room));
   const Lesson = store.isClassCourse ? StudyClassDetailView : StudyDetailItemView;
   const style = { backgroundColor: store.isClassCourse ? globalColors.backgroundColor : 'white' };
   return wrapWithBottomSafe(

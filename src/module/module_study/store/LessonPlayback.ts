@@ -2,7 +2,6 @@ import { isStudyPlayBackEnd } from '@common/enum/CourseStatus';
 import { isAudio, isDoubleTeacher, isMultipleClass, isVideo } from '@common/enum/CourseType';
 import { PlayTyepEnum, ResponseEventStatus } from '@common/enum/PlayEnums';
 import { decide } from '@common/helper/decide';
-import { laterOnPage } from '@common/helper/laterOnPage';
 import { notePage } from '@common/helper/notePage';
 import { warn } from '@common/helper/warn';
 import { NativeAction } from '@common/host/NativeAction';
@@ -14,7 +13,7 @@ import type { VideoCommands } from '@common/view/player/VideoCommands';
 import { action, observable, observableRef } from 'mobx';
 import { StudyApi } from '../api/StudyApi';
 import type { StudyPeriodBean } from '../bean/StudyDetailBean';
-import { playGate } from './playGate';
+import { playGate, type Refusal } from './playGate';
 import { getNextPlayItem } from './StudyChapter';
 import type { StudyDetailStore } from './StudyDetailStore';
 
@@ -86,26 +85,21 @@ export class LessonPlayback {
     return isMedia(type) && Number(recordedResponseEvent()) === ResponseEventStatus.CONTINUE;
   }
 
-  /**
-   * Plays a lesson, or says why not: a recording here, everything else on a page or in a room of its own. The answer
-   * tells what the page has to show instead.
-   */
-  async onNativePlay(lesson: StudyPeriodBean, chosen: RoomSize = ''): Promise<'home' | 'offShelf' | undefined> {
+  /** Plays a recording here, everything else on a page or in a room of its own; or answers why not. */
+  async onNativePlay(lesson: StudyPeriodBean, chosen: RoomSize = ''): Promise<Refusal | undefined> {
     const course = this.page.courseInfo;
     if (!course) return;
     const course_type = lesson.realType();
     // Until it is over, a lesson with two teachers takes place in the small room.
     const room = isDoubleTeacher(course_type) && lesson.play_type <= PlayTyepEnum.PLAYING ? 'small' : chosen;
     const refusal = decide(playGate, { lesson, course, room });
-    if (refusal?.text) showToast(refusal.text);
-    if (refusal?.next === 'home') laterOnPage(1000, () => globalRouter.replace('home'));
-    if (refusal) return refusal.next;
+    if (refusal) return refusal;
     this.attempts += 1;
     const attempt = this.attempts;
     const isHere = notePage();
     const { limit } = (await StudyApi.playLimit(course.course_id)) ?? {};
     if (attempt !== this.attempts || !isHere()) return;
-    if (limit) return void showToast('您已被限制访问，请联系管理员');
+    if (limit) return { text: '您已被限制访问，请联系管理员' };
     if (isMultipleClass(lesson.course_type)) this.setShowPlay(isMedia(course_type));
     const { film } = this;
     await PlayerHelper.play({ ...lesson, course_type }, { ...course, course_type }, room, (record) =>

@@ -1,3 +1,4 @@
+import { ClassLiveStatus } from '@common/enum/CourseStatus';
 import {
   CourseTypeEnum,
   isAudio,
@@ -20,6 +21,12 @@ const RECORDED = [
   CourseTypeEnum.SYSTEM_CLASS,
   CourseTypeEnum.PICTURE_CLASS,
 ];
+
+/** Where a lesson takes place that the school arranges, by its `ClassLiveStatus`. */
+export const arrangedRoom = (type?: number) =>
+  type === ClassLiveStatus.OTO_CLASS || type === ClassLiveStatus.OTD_CLASS
+    ? RoomTypeEnum.OTOANDOTC
+    : RoomTypeEnum.CLASS;
 
 /** What a tap on a lesson opens. */
 export class PlayerHelper {
@@ -65,10 +72,8 @@ export class PlayerHelper {
         return { type: size === 'big' ? RoomTypeEnum.OTHER : RoomTypeEnum.SMALLROOM };
       case CourseTypeEnum.SMALL_CLASS:
         return { type: RoomTypeEnum.SMALLROOM };
-      case ShopTypeEnum.PERIODS_PACKAGE: {
-        const type = lesson.type === 1 || lesson.type === 2 ? RoomTypeEnum.OTOANDOTC : RoomTypeEnum.CLASS;
-        return { type, arrange_id: lesson.arrange_id || lesson.id };
-      }
+      case ShopTypeEnum.PERIODS_PACKAGE:
+        return { type: arrangedRoom(lesson.type), arrange_id: lesson.arrange_id || lesson.id };
       // A class meeting belongs to no course.
       case CourseTypeEnum.ALL:
         return { type: RoomTypeEnum.CLASSMEETING, meeting_id: lesson.id };

@@ -1,0 +1,10 @@
+import { laterOnPage } from '@common/helper/laterOnPage';
+import { StudyShelvesAlertView } from '@common/view/player/StudyShelvesAlertView';
+import type { Refusal } from '../../store/playGate';
+
+/** Says why a lesson does not play, and leads on from there. */
+export function showRefusal({ text, next }: Refusal = {}) {
+  if (text) showToast(text);
+  if (next === 'home') laterOnPage(1000, () => globalRouter.replace('home'));
+  if (next === 'offShelf') showStudyCustomAlertView(<StudyShelvesAlertView message={'courseShelves'.itn()} />);
+}

@@ -1,0 +1,33 @@
+import { ClassLiveStatus, PlayStatus } from '@common/enum/CourseStatus';
+import { askLeave, remarksOf } from '@feature/schedule/store/attendance';
+import { LessonMenu, type MenuEntry } from '@feature/schedule/view/LessonMenu';
+import type { CalendarLesson } from '../../bean/CalendarLesson';
+
+const LEAVE_IS_OPEN = 2;
+
+/** What can be done with a lesson that the school arranges. */
+function entriesOf(lesson: CalendarLesson): MenuEntry[] {
+  const { notes_url, student_times_id: id } = lesson;
+  const type = lesson.type === ClassLiveStatus.GROUP_CLASS ? 2 : 1;
+  const isOver = ![PlayStatus.UN_START, PlayStatus.LOADING].includes(lesson.playStatus());
+  return [
+    ...(notes_url ? [{ text: '查看讲义', onPress: () => openLink(notes_url) }] : []),
+    ...remarksOf(lesson).map(({ text, role }) => ({
+      text,
+      onPress: () => globalRouter.push('scheduleComment', { id, role, type, title: text }),
+    })),
+    ...(lesson.is_leave === LEAVE_IS_OPEN && !isOver ? [{ text: '请假', onPress: () => void askLeave(type, id) }] : []),
+  ];
+}
+
+/** Opens above the lesson's button, over its card. */
+export const CalendarMenu = ({ data }: { data: CalendarLesson }) => (
+  <LessonMenu
+    entries={data.arrange_id ? entriesOf(data) : []}
+    image={globalImages.module_study_calendar_more_icon}
+    width={136}
+    rowHeight={40}
+    right={20}
+    top={(y, height) => Math.max(y + adapterSize(20) - height, 0)}
+  />
+);

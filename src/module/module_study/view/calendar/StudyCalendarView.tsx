@@ -1,0 +1,70 @@
+import { EventListenerHelper } from '@common/event/EventListenerHelper';
+import { UPDATE_COURSE_CALENDAR_LIST } from '@common/event/eventNames';
+import { Button, StyleSheet, Text } from '@common/ui';
+import { today } from '@common/view/calendar/days';
+import { MonthView } from '@common/view/calendar/MonthView';
+import { EmptyStateView } from '@common/view/state/EmptyStateView';
+import { LoadState } from '@common/view/state/LoadState';
+import { StateContainerView } from '@common/view/state/StateContainerView';
+import { observer } from 'mobx-react-lite';
+import { useEffect } from 'react';
+import { View } from 'react-native';
+import type { StudyCalendarStore } from '../../store/StudyCalendarStore';
+import { StudyCalenderListView } from './StudyCalenderListView';
+
+/** A calendar, and the lessons of its chosen day. It stands on a page that scrolls. */
+export const StudyCalendarView = observer(({ store }: { store: StudyCalendarStore }) => {
+  const { selectDate: day, lessons, loadState } = store;
+  useEffect(() => {
+    const listener = EventListenerHelper.addEventListener(UPDATE_COURSE_CALENDAR_LIST, () => store.reload());
+    return () => listener.remove();
+  }, [store]);
+  const isLoaded = loadState === LoadState.Finish || loadState === LoadState.Empty;
+  return (
+    <View style={styles.calendar}>
+      <MonthView day={day} marked={store.markedDays} onChange={(other) => store.choose(other)} />
+      <Text style={styles.head}>
+        {day === today() ? '当日课程' : `${day.slice(5, 7)}月${day.slice(8)}号`}
+        {isLoaded && (
+          <>
+            {'   当天'}
+            <Text style={styles.count}>{lessons.length}</Text>节课
+          </>
+        )}
+      </Text>
+      <View style={styles.lessons}>
+        <StateContainerView loadState={loadState} emptyView={NoLessons} onRetry={() => store.retry()}>
+          {lessons.map((lesson, index) => (
+            <StudyCalenderListView key={index} data={lesson} />
+          ))}
+        </StateContainerView>
+      </View>
+    </View>
+  );
+});
+
+const NoLessons = observer(() => (
+  <View style={styles.empty}>
+    {!globalStore.accountStore.isLogin && (
+      <Button type="primary" onPress={() => globalStore.accountStore.goLogin()}>
+        登录/注册
+      </Button>
+    )}
+    <EmptyStateView emptyImage={globalImages.module_common_new_empty} emptyText="暂无课程安排" />
+  </View>
+));
+
+const styles = StyleSheet.create({
+  calendar: { flexGrow: 1 },
+  head: {
+    marginTop: 12,
+    padding: 15,
+    fontSize: 15,
+    fontWeight: 'bold',
+    color: globalColors.titleColor,
+    backgroundColor: 'white',
+  },
+  count: { color: globalColors.mainColor },
+  lessons: { flexGrow: 1, minHeight: 240 },
+  empty: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingVertical: 24 },
+});
