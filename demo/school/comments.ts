@@ -4,6 +4,7 @@ import { catalogue } from './catalogue';
 import { pictures } from './pictures';
 import { goods } from './shop';
 import { teachers } from './teachers';
+import type { User } from './users';
 
 const HOUR = 3600;
 
@@ -59,10 +60,19 @@ const comments = seed(() => {
   return { list: list.map((comment, index) => ({ id: index + 1, ...comment })) };
 });
 
+/** Lets everybody read what a student thinks of something. */
+export function publish(kind: string, about: number, who: User, grade: number, content: string) {
+  const id = Math.max(...comments.list.map((comment) => comment.id)) + 1;
+  const created_at = Math.floor(now() / 1000);
+  const { id: uid, nickname: user_name, avatar } = who;
+  comments.list.unshift({ id, kind, about, uid, user_name, avatar, created_at, grade, content });
+}
+
 const commentsOn = (kind: string, about: unknown) =>
   comments.list.filter((comment) => comment.kind === kind && comment.about === Number(about));
 
-const labels = ['讲解清晰', '耐心细致', '课堂有趣', '准时上课', '作业认真'];
+/** What students praise in a teacher. */
+export const labels = ['讲解清晰', '耐心细致', '课堂有趣', '准时上课', '作业认真'];
 
 export const commenting = new Hono()
   .post('/api/app/courseComment', async (c) => {

@@ -5,6 +5,7 @@ import { fail, now } from '../kit';
 import { pictures } from '../pictures';
 import { addresses } from './addresses';
 import { agreements } from './agreements';
+import { appointments } from './appointments';
 import { areas } from './areas';
 import { arranged } from './arranged';
 import { captcha } from './captcha';
@@ -54,6 +55,7 @@ const subjects = [
   groupPages,
   coupons,
   teaching,
+  appointments,
   shop,
   commenting,
   reading,

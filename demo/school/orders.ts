@@ -11,6 +11,7 @@ import { groupOf, groupStatus, joinGroup, offerFor, offerOf } from './groups';
 import { openPackage } from './practice/papers';
 import { type Ask, type Priced, priceOrder, usableCoupons } from './pricing';
 import { goods, sell, stockOf } from './shop';
+import { bookerOf, book as bookSlot, slotOf } from './slots';
 import { joinLevel } from './student';
 import type { User } from './users';
 
@@ -293,6 +294,7 @@ export function completeOrder(order: Order, payType: number) {
     else if (shop_type === Kind.GOODS) sell(id, product_number);
     else if (shop_type === Kind.PAPER_PACKAGE) openPackage(order.user, id);
     else if (shop_type === Kind.PERIODS_PACKAGE) addHours(order.user, id);
+    else if (shop_type === Kind.OTO_CLASS && slotOf(id)) bookSlot(order.user, id);
     else if (shop_type < Kind.GOODS || shop_type === 15 || shop_type === 16) enrol(order.user, id);
     const { coupon_id } = checked_coupon as { coupon_id?: number };
     if (coupon_id) spendCoupon(coupon_id);
@@ -393,6 +395,8 @@ export const ordering = new Hono()
         isOpen(order, who) && order.shop_id === Number(first?.shop_id) && order.shop_type === Number(first?.shop_type),
     );
     if (waiting) return refuse('您有一笔未支付的订单，请先处理', waiting.id);
+    const slot = first?.shop_type === Kind.OTO_CLASS && slotOf(first.shop_id);
+    if (slot && bookerOf(slot)) return fail(201, '该时段已被预约，请选择其他时间');
     const group = groupOf(ask.group_id);
     if (group && groupStatus(group) !== 2) return fail(201, '这个团已满，换一个团试试');
     const wanted = goods.find(({ id }) => first?.shop_type === Kind.GOODS && id === first.shop_id);

@@ -8,6 +8,7 @@ import { classes, packages, periodPackages } from './packages';
 import { pictures } from './pictures';
 import { packages as papers } from './practice/papers';
 import { goods, stockOf } from './shop';
+import { inWords, slotOf } from './slots';
 import { isCovered, levels } from './student';
 import type { User } from './users';
 
@@ -47,6 +48,12 @@ interface Product {
 }
 
 const products: Record<number, (wanted: Wanted) => Product | undefined> = {
+  [Kind.OTO_CLASS]: (wanted) => {
+    const slot = slotOf(wanted.shop_id);
+    if (!slot) return courseProduct(wanted);
+    const { teacher, start, price } = slot;
+    return { title: `${teacher.real_name}一对一 ${inWords(start)}`, cover_img: teacher.photo, price, section_num: 1 };
+  },
   [Kind.GOODS]: ({ shop_id }) => {
     const found = goods.find(({ id }) => id === shop_id);
     return found && { ...found, sales_num: found.stock - stockOf(found) };

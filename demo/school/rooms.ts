@@ -2,11 +2,12 @@ import { CourseTypeEnum as Type } from '@common/enum/CourseType';
 import { RoomTypeEnum } from '@common/enum/PlayEnums';
 import { serveStatic } from '@hono/node-server/serve-static';
 import { type Context, Hono } from 'hono';
-import { fail, ok, seed, user } from '../kit';
+import { fail, now, ok, seed, user, visitor } from '../kit';
 import { arrangedOf, statusOf } from './arranged';
 import { type Course, courseOf } from './catalogue';
 import { enrolmentOf, owns } from './enrolments';
 import { type Lesson, lessonOf, lessonsOf } from './outline';
+import { inWords, isOver, lessonsBy } from './slots';
 
 /** Where each user stopped watching, in seconds. */
 const watched = seed(() => ({ times: {} as Record<string, number> }));
@@ -44,7 +45,7 @@ function roomOfArranged(c: Context, id: number) {
   return { course: { id: 0, course_type }, lesson: { id: Number(id), periods_type: course_type, live_status } };
 }
 
-const webRoom = (c: Context, course: Course | undefined) =>
+const webRoom = (c: Context, course?: Pick<Course, 'title'>) =>
   new URL(`/demo/room?title=${encodeURIComponent(course?.title ?? '班会')}`, c.req.url).href;
 
 /** What opens a lesson: rooms for phones, their web pages for browsers, and one film for every recording. */
@@ -67,11 +68,16 @@ export const rooms = new Hono()
     });
   })
   .get('/api/app/oto/getLiveRoomCode/:id/:forPhone', (c) => {
-    const course = courseOf(c.req.param('id'));
-    if (!course) return fail(201, '没有找到这节课');
-    const [lesson] = lessonsOf(course);
-    const room = roomFor(c, course, lesson);
-    return ok(c.req.param('forPhone') === '1' ? room : { web_url: webRoom(c, course) });
+    const id = Number(c.req.param('id'));
+    const course = courseOf(id);
+    const booked = lessonsBy(visitor(c)?.id).find((lesson) => lesson.id === id);
+    if (booked && booked.start - 900 > now() / 1000) return fail(201, '开课前 15 分钟可以进入教室');
+    const lesson = booked
+      ? { id, periods_type: Type.OTO_CLASS, live_status: isOver(booked) ? 0 : 1 }
+      : course && lessonsOf(course)[0];
+    if (!lesson) return fail(201, '没有找到这节课');
+    if (c.req.param('forPhone') === '1') return ok(roomFor(c, { id }, lesson));
+    return ok({ web_url: webRoom(c, booked ? { title: `一对一 ${inWords(booked.start)}` } : course) });
   })
   .get('/api/app/getPcRoomCode/:course/:chapter', (c) => {
     user(c);

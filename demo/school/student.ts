@@ -2,6 +2,7 @@ import { Hono } from 'hono';
 import { now, ok, seed, user, visitor } from '../kit';
 import { catalogue } from './catalogue';
 import { enrolmentsOf, rowFor } from './enrolments';
+import { waitingLessons } from './slots';
 
 const DAY = 86_400;
 
@@ -94,7 +95,8 @@ export const student = new Hono()
     if (!who) return ok({});
     const courses = enrolmentsOf(who.id).length;
     const { avatar, nickname } = who;
-    return ok({ avatar, nickname, courses, course_number: courses, oto: 1, practice: 12, integral: coinsOf(who.id) });
+    const oto = waitingLessons(who.id).length;
+    return ok({ avatar, nickname, courses, course_number: courses, oto, practice: 12, integral: coinsOf(who.id) });
   })
   .get('/api/app/user/integral/isSign', (c) => ok(visitor(c) ? { total_integral: 860, is_sign: 0 } : {}))
   .get('/api/app/userTag', (c) => {

@@ -2,6 +2,8 @@ import { BottomNavItem } from '@common/bean/mainBeans';
 import { COURSE_LIST_KEY } from '@common/event/eventNames';
 import { mapRecords } from '@common/helper/mapRecord';
 import { lazyScreens } from '@common/navigation/lazyScreens';
+import { AppointmentRoutes } from '@feature/appointment/routes';
+import { AppointmentRecordRoutes } from '@feature/appointment_record/routes';
 import { CourseRoutes } from '@feature/course/routes';
 import { GoodsRoutes } from '@feature/goods/routes';
 import { GroupRoutes } from '@feature/group/routes';
@@ -32,6 +34,8 @@ export const tabScreens: Record<string, TabScreen> = {
   index: { screen: IndexScreen },
   person: { screen: lazyScreens(() => import('./screens'))('PersonScreen') },
   url: { screen: UrlPlaceHolderScreen },
+  appointment: { screen: AppointmentRoutes.appointment?.screen },
+  appointmentRecordList: { screen: AppointmentRecordRoutes.appointmentRecordList?.screen },
   coursePackage: { screen: CourseRoutes.coursePackage?.screen },
   periods: { screen: CourseRoutes.periods?.screen },
   group: { screen: GroupRoutes.group?.screen },

@@ -13,3 +13,10 @@ export enum AppointmentConcernEnum {
   UNCONCERN = 0,
   CONCERN = 1,
 }
+
+/** How far a booked lesson is. */
+export enum AppointmentRecordStatusEnum {
+  WAIT_FOR_CLASS = 1,
+  CLASSED = 2,
+  CANCELLED = 3,
+}

@@ -1,4 +1,6 @@
 import { AddressModuleIndex } from '@feature/address';
+import { AppointmentModuleIndex } from '@feature/appointment';
+import { AppointmentRecordModuleIndex } from '@feature/appointment_record';
 import { CampusModuleIndex } from '@feature/campus';
 import { CertificateModuleIndex } from '@feature/certificate';
 import { ClassesModuleIndex } from '@feature/classes';
@@ -24,6 +26,8 @@ import { TeacherModuleIndex } from '@feature/teacher';
 /** Every feature's registration, by name. Where two of them define the same text or view, the later one wins. */
 const AppModules: (() => void)[] = [
   AddressModuleIndex,
+  AppointmentModuleIndex,
+  AppointmentRecordModuleIndex,
   CampusModuleIndex,
   CertificateModuleIndex,
   ClassesModuleIndex,

@@ -2,6 +2,8 @@ import type { RouteTable } from '@common/navigation/routes';
 import { CommonRoutes } from '@common/routes';
 import { PlayRoutes } from '@common/view/player/routes';
 import { AddressRoutes } from '@feature/address/routes';
+import { AppointmentRoutes } from '@feature/appointment/routes';
+import { AppointmentRecordRoutes } from '@feature/appointment_record/routes';
 import { CampusRoutes } from '@feature/campus/routes';
 import { CertificateRoutes } from '@feature/certificate/routes';
 import { CommunicateRoutes } from '@feature/communicate/routes';
@@ -49,6 +51,8 @@ export const AppRoutes: RouteTable = {
   ...CommunicateRoutes,
   ...CertificateRoutes,
   ...CampusRoutes,
+  ...AppointmentRecordRoutes,
+  ...AppointmentRoutes,
   ...AddressRoutes,
   ...CommonRoutes,
 };

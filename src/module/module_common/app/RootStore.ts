@@ -4,6 +4,7 @@ import { DistributeGlobalStore } from '@common/distribute/DistributeGlobalStore'
 import { LoginStore } from '@common/login/LoginStore';
 import { CampusStore } from '@common/school/CampusStore';
 import { DetailMapStore } from '@common/storage/DetailMapStore';
+import { AppointmentStore } from '@feature/appointment/store/AppointmentStore';
 import { TestBean } from '@feature/demo/bean/TestBean';
 import { IndexStore } from '@feature/main/store/IndexStore';
 import { PersonStore } from '@feature/main/store/PersonStore';
@@ -19,6 +20,7 @@ export class RootStore {
   readonly configStore = new ConfigStore();
   readonly loginStore = new LoginStore();
   readonly campusStore = new CampusStore();
+  readonly appointmentStore = new AppointmentStore();
   readonly distributeStore = new DistributeGlobalStore();
   readonly personStore = new PersonStore();
   readonly indexStore = new IndexStore();

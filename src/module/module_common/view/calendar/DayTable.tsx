@@ -13,13 +13,15 @@ interface DayTableProps {
   isPale(day: string): boolean;
   /** Stands on today in place of its number. */
   todayText?: string;
+  /** Stands below the number of today. */
+  todayHint?: string;
   onPress(day: string): void;
 }
 
 const weekdays = ['一', '二', '三', '四', '五', '六', '日'];
 
 /** Days to choose from, below the names of the weekdays. */
-export function DayTable({ weeks, day: chosen, marked, isPale, todayText, onPress }: DayTableProps) {
+export function DayTable({ weeks, day: chosen, marked, isPale, todayText, todayHint, onPress }: DayTableProps) {
   const now = today();
   return (
     <View>
@@ -49,6 +51,7 @@ export function DayTable({ weeks, day: chosen, marked, isPale, todayText, onPres
                   <Text style={[styles.number, { color: look.text }]}>{(isToday && todayText) || date}</Text>
                   {isMarked && <View style={[styles.dot, { backgroundColor: look.dot }]} />}
                 </View>
+                {isToday && todayHint && <Text style={styles.hint}>{todayHint}</Text>}
               </Touchable>
             );
           })}
@@ -73,5 +76,6 @@ const styles = StyleSheet.create({
   cell: { flex: 1, paddingVertical: 3, alignItems: 'center' },
   day: { width: 36, height: 36, borderRadius: 18, justifyContent: 'center', alignItems: 'center' },
   number: { fontSize: 15 },
+  hint: { fontSize: 10, color: mainColor },
   dot: { position: 'absolute', bottom: 4, width: 4, height: 4, borderRadius: 2 },
 });

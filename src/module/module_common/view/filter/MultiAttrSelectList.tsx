@@ -1,12 +1,10 @@
-import { itnFormat } from '@common/i18n/translations';
-import { globalColors } from '@common/style/colors';
 import { adapterSize } from '@common/style/ScaledStyleSheet';
-import { StyleSheet, Text, Touchable } from '@common/ui';
-import { NavigationContext } from '@react-navigation/native';
-import { useContext, useState } from 'react';
+import { StyleSheet } from '@common/ui';
+import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
-import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
-import { type FilterGroup, textOf } from './FilterTab';
+import { FilterButtons } from './FilterButtons';
+import { FilterChips } from './FilterChips';
+import type { FilterGroup } from './FilterTab';
 
 interface MultiAttrSelectListProps {
   data: FilterGroup[];
@@ -28,8 +26,6 @@ export function MultiAttrSelectList({ data, selectIndex, columns = 2, ...props }
   const toggle = (group: number, option: number) =>
     setChosen(chosen.map((old, i) => (i !== group ? old : old === option ? -1 : option)));
 
-  const isAboveTabBar = useContext(NavigationContext)?.getState().type === 'tab';
-  const homeIndicator = useContext(SafeAreaInsetsContext)?.bottom;
   const width = adapterSize(props.contentWidth ?? 300);
   const margin = adapterSize(props.itemLeftRightMargin ?? 18);
   const space = adapterSize(props.itemSpace ?? 6);
@@ -42,42 +38,24 @@ export function MultiAttrSelectList({ data, selectIndex, columns = 2, ...props }
     <View style={[styles.panel, { width }]}>
       <ScrollView style={styles.list} contentContainerStyle={styles.content}>
         {data.map((group, i) => (
-          <View key={i}>
-            <Text style={styles.title}>{textOf(group)}</Text>
-            <View style={[styles.chips, { paddingHorizontal: margin, columnGap: space }]}>
-              {group.children?.map((option, j) => {
-                const isChosen = chosen[i] === j;
-                return (
-                  <Touchable
-                    key={j}
-                    aria-selected={isChosen}
-                    style={[styles.chip, chip, isChosen && styles.chosen]}
-                    onPress={() => toggle(i, j)}
-                  >
-                    <Text numberOfLines={1} style={[styles.chipText, isChosen && styles.chosenText]}>
-                      {textOf(option)}
-                    </Text>
-                  </Touchable>
-                );
-              })}
-            </View>
-          </View>
+          <FilterChips
+            key={i}
+            group={group}
+            selectIndex={chosen[i]}
+            onSelect={(option) => toggle(i, option)}
+            style={{ paddingHorizontal: margin, columnGap: space }}
+            chipStyle={chip}
+          />
         ))}
       </ScrollView>
-      <View style={[styles.bar, !isAboveTabBar && { paddingBottom: homeIndicator }]}>
-        <Touchable
-          style={styles.button}
-          onPress={() => {
-            setChosen(none);
-            props.onResetCallBack?.();
-          }}
-        >
-          <Text style={styles.resetText}>{itnFormat('reset')}</Text>
-        </Touchable>
-        <Touchable style={[styles.button, styles.confirm]} onPress={() => props.onConfirmCallBack?.(chosen)}>
-          <Text style={styles.confirmText}>{itnFormat('confirm')}</Text>
-        </Touchable>
-      </View>
+      <FilterButtons
+        style={styles.bar}
+        onReset={() => {
+          setChosen(none);
+          props.onResetCallBack?.();
+        }}
+        onConfirm={() => props.onConfirmCallBack?.(chosen)}
+      />
     </View>
   );
 }
@@ -86,30 +64,5 @@ const styles = StyleSheet.create({
   panel: { flex: 1 },
   list: { flex: 1, backgroundColor: 'white' },
   content: { paddingTop: 12, paddingBottom: 30, rowGap: 10 },
-  title: { marginLeft: 18, fontSize: 14, color: globalColors.supportColor },
-  chips: { flexDirection: 'row', flexWrap: 'wrap' },
-  chip: {
-    height: 35,
-    paddingHorizontal: 4,
-    borderRadius: 4,
-    justifyContent: 'center',
-    alignItems: 'center',
-    backgroundColor: globalColors.backgroundColor,
-  },
-  chosen: { backgroundColor: '#FFEFEB' },
-  chipText: { fontSize: 14, color: globalColors.contentColor },
-  chosenText: { color: globalColors.mainColor },
-  bar: {
-    flexDirection: 'row',
-    borderTopWidth: 1,
-    borderColor: '#e6e6e6',
-    borderBottomLeftRadius: 10,
-    borderBottomRightRadius: 10,
-    backgroundColor: 'white',
-    overflow: 'hidden',
-  },
-  button: { flex: 1, height: 44, justifyContent: 'center', alignItems: 'center' },
-  resetText: { fontSize: 14, color: globalColors.titleColor },
-  confirm: { backgroundColor: globalColors.mainColor },
-  confirmText: { fontSize: 14, color: 'white' },
+  bar: { borderBottomLeftRadius: 10, borderBottomRightRadius: 10 },
 });

@@ -1,0 +1,92 @@
+import { listOf } from '@common/helper/listOf';
+import { warn } from '@common/helper/warn';
+import { observable, observableRef, when } from 'mobx';
+import { AppointmentApi, type TeacherQuery } from '../api/AppointmentApi';
+import type { TeacherAttribute, TeacherLevel } from '../bean/appointmentRecords';
+import { ANY_TIME, TeacherListStore } from './TeacherListStore';
+
+type Id = number | string;
+
+/** The user's own grade among the attributes of the profile. */
+const GRADE = 1;
+
+/** The teachers of one-to-one lessons. */
+export class OtoListStore extends TeacherListStore<TeacherQuery> {
+  /** The chosen day; empty for any. */
+  @observable accessor selectTime = '';
+  @observableRef accessor teachLeve: TeacherLevel[] = [];
+  @observableRef accessor attrList: TeacherAttribute[] = [];
+  @observableRef accessor level_id: Id = '';
+  /** The chosen value of each attribute, by its place in the list. */
+  @observableRef accessor attr_val_id = new Map<number, Id>();
+  /** Both the user's grade and the attributes may come last. */
+  private readonly stopWaiting = when(
+    () => this.attrList.length > 0 && this.ownGrade() !== '',
+    () => this.chooseOwnGrade(),
+  );
+
+  constructor() {
+    super(globalStore.appointmentStore);
+    this.search();
+    this.getOtoCourseOptions().catch(warn('teachers cannot be chosen by conditions'));
+  }
+
+  private async getOtoCourseOptions() {
+    const options = await AppointmentApi.getOtoCourseOptions();
+    this.teachLeve = listOf(options?.otoTeacherLevel);
+    this.attrList = listOf(options?.attrList);
+  }
+
+  private ownGrade() {
+    const attribute = globalStore.accountStore.userInfo.attr.find(({ attr_id }) => attr_id === GRADE);
+    return String(attribute?.attr_val_id ?? '');
+  }
+
+  private chooseOwnGrade() {
+    this.attrList.forEach(({ attr_name, child }, index) => {
+      const own = listOf(child).find(({ attr_val_id }) => String(attr_val_id) === this.ownGrade());
+      if (attr_name === '年级' && own && !this.attr_val_id.has(index)) this.setTeachSearchAttr(index, own.attr_val_id);
+    });
+  }
+
+  getSetSelectTime(day: string) {
+    this.selectTime = day;
+  }
+
+  setTeachSearch(id: Id) {
+    this.level_id = id;
+  }
+
+  setTeachSearchAttr(index: number, id: Id) {
+    this.attr_val_id = new Map(this.attr_val_id).set(index, id);
+  }
+
+  protected resetTime() {
+    this.selectTime = '';
+    this.studyTime = ANY_TIME;
+  }
+
+  protected resetConditions() {
+    this.level_id = '';
+    this.attr_val_id = new Map();
+  }
+
+  protected getParams(teacher_name: string) {
+    const { selectTime, studyTime, level_id } = this;
+    // The school writes them as 2027-1-31.
+    const day = selectTime.replaceAll('-0', '-');
+    const moment = (time: string, usual: string) => (time || day ? `${day} ${time || usual}` : '');
+    return {
+      teacher_name,
+      start_time: moment(studyTime.startTime, '00:00:00'),
+      end_time: moment(studyTime.endTime, '23:59:59'),
+      level_id,
+      attr_val_id: [...this.attr_val_id.values()].join(','),
+    };
+  }
+
+  dispose() {
+    super.dispose();
+    this.stopWaiting();
+  }
+}

@@ -1,0 +1,92 @@
+import { ShopTypeEnum } from '@common/enum/ShopEnums';
+import { mapRecord, mapRecords } from '@common/helper/mapRecord';
+import { notePage } from '@common/helper/notePage';
+import { Once } from '@common/helper/Once';
+import { showFailure } from '@common/helper/showFailure';
+import { warn } from '@common/helper/warn';
+import type { ScreenProps } from '@common/navigation/routes';
+import { PayApi } from '@common/pay/PayApi';
+import { OrderTypeEnum } from '@common/pay/payBeans';
+import { accepted, readRefusal } from '@common/pay/readRefusal';
+import { today } from '@common/view/calendar/days';
+import { action, observable, observableRef } from 'mobx';
+import { AppointmentApi } from '../api/AppointmentApi';
+import { type BookingInfo, InviteStatus, LessonSlot, TeacherItemBean } from '../bean/appointmentRecords';
+import { weekTime } from './weekTime';
+
+export const isFree = ({ invite_status }: LessonSlot) =>
+  invite_status === InviteStatus.OPEN || invite_status === InviteStatus.FREE;
+
+/** When a teacher can be booked, and the booking. */
+export class PlanStore {
+  readonly teacher_id: number;
+  readonly weekTime = weekTime().flat();
+  @observableRef accessor teacher = new TeacherItemBean();
+  @observable accessor isSelect = today();
+  /** Those of the chosen day. */
+  @observableRef accessor times: LessonSlot[] = [];
+  /** Why the school shows no slots. */
+  @observable accessor notice: string | undefined;
+  /** It stays chosen while the user looks at other days. */
+  @observableRef accessor oto_course: LessonSlot | undefined;
+  /** Visitors are not told which slots are over. */
+  readonly login = globalStore.accountStore.isLogin;
+  private readonly booking = new Once();
+
+  constructor(screen: ScreenProps<'appointment_plan'>) {
+    this.teacher_id = globalRouter.getParams(screen).id ?? 0;
+    this.getTeacher().catch(warn('the teacher is not shown'));
+  }
+
+  private async getTeacher() {
+    const reply = await AppointmentApi.getTeacher(this.teacher_id);
+    this.teacher = mapRecord(TeacherItemBean, reply?.teacher);
+  }
+
+  setSelectTime(day: string) {
+    this.isSelect = day;
+  }
+
+  setOtoCourse(slot: LessonSlot) {
+    this.oto_course = slot;
+  }
+
+  requestInfo() {
+    const index = this.weekTime.indexOf(this.isSelect);
+    const day = { week_day: (index % 7) + 1, is_next: index < 7 ? 0 : 1 } as const;
+    return AppointmentApi.getTeacherInvite({ teacher_id: this.teacher_id, ...day });
+  }
+
+  @action setPlan(reply: Awaited<ReturnType<PlanStore['requestInfo']>>) {
+    this.notice = readRefusal(reply)?.msg;
+    if (this.notice === undefined)
+      this.times = mapRecords(LessonSlot, (reply as { otoCourseList?: unknown })?.otoCourseList);
+  }
+
+  /** Asks the school about the chosen slot, and then the user. */
+  ensure(ask: (slot: LessonSlot, info: BookingInfo) => void) {
+    const slot = this.oto_course;
+    if (!slot) return showToast('请选择预约时间');
+    const isHere = notePage();
+    const askSchool = async () => {
+      const info = accepted(await AppointmentApi.getInviteConfirm(slot.oto_course_id));
+      if (isHere()) ask(slot, info ?? {});
+    };
+    return this.booking.run(askSchool).catch(showFailure);
+  }
+
+  /** A free lesson is booked at once, any other is paid first. */
+  downOrder({ oto_course_id: id }: LessonSlot, { section_price }: BookingInfo, onBooked: () => void) {
+    if (!globalStore.accountStore.checkLogin()) return;
+    const type = ShopTypeEnum.OTO_CLASS;
+    if (section_price !== 0) return globalRouter.push('payConfirm', { id, type });
+    const shop_infos = JSON.stringify([{ shop_id: id, shop_type: type, product_number: 1, coupon_id: '' }]);
+    const book = async () => {
+      const order = accepted(await PayApi.submitOrder({ order_type: OrderTypeEnum.Normal, shop_infos }));
+      if (checkEmpty(order)) return;
+      showToast('成功');
+      onBooked();
+    };
+    return this.booking.run(book).catch(showFailure);
+  }
+}

@@ -1,0 +1,14 @@
+import { formatTime } from '@common/helper/date';
+import { addDays, today, weekdayOf, weekFrom } from '@common/view/calendar/days';
+
+/** This week and the next one: so far ahead lessons are offered. */
+export function weekTime() {
+  const monday = addDays(today(), -weekdayOf(today()));
+  return [weekFrom(monday), weekFrom(addDays(monday, 7))];
+}
+
+const names = ['周一', '周二', '周三', '周四', '周五', '周六', '周日'];
+
+export const weekdayName = (day: string) => names[weekdayOf(day)];
+
+export const weekdayNameAt = (seconds: number) => weekdayName(formatTime(seconds, 'yyyy-MM-dd'));

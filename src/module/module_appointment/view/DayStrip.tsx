@@ -1,0 +1,45 @@
+import { StyleSheet, Text, Touchable } from '@common/ui';
+import { today } from '@common/view/calendar/days';
+import { ScrollView, View } from 'react-native';
+import { weekdayName } from '../store/weekTime';
+
+interface DayStripProps {
+  days: string[];
+  chosen: string;
+  onPress(day: string): void;
+}
+
+/** Days side by side, to choose one that is not over. */
+export const DayStrip = ({ days, chosen, onPress }: DayStripProps) => (
+  <View>
+    <ScrollView horizontal showsHorizontalScrollIndicator={false} style={styles.strip}>
+      {days.map((day) => {
+        const isChosen = day === chosen;
+        const isOver = day < today();
+        const color = [isOver && globalStyles.color9, isChosen && styles.chosenText];
+        return (
+          <Touchable
+            key={day}
+            aria-selected={isChosen}
+            clickEnable={!isOver}
+            style={styles.day}
+            onPress={() => onPress(day)}
+          >
+            <Text style={[styles.text, color]}>{weekdayName(day)}</Text>
+            <Text style={[styles.text, color]}>{day.slice(5).replace('-', '/')}</Text>
+            <View style={[styles.line, isChosen && styles.chosenLine]} />
+          </Touchable>
+        );
+      })}
+    </ScrollView>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  strip: { backgroundColor: 'white' },
+  day: { width: 60, paddingTop: 12, alignItems: 'center', rowGap: 6 },
+  text: { fontSize: 13, color: globalColors.titleColor },
+  line: { width: 24, height: 3, marginTop: 2, borderRadius: 2 },
+  chosenText: { color: globalColors.mainColor },
+  chosenLine: { backgroundColor: globalColors.mainColor },
+});

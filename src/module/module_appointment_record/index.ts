@@ -1,0 +1,3 @@
+export function AppointmentRecordModuleIndex() {
+  addTranslations({ zh: { appointmentRecord: '约课记录' } });
+}

@@ -1,0 +1,1 @@
+export { AppointmentRecordListScreen } from './screen/AppointmentRecordListScreen';

@@ -1,0 +1,45 @@
+import { notePage } from '@common/helper/notePage';
+import { Once } from '@common/helper/Once';
+import { showFailure } from '@common/helper/showFailure';
+import { accepted } from '@common/pay/readRefusal';
+import { useState } from 'react';
+import { AppointmentRecordApi } from '../api/AppointmentRecordApi';
+import type { AppointmentRecordBean } from '../bean/AppointmentRecordBean';
+import { AppointmentMarkItem } from './AppointmentMarkItem';
+
+/** Cancels a booked lesson, and rates its teacher. The list loads again after both. */
+export function useLessonActions(lesson: AppointmentRecordBean, onRefresh: () => void) {
+  const [sending] = useState(() => new Once());
+  const run = (action: () => Promise<void>) => sending.run(action).catch(showFailure);
+  const finish = (text: string) => {
+    showToast(text);
+    onRefresh();
+  };
+
+  const cancel = () => {
+    const isHere = notePage();
+    const cancelNow = async () => {
+      accepted(await AppointmentRecordApi.cancel(lesson.id, 0));
+      finish('取消成功');
+    };
+    return run(async () => {
+      const message = accepted(await AppointmentRecordApi.cancel(lesson.id, 1));
+      if (isHere()) showConfirm({ message, onConfirm: () => run(cancelNow) });
+    });
+  };
+
+  const rate = () => {
+    const isHere = notePage();
+    return run(async () => {
+      const data = { ...lesson, ...accepted(await AppointmentRecordApi.otoCommentInfo(lesson.id)) };
+      const comment_id = Number(data.is_comment);
+      const earlier = comment_id
+        ? accepted(await AppointmentRecordApi.otoCommentSend({ comment_id, tag_id: '' }))
+        : undefined;
+      if (!isHere()) return;
+      showModal(<AppointmentMarkItem data={data} res={earlier} onCallBack={() => finish('评论成功')} />);
+    });
+  };
+
+  return { cancel, rate };
+}
