@@ -2,7 +2,8 @@ import { PeriodsType, TeachingTypeText } from '@common/enum/CourseStatus';
 import { CLASS_PACKAGE_LIST_KEY } from '@common/event/eventNames';
 import type { ScreenProps } from '@common/navigation/routes';
 import { DropdownMenuWrapper } from '@common/view/filter/DropdownMenuWrapper';
-import type { FilterOption, FilterQuery, FilterTab } from '@common/view/filter/FilterTab';
+import type { FilterQuery, FilterTab } from '@common/view/filter/FilterTab';
+import { menuOf } from '@common/view/filter/menus';
 import { HeaderView } from '@common/view/header/HeaderView';
 import { RefreshListView } from '@common/view/list/RefreshListView';
 import { LoadDataContainerView } from '@common/view/load/LoadDataContainerView';
@@ -17,14 +18,6 @@ interface Filters {
   grades?: { id: number; name: string }[];
   subjects?: { id: number; sub_name: string }[];
 }
-
-const menuOf = (title: string, queryKey: string, options: FilterOption[]): FilterTab => ({
-  tabType: 'single',
-  title,
-  queryKey,
-  selectIndex: -1,
-  data: [{ id: 0, text: '全部' }, ...options],
-});
 
 const numbered = (texts: Record<number, string>) =>
   Object.entries(texts).map(([id, text]) => ({ id: Number(id), text }));

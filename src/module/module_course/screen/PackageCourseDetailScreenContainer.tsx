@@ -60,8 +60,7 @@ export function PackageCourseDetailScreenContainer(screen: ScreenProps<'packageC
                   </Text>
                 </RightArrowContainer>
               )}
-              <TitleContainer title="包含课程" contentStyle={styles.courses}>
-                <Text style={styles.hint}>（已报名课程无需重复付费）</Text>
+              <TitleContainer title="包含课程" note="（已报名课程无需重复付费）" contentStyle={styles.courses}>
                 {data.package_course_items.map((course) => (
                   <PackageIncludeCourseItem key={course.course_id} data={course} />
                 ))}
@@ -86,6 +85,5 @@ export function PackageCourseDetailScreenContainer(screen: ScreenProps<'packageC
 const styles = StyleSheet.create({
   services: { marginTop: 10, height: 44, paddingHorizontal: 15, backgroundColor: 'white' },
   courses: { marginTop: 0 },
-  hint: { position: 'absolute', top: -17, left: 78, fontSize: 12, color: globalColors.supportColor },
   disabled: { opacity: 0.5 },
 });

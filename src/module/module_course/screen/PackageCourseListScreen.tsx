@@ -2,6 +2,7 @@ import { listOf } from '@common/helper/listOf';
 import type { ScreenProps } from '@common/navigation/routes';
 import { DropdownMenuWrapper } from '@common/view/filter/DropdownMenuWrapper';
 import type { FilterQuery, FilterTab } from '@common/view/filter/FilterTab';
+import { menuOf } from '@common/view/filter/menus';
 import { HeaderView } from '@common/view/header/HeaderView';
 import { RefreshListView } from '@common/view/list/RefreshListView';
 import { LoadDataContainerView } from '@common/view/load/LoadDataContainerView';
@@ -13,8 +14,8 @@ import { CoursePackageView } from '../view/CoursePackageView';
 
 async function loadMenu(): Promise<FilterTab[]> {
   const categories = listOf(await CourseApi.packageCourseClassify());
-  const data = [{ id: 0, text: '全部' }, ...categories.map(({ id, classify_name }) => ({ id, text: classify_name }))];
-  return [{ tabType: 'single', title: '', queryKey: 'classify_id', selectIndex: -1, data }];
+  const options = categories.map(({ id, classify_name }) => ({ id, text: classify_name }));
+  return [menuOf('', 'classify_id', options)];
 }
 
 const load = (page: number, query: object) =>

@@ -65,27 +65,19 @@ export class CourseBuyStore {
     if (canBuyAlone(offer)) order(offer);
   }
 
-  buyInGroup({ course: { id, course_type }, group, promoter_id }: CourseOffer) {
-    if (!isLoggedIn()) return;
-    const { id: spell_id, group_id } = group;
-    if (group.isJoinGroup()) return globalRouter.push('groupDetail', { group_id });
-    return this.run(async () => {
-      if (!(await GroupHelper.CheckSpell({ spell_id, group_id }))) return;
-      globalRouter.push('payConfirm', { id, type: course_type, spell_id, promoter_id, group_id: 0 });
-    });
+  buyInGroup({ course: { id, course_type: type }, group, promoter_id }: CourseOffer) {
+    const open = () => globalRouter.push('payConfirm', { id, type, spell_id: group.id, promoter_id, group_id: 0 });
+    return GroupHelper.buyInGroup(group, this.sending, open);
   }
 
   /** Members take what their membership covers. */
   private claim({ course: { id: shop_id, course_type: shop_type }, promoter_id, vipName }: CourseOffer) {
-    return this.run(async () => {
+    const buy = async () => {
       const item = { shop_id, promoter_id, shop_type, product_number: 1 };
       accepted(await CourseApi.vipBuy({ order_type: OrderTypeEnum.Normal, shop_infos: JSON.stringify([item]) }));
       refreshPage(COURSEDETAILKEY, true);
       showAlert(`您当前是${vipName}已免费报名当前课程，会员有效期内可以持续学习～`);
-    });
-  }
-
-  private run(action: () => Promise<void>) {
-    return this.sending.run(action).catch(showFailure);
+    };
+    return this.sending.run(buy).catch(showFailure);
   }
 }

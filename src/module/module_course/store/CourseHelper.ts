@@ -34,7 +34,10 @@ const singleBuyRules: Rules<Offer, string> = [
   [() => true, GroupBuyStatusText[GroupBuyStatus.SINGLE_BUY]],
 ];
 
-const groupRules: Rules<{ course: CourseDetailInfo; group: SpellGroupInfoBean }, boolean> = [
+/** A course, or another thing that can be studied for some time. */
+type Studied = Pick<CourseDetailInfo, 'needContinueBuy' | 'isBuyOrJoinStudy'>;
+
+const groupRules: Rules<{ course: Studied; group: SpellGroupInfoBean }, boolean> = [
   [({ group }) => !group.id, false],
   [({ course }) => course.needContinueBuy(), true],
   [({ group }) => group.isGroupBuySuccess(), false],
@@ -45,7 +48,7 @@ const groupRules: Rules<{ course: CourseDetailInfo; group: SpellGroupInfoBean },
 /** What a course offers to whom: every page that sells courses asks here. */
 export class CourseHelper {
   /** Whether the page sells to groups too. */
-  static isShowGroup(course: CourseDetailInfo, group: SpellGroupInfoBean) {
+  static isShowGroup(course: Studied, group: SpellGroupInfoBean) {
     return decide(groupRules, { course, group }) as boolean;
   }
 

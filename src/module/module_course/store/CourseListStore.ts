@@ -2,11 +2,10 @@ import { VipApi } from '@common/api/VipApi';
 import { CourseTypeEnum } from '@common/enum/CourseType';
 import { warn } from '@common/helper/warn';
 import type { FilterOption, FilterQuery, FilterTab } from '@common/view/filter/FilterTab';
+import { menuOf, orderMenu } from '@common/view/filter/menus';
 import { observableRef } from 'mobx';
 import { type ClassifyEntry, CourseApi } from '../api/CourseApi';
 import type { CourseListParams } from '../routes';
-
-const ORDERS = ['综合', '最新', '最热', '价格升序', '价格降序'];
 
 const optionsOf = (entries?: { id: number; name: string }[]): FilterOption[] =>
   Array.isArray(entries) ? entries.map(({ id, name }) => ({ id, text: name })) : [];
@@ -44,12 +43,6 @@ export class CourseListStore {
       VipApi.getLevels(),
       CourseApi.getClassFy(nav_id, recommend),
     ]);
-    const order: FilterTab = {
-      tabType: 'single',
-      title: '综合',
-      queryKey: 'order_by',
-      data: ORDERS.map((text, id) => ({ text, id })),
-    };
     const category: FilterTab = {
       tabType: 'double',
       title: '课程分类',
@@ -67,14 +60,9 @@ export class CourseListStore {
         data: childrenOf(entry),
       }),
     );
-    const members: FilterTab = {
-      tabType: 'single',
-      title: '会员免费',
-      queryKey: 'vip_id',
-      data: [{ text: '全部', id: 0 }, ...optionsOf(levels)],
-    };
+    const members = menuOf('会员免费', 'vip_id', optionsOf(levels));
     this.data = [
-      order,
+      orderMenu(),
       ...(this.fixed.is_public ? [] : [category]),
       ...attributes,
       ...(members.data.length > 1 ? [members] : []),

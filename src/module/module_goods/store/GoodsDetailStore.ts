@@ -1,7 +1,6 @@
 import { ShopTypeEnum } from '@common/enum/ShopEnums';
 import { mapRecord } from '@common/helper/mapRecord';
 import { Once } from '@common/helper/Once';
-import { showFailure } from '@common/helper/showFailure';
 import { warn } from '@common/helper/warn';
 import type { ScreenProps } from '@common/navigation/routes';
 import { GroupApi } from '@feature/group/api/GroupApi';
@@ -67,13 +66,7 @@ export class GoodsDetailStore {
 
   buyInGroup() {
     const { id, promoter_id, groupInfo } = this;
-    if (!globalStore.accountStore.checkLogin()) return;
-    if (groupInfo.isJoinGroup()) return globalRouter.push('groupDetail', { group_id: groupInfo.group_id });
-    const spell_id = groupInfo.id;
-    const open = async () => {
-      if (!(await GroupHelper.CheckSpell({ spell_id, group_id: 0 }))) return;
-      globalRouter.push('payConfirm', { id, type: ShopTypeEnum.GOODS, spell_id, group_id: 0, promoter_id });
-    };
-    return this.buying.run(open).catch(showFailure);
+    const order = { id, type: ShopTypeEnum.GOODS, spell_id: groupInfo.id, group_id: 0, promoter_id };
+    return GroupHelper.buyInGroup(groupInfo, this.buying, () => globalRouter.push('payConfirm', order));
   }
 }

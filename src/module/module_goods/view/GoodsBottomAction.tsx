@@ -21,7 +21,7 @@ export const GoodsBottomAction = observer(({ store }: { store: GoodsDetailStore 
           <GroupBuyBottomAction
             isGoodsPage
             singleBuyEnable={data.left > 0}
-            groupBuyEnable={group.stock !== group.sales_num || group.isJoinGroup()}
+            groupBuyEnable={group.hasGroup()}
             singleBuyText={store.buyText('单独购买')}
             groupBuyText={GroupHelper.groupBuyText(group)}
             singleBuyPress={() => store.buy()}

@@ -32,4 +32,9 @@ export class SpellGroupInfoBean {
   isGroupBuySuccess() {
     return this.isJoinGroup() && this.group_status === GroupJoinStatus.SUCCESS;
   }
+
+  /** Whether the user has a group, or can still open one. */
+  hasGroup() {
+    return this.isJoinGroup() || this.stock !== this.sales_num;
+  }
 }

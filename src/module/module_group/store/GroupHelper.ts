@@ -1,6 +1,8 @@
 import { OrderTypeRespEnum } from '@common/enum/OrderEnums';
 import { laterOnPage } from '@common/helper/laterOnPage';
 import { notePage } from '@common/helper/notePage';
+import type { Once } from '@common/helper/Once';
+import { showFailure } from '@common/helper/showFailure';
 import { PayApi } from '@common/pay/PayApi';
 import { readRefusal } from '@common/pay/readRefusal';
 import type { SpellGroupInfoBean } from '../bean/SpellGroupInfoBean';
@@ -28,5 +30,13 @@ export class GroupHelper {
       globalRouter.push('orderDetail', { order_id: id, order_type: OrderTypeRespEnum.GROUP });
     if (order_id) laterOnPage(1000, () => openOrder(order_id));
     return false;
+  }
+
+  /** Shows the user's own group, or lets `open` begin one once the school has agreed. */
+  static buyInGroup(offer: SpellGroupInfoBean, sending: Once, open: () => void) {
+    if (!globalStore.accountStore.checkLogin()) return;
+    const { id: spell_id, group_id } = offer;
+    if (offer.isJoinGroup()) return globalRouter.push('groupDetail', { group_id });
+    return sending.run(async () => (await GroupHelper.CheckSpell({ spell_id, group_id })) && open()).catch(showFailure);
   }
 }

@@ -7,8 +7,8 @@ import { GroupContextContext } from './GroupContextContext';
 
 interface GroupBuyBottomActionProps {
   isGoodsPage: boolean;
-  /** Members pay nothing, so they see no price. */
-  isVipUser?: boolean;
+  /** For members, who pay nothing. */
+  hidesSinglePrice?: boolean;
   /** These change the colours only: a press says why nothing can be bought. */
   singleBuyEnable?: boolean;
   groupBuyEnable: boolean;
@@ -26,7 +26,7 @@ export function GroupBuyBottomAction({ isGoodsPage, singleBuyEnable = true, ...p
     <View style={styles.bar}>
       <Half
         text={props.singleBuyText}
-        price={props.isVipUser ? undefined : price}
+        price={props.hidesSinglePrice ? undefined : price}
         isEntityPrice={isEntityPrice}
         color={singleBuyEnable ? globalColors.mainColor : DIMMED}
         style={[styles.single, !singleBuyEnable && styles.dimmed]}

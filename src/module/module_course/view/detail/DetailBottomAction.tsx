@@ -37,9 +37,9 @@ export function DetailBottomAction({ vipName, fromPromotion, promoter_id, clickS
         {isShowGroup ? (
           <GroupBuyBottomAction
             isGoodsPage={false}
-            isVipUser={isVipUser}
+            hidesSinglePrice={isVipUser}
             singleBuyEnable={canBuyAlone(offer)}
-            groupBuyEnable={group.stock !== group.sales_num || group.isJoinGroup()}
+            groupBuyEnable={group.hasGroup()}
             singleBuyText={CourseHelper.groupSingleBuy(course, course.isVipFree(), fromPromotion)}
             groupBuyText={GroupHelper.groupBuyText(group)}
             singleBuyPress={() => store.buyAlone(offer)}
