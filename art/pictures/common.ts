@@ -7,13 +7,13 @@ const share = { wechat: '#07C160', qq: '#12B7F5', qzone: '#FFC300' };
 const floating = (name: string) => stack(disc(25, '#000', { opacity: 0.4 }), icon(name, { size: 12, color: white }));
 
 /** A sheet of paper with a folded corner and the sign of its kind, 40 square. */
-function file(color: string, sign: Picture): Picture {
+export function file(color: string, sign: Picture): Picture {
   const sheet = `<path fill="${color}" d="M9 1h17l9 9v25a4 4 0 0 1-4 4H9a4 4 0 0 1-4-4V5a4 4 0 0 1 4-4Z"/>
     <path fill="#fff" fill-opacity=".5" d="M26 1v6a3 3 0 0 0 3 3h6Z"/>`;
   const lowered = { ...sign, content: `<g transform="translate(0 3)">${sign.content}</g>` };
   return stack({ width: 40, height: 40, content: sheet }, lowered);
 }
-const sign = (name: string, filled = false) => icon(name, { size: 16, color: white, stroke: 2, filled });
+export const sign = (name: string, filled = false) => icon(name, { size: 16, color: white, stroke: 2, filled });
 
 const sortArrows = (up: string, down: string): Picture => ({
   width: 8,

@@ -1,5 +1,6 @@
 import { type Context, Hono } from 'hono';
 import { ok } from '../kit';
+import { categories, grades } from './classes';
 import { pictures } from './pictures';
 import { schoolOf } from './schools';
 
@@ -113,6 +114,11 @@ const account = { is_available: 1, appId: 'wx0000000000000000', callBack: '', mp
 const available: Record<string, object> = {
   oauthConfig: { qqLogin: account, wxLogin: account, mpLogin: account },
   payConfig: { wxPay: { is_available: 1 }, aliPay: { is_available: 1 } },
+  classifyAndGrad: {
+    config: { switch_sch_attr_classify: 1, switch_sch_attr_grade: 1 },
+    classifyData: categories,
+    gradeData: grades,
+  },
   shareConfig: { qqShare: { is_available: 1 }, wxShare: { is_available: 1 }, share_template: { is_available: 1 } },
 };
 

@@ -1,7 +1,7 @@
 import { Hono } from 'hono';
 import { fail, now, ok, page, seed, takeCode, user, visitor } from '../kit';
 import { catalogue } from './catalogue';
-import { classes } from './packages';
+import { classes } from './classes';
 import { pictures } from './pictures';
 import { goods } from './shop';
 

@@ -23,7 +23,7 @@ export interface Enrolment {
   isRefunded?: boolean;
 }
 
-const inDays = (days: number) => Math.floor(now() / 1000) + days * DAY;
+export const inDays = (days: number) => Math.floor(now() / 1000) + days * DAY;
 
 const certificate = (cert_name: string) => ({ cert_name, cert_url: pictures.certificates.completion });
 

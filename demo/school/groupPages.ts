@@ -1,6 +1,7 @@
 import { Hono } from 'hono';
 import { fail, now, ok, page, visitor } from '../kit';
 import { courseOf } from './catalogue';
+import { classOf } from './classes';
 import { buyer, groupOf, groupStatus, offerOf } from './groups';
 import { orderOfGroup } from './orders';
 import { lessonsOf } from './outline';
@@ -9,15 +10,17 @@ import { goods } from './shop';
 function productOf(type: number, id: number) {
   const course = type === 1 ? courseOf(id) : undefined;
   const item = type === 2 ? goods.find((article) => article.id === id) : undefined;
+  const group = type === 3 ? classOf(id) : undefined;
   return {
-    course: course?.title ?? '',
-    course_basis_id: course?.id ?? 0,
+    course: course?.title ?? group?.name ?? '',
+    course_basis_id: (course ?? group)?.id ?? 0,
     course_type: course?.course_type ?? 0,
     period_number: course ? lessonsOf(course).length : 0,
     book: item?.title ?? '',
     book_id: item?.id ?? 0,
     goods_id: item?.id ?? 0,
-    cover_img: (course ?? item)?.cover_img ?? '',
+    cover_img: (course ?? item)?.cover_img ?? group?.cover_image ?? '',
+    price: (course ?? item ?? group)?.price ?? 0,
   };
 }
 
@@ -27,7 +30,6 @@ const offersOf = (type: number) =>
     const offer = offerOf(id);
     if (offer?.type !== type) return [];
     const product = productOf(type, offer.product);
-    const price = (type === 2 ? goods.find((item) => item.id === offer.product) : courseOf(offer.product))?.price ?? 0;
     const start_time = offer.end_time - 7 * 86_400;
     return [
       {
@@ -36,7 +38,6 @@ const offersOf = (type: number) =>
         spell_id: offer.id,
         course_id: product.course_basis_id,
         goods: product.book,
-        price,
         start_time,
       },
     ];

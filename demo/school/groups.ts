@@ -1,6 +1,7 @@
 import { type Context, Hono } from 'hono';
 import { now, ok, page, people, seed, visitor } from '../kit';
 import { type Course, catalogue } from './catalogue';
+import { classOf } from './classes';
 import { pictures } from './pictures';
 import { goods } from './shop';
 
@@ -45,6 +46,7 @@ const records = seed(() => {
     end_time: time + (20 + index * 7) * HOUR,
   }));
   offers.push({ ...offers[0], id: offers.length + 1, type: 2, product: 4, spell_price: 9_900, head_price: 0 });
+  offers.push({ ...offers[0], id: offers.length + 1, type: 3, product: 2, spell_price: 298_000, head_price: 0 });
   const of = (product: number) => offers.find((offer) => offer.product === product)?.id ?? 0;
   const group = (id: number, product: number, uids: number[]): Group => ({
     id,
@@ -63,6 +65,7 @@ const records = seed(() => {
       group(5, 4, [1, 107, 108]),
       // Nobody else came.
       { ...group(6, 11, [1]), end_time: time - HOUR },
+      group(7, 2, [109]),
     ],
   };
 });
@@ -118,9 +121,10 @@ function offerInfo(c: Context, offer: Offer) {
   const joined = groups.reduce((sum, { members }) => sum + members.length, 0);
   const course = catalogue.courses.find(({ id }) => offer.type === 1 && id === offer.product);
   const article = goods.find(({ id }) => offer.type === 2 && id === offer.product);
+  const group = offer.type === 3 ? classOf(offer.product) : undefined;
   return {
     ...offer,
-    price: (course ?? article)?.price ?? 0,
+    price: (course ?? article ?? group)?.price ?? 0,
     course_type: course?.course_type ?? 0,
     sales_num: Math.min(joined, offer.stock),
     join_num: joined,

@@ -3,8 +3,9 @@ import { CourseTypeEnum } from '@common/enum/CourseType';
 import { type Context, Hono } from 'hono';
 import { ok, page, visitor } from '../kit';
 import { type Course, catalogue } from './catalogue';
+import { classes, classFor } from './classes';
 import { rowFor } from './enrolments';
-import { classes, packages, periodPackages } from './packages';
+import { packages, periodPackages } from './packages';
 import { pictures } from './pictures';
 import { library } from './reading';
 import { goods } from './shop';
@@ -60,7 +61,7 @@ function blocks(c: Context) {
   return [
     block(5, '今日直播', catalogue.courses.filter(isOpen).map(row)),
     block(1, '热门好课', firstOf(1), 1),
-    block(10, '精品班级', classes.slice(0, 3)),
+    block(10, '精品班级', classes.slice(0, 3).map(classFor(visitor(c)))),
     block(3, '名师推荐', teachers.slice(0, 3)),
     block(2, '免费试听', firstOf(2), 1),
     block(9, '超值课程包', packages().slice(0, 2)),
@@ -80,7 +81,7 @@ const searched = (c: Context): Record<string, object[]> => ({
   4: goods,
   5: packages(),
   6: periodPackages,
-  7: classes,
+  7: classes.map(classFor(visitor(c))),
 });
 
 const NAMES = ['title', 'name', 'package_name', 'real_name', 'subject'];
@@ -91,7 +92,6 @@ export const home = new Hono()
   .get('/api/app/banner2', () => ok([banner(adverts.gift, Link.COURSE, 5)]))
   .get('/api/app/startApp', () => ok(launchAdverts))
   .get('/api/app/appDownLoadLog', () => ok())
-  .get('/api/app/stateSchool/class/index', (c) => page(classes, c))
   .get('/api/app/search', (c) => {
     const { type = '1', keywords = '' } = c.req.query();
     const isFound = (record: object) =>

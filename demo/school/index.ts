@@ -10,6 +10,7 @@ import { areas } from './areas';
 import { arranged } from './arranged';
 import { captcha } from './captcha';
 import { certificates } from './certificates';
+import { classPages } from './classPages';
 import { commenting } from './comments';
 import { configuration } from './configuration';
 import { coupons } from './coupons';
@@ -20,6 +21,7 @@ import { groups } from './groups';
 import { home } from './home';
 import { login } from './login';
 import { messaging } from './messages';
+import { myClasses } from './myClasses';
 import { navigation } from './navigation';
 import { ordering } from './orders';
 import { payments } from './payments';
@@ -51,6 +53,7 @@ const subjects = [
   navigation,
   home,
   courses,
+  classPages,
   groups,
   groupPages,
   coupons,
@@ -66,6 +69,7 @@ const subjects = [
   timetable,
   arranged,
   questions,
+  myClasses,
   practising,
   examining,
   homework,

@@ -5,6 +5,7 @@ import { fail, now, ok, page, seed, user } from '../kit';
 import { addressOf, complaint, withAreas } from './addresses';
 import { addHours } from './arranged';
 import { courseOf } from './catalogue';
+import { joinClass } from './classes';
 import { spendCoupon } from './coupons';
 import { enrol } from './enrolments';
 import { groupOf, groupStatus, joinGroup, offerFor, offerOf } from './groups';
@@ -295,6 +296,7 @@ export function completeOrder(order: Order, payType: number) {
     else if (shop_type === Kind.PAPER_PACKAGE) openPackage(order.user, id);
     else if (shop_type === Kind.PERIODS_PACKAGE) addHours(order.user, id);
     else if (shop_type === Kind.OTO_CLASS && slotOf(id)) bookSlot(order.user, id);
+    else if (shop_type === Kind.CLASSES) joinClass(order.user, id);
     else if (shop_type < Kind.GOODS || shop_type === 15 || shop_type === 16) enrol(order.user, id);
     const { coupon_id } = checked_coupon as { coupon_id?: number };
     if (coupon_id) spendCoupon(coupon_id);
@@ -368,7 +370,9 @@ export const ordering = new Hono()
   })
   .post('/api/app/order/selectCoupon', async (c) => {
     const { is_spell, ...item } = await c.req.json();
-    const spell_id = is_spell ? offerFor(item.shop_type === Kind.GOODS ? 2 : 1, item.shop_id)?.id : 0;
+    const spell_id = is_spell
+      ? offerFor({ [Kind.GOODS]: 2, [Kind.CLASSES]: 3 }[item.shop_type as number] ?? 1, item.shop_id)?.id
+      : 0;
     const priced = priceOrder(user(c), { items: [item], spell_id, isCouponChosen: true });
     if (!priced) return fail(201, '该商品已下架');
     return ok({ order_price: priced.order_price, checked_coupon: priced.items[0].checked_coupon });

@@ -1,6 +1,5 @@
 import { catalogue } from './catalogue';
 import { pictures } from './pictures';
-import { teachers } from './teachers';
 
 const bundle = (id: number, package_name: string, price: number, ids: number[]) => {
   const items = catalogue.courses.filter((course) => ids.includes(course.id));
@@ -52,33 +51,4 @@ export const periodPackages = [
   hours(2, '高中物理一对多 30 课时', 30, 2700, 3000, 2, pictures.courses.physics),
   hours(3, '少儿绘画班课 24 课时', 24, 1680, 1680, 3, pictures.courses.painting),
   hours(4, '硬笔书法一对一 10 课时', 10, 1200, 1500, 1, pictures.courses.calligraphy),
-];
-
-const group = (id: number, name: string, price: number, former: number, cover_image: string, more = {}) => ({
-  id,
-  name,
-  cover_image,
-  price: price * 100,
-  underlined_price: former * 100,
-  course_num: 3 + id,
-  student_num: 20 + id * 4,
-  sales_num: id * 3700,
-  sales_base: 0,
-  marketing_language: '小班管理，班主任全程陪伴',
-  teachers: teachers.slice(id, id + 2),
-  has_buy: 0,
-  is_has_cert: 0,
-  is_has_coupon: 0,
-  is_discount: 0,
-  is_join_spell: 0,
-  ...more,
-});
-
-/** Classes: students who take several courses together. */
-export const classes = [
-  group(1, '考研数学暑期强化班', 2980, 3680, pictures.courses.math, { is_has_coupon: 1 }),
-  group(2, '国考冲刺集训班', 3980, 4980, pictures.courses.civil, { is_join_spell: 1 }),
-  group(3, '四级打卡互助班', 0, 0, pictures.courses.english),
-  group(4, '少儿编程周末班', 2680, 0, pictures.courses.coding, { is_has_cert: 1 }),
-  group(5, '语文阅读写作提升班', 1580, 1980, pictures.courses.writing),
 ];

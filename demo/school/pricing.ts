@@ -1,10 +1,11 @@
 import { ShopTypeEnum as Kind } from '@common/enum/ShopEnums';
 import { OrderTypeEnum } from '@common/pay/payBeans';
 import { courseOf } from './catalogue';
+import { classOf } from './classes';
 import { type Coupon, couponsOf, covers } from './coupons';
 import { buyer, groupOf, offerOf } from './groups';
 import { lessonsOf } from './outline';
-import { classes, packages, periodPackages } from './packages';
+import { packages, periodPackages } from './packages';
 import { pictures } from './pictures';
 import { packages as papers } from './practice/papers';
 import { goods, stockOf } from './shop';
@@ -66,7 +67,7 @@ const products: Record<number, (wanted: Wanted) => Product | undefined> = {
     );
   },
   [Kind.CLASSES]: ({ shop_id }) => {
-    const group = classes.find(({ id }) => id === shop_id);
+    const group = classOf(shop_id);
     return group && { title: group.name, cover_img: group.cover_image, price: group.price };
   },
   [Kind.PAPER_PACKAGE]: ({ shop_id }) => {

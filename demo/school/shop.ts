@@ -1,8 +1,8 @@
 import { type Context, Hono } from 'hono';
 import { fail, ok, page, seed, visitor } from '../kit';
 import { catalogue } from './catalogue';
+import { classes } from './classes';
 import { couponsFor, covers, termsOf } from './coupons';
-import { classes } from './packages';
 import { pictures } from './pictures';
 
 const article = (

@@ -31,7 +31,8 @@ const isIn: Record<string, (own: Enrolment) => boolean> = {
 
 const isToday = (seconds: number) => dayOf(seconds) === dayOf(now() / 1000);
 
-function courseRecord(own: Enrolment, course: Course) {
+/** A course of a student's own. */
+export function courseRecord(own: Enrolment, course: Course) {
   const lessons = lessonsOf(course);
   const { start_play_date, end_play_date } = teachingPeriod(course);
   return {
@@ -92,31 +93,6 @@ function detail(own: Enrolment, course: Course) {
   };
 }
 
-/** A class has courses of its own, whose lessons a student can ask leave from. */
-function classCourses(c: Context) {
-  const leaves = [
-    { leave_allow: 1, leave_status: 0, is_approve: 1 },
-    { leave_allow: 1, leave_status: 1 },
-    { leave_allow: 1, leave_status: 2 },
-    { leave_allow: 2, leave_status: 3 },
-    { leave_allow: 2, leave_status: 0 },
-  ];
-  return enrolmentsOf(user(c).id)
-    .filter(({ course }) => [5, 30].includes(course))
-    .flatMap((own) => {
-      const course = courseOf(own.course);
-      if (!course) return [];
-      const periods = lessonsOf(course).map((lesson, index) => ({
-        ...lesson,
-        period_id: lesson.id,
-        ...leaves[index % leaves.length],
-      }));
-      const { course_id, title, ...record } = courseRecord(own, course);
-      const lastStudyChapterId = own.lastLesson ?? 0;
-      return [{ ...record, course_basis_id: course_id, course_title: title, periods, lastStudyChapterId, cert: [] }];
-    });
-}
-
 /** What students do with the courses that they have. */
 export const study = new Hono()
   .get('/api/app/myStudy/:type', (c) => {
@@ -157,7 +133,6 @@ export const study = new Hono()
     own.comment = { grade, content };
     return ok({ id: own.course });
   })
-  .get('/api/app/user/classCourse/:id', (c) => ok(classCourses(c)))
   .get('/api/app/chapterInfo/:id', (c) => {
     const found = lessonOf(c.req.param('id'));
     return found ? ok({ course_content: found.lesson.content }) : fail(201, '没有找到这节课');

@@ -1,9 +1,42 @@
+import { lazyScreens } from '@common/navigation/lazyScreens';
+import { flag, number } from '@common/navigation/params';
+import type { RouteTable } from '@common/navigation/routes';
+
 declare module '@common/navigation/routes' {
   interface RouteParams {
-    /** `dis_type`: the kind of goods that the class is for those who share it. */
-    classesDetail: { id: number; dis_type?: number };
+    classes: {};
+    classesDetail: {
+      id: number;
+      /** Whose link or list led here. */
+      promoter_id?: number;
+      distribute_uid?: number;
+      /** Opened to recommend the class instead of buying it. */
+      fromPromotion?: boolean;
+      /** Not 0: opened by a shared link, so there is no page to go back to. */
+      share_source?: number;
+      /** The kind of goods that the class is for those who share it. */
+      dis_type?: number;
+    };
     classesSearch: {};
   }
 }
 
-export {};
+const screen = lazyScreens(() => import('./screens'));
+
+export const ClassesRoutes: RouteTable = {
+  classes: { screen: screen('ClassesScreen'), path: 'classes', title: 'classes'.itn() },
+  classesDetail: {
+    screen: screen('ClassesDetailScreen'),
+    path: 'classes_detail',
+    title: 'classesDetail'.itn(),
+    params: {
+      id: number,
+      promoter_id: number,
+      distribute_uid: number,
+      fromPromotion: flag,
+      share_source: number,
+      dis_type: number,
+    },
+  },
+  classesSearch: { screen: screen('ClassesSearchScreen'), path: 'classes_Search', title: 'search'.itn() },
+};

@@ -4,6 +4,7 @@ import { mapRecords } from '@common/helper/mapRecord';
 import { lazyScreens } from '@common/navigation/lazyScreens';
 import { AppointmentRoutes } from '@feature/appointment/routes';
 import { AppointmentRecordRoutes } from '@feature/appointment_record/routes';
+import { ClassesRoutes } from '@feature/classes/routes';
 import { CourseRoutes } from '@feature/course/routes';
 import { GoodsRoutes } from '@feature/goods/routes';
 import { GroupRoutes } from '@feature/group/routes';
@@ -36,6 +37,7 @@ export const tabScreens: Record<string, TabScreen> = {
   url: { screen: UrlPlaceHolderScreen },
   appointment: { screen: AppointmentRoutes.appointment?.screen },
   appointmentRecordList: { screen: AppointmentRecordRoutes.appointmentRecordList?.screen },
+  classes: { screen: ClassesRoutes.classes?.screen },
   coursePackage: { screen: CourseRoutes.coursePackage?.screen },
   periods: { screen: CourseRoutes.periods?.screen },
   group: { screen: GroupRoutes.group?.screen },

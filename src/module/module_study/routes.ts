@@ -10,16 +10,6 @@ declare module '@common/navigation/routes' {
     studyDetail: { course_id: number; title?: string; isClassCourse?: boolean; class_id?: number };
     studyPictureCourse: { chapter_id: number; content: string };
     studyCalendar: {};
-    /** Asks for leave from a lesson of a class. */
-    classLeave: {
-      class_id: number;
-      course_id: number;
-      course_periods_id: number;
-      course_title: string;
-      period_title: string;
-      /** 1 where somebody has to approve it. */
-      is_approve: number;
-    };
   }
 }
 

@@ -35,7 +35,7 @@ export const ClassesItem = observer(({ data }: { data: Partial<ClassesBean> }) =
 });
 
 /** Cut, not rounded: a class never claims students that it doesn't have. */
-const salesText = (sales: number) =>
+export const salesText = (sales: number) =>
   sales > 9999 ? `已领${(Math.floor(sales / 100) / 100).toFixed(2)}万份+` : `已领${sales}份`;
 
 const styles = StyleSheet.create({

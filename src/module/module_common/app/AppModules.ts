@@ -15,6 +15,7 @@ import { LibraryModuleIndex } from '@feature/library';
 import { LoginModuleIndex } from '@feature/login';
 import { MainModuleIndex } from '@feature/main';
 import { MessageModuleIndex } from '@feature/message';
+import { MyClassesModuleIndex } from '@feature/myclasses';
 import { NewsModuleIndex } from '@feature/news';
 import { OrderModuleIndex } from '@feature/order';
 import { PayModuleIndex } from '@feature/pay';
@@ -42,6 +43,7 @@ const AppModules: (() => void)[] = [
   LoginModuleIndex,
   MainModuleIndex,
   MessageModuleIndex,
+  MyClassesModuleIndex,
   NewsModuleIndex,
   OrderModuleIndex,
   PayModuleIndex,

@@ -6,6 +6,7 @@ import { AppointmentRoutes } from '@feature/appointment/routes';
 import { AppointmentRecordRoutes } from '@feature/appointment_record/routes';
 import { CampusRoutes } from '@feature/campus/routes';
 import { CertificateRoutes } from '@feature/certificate/routes';
+import { ClassesRoutes } from '@feature/classes/routes';
 import { CommunicateRoutes } from '@feature/communicate/routes';
 import { CouponRoutes } from '@feature/coupon/routes';
 import { CourseRoutes } from '@feature/course/routes';
@@ -18,6 +19,7 @@ import { LibraryRoutes } from '@feature/library/routes';
 import { LoginRoutes } from '@feature/login/routes';
 import { MainRoutes } from '@feature/main/routes';
 import { MessageRoutes } from '@feature/message/routes';
+import { MyClassesRoutes } from '@feature/myclasses/routes';
 import { NewsRoutes } from '@feature/news/routes';
 import { OrderRoutes } from '@feature/order/routes';
 import { PayRoutes } from '@feature/pay/routes';
@@ -37,6 +39,7 @@ export const AppRoutes: RouteTable = {
   ...PayRoutes,
   ...OrderRoutes,
   ...NewsRoutes,
+  ...MyClassesRoutes,
   ...MessageRoutes,
   ...MainRoutes,
   ...LoginRoutes,
@@ -50,6 +53,7 @@ export const AppRoutes: RouteTable = {
   ...CouponRoutes,
   ...CommunicateRoutes,
   ...CertificateRoutes,
+  ...ClassesRoutes,
   ...CampusRoutes,
   ...AppointmentRecordRoutes,
   ...AppointmentRoutes,

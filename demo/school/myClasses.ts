@@ -1,0 +1,193 @@
+import { type Context, Hono } from 'hono';
+import { fail, now, ok, page, seed, user } from '../kit';
+import { categories, classOf, coursesOf, type Group, grades, membershipOf, membershipsOf, nameOf } from './classes';
+import { enrolmentsOf } from './enrolments';
+import { lessonsOf } from './outline';
+import { pictures } from './pictures';
+import { courseRecord } from './study';
+import { daysWith, lessonsOn, timedLessons } from './timetable';
+
+const HOUR = 3600;
+const seconds = () => Math.floor(now() / 1000);
+
+const announcements = [
+  ['本周六 19:00 开班会，请提前五分钟进入教室', '请大家准备好本周的错题本，我们会一起讲评作业。'],
+  ['第一阶段测评已经开始', '测评在周日 22:00 截止，成绩会计入结业评定。'],
+  ['入班须知', '请把群昵称改为"姓名+城市"，有问题随时联系班主任。'],
+];
+
+const wares = (c: Context) => {
+  const { origin } = new URL(c.req.url);
+  const file = (ware_name: string, ware_url: string, ware_type = 1) => ({ ware_name, ware_url, ware_type });
+  return [
+    file('第一讲讲义.pdf', `${origin}/demo/handout.pdf`),
+    file('学习方法分享.mp4', `${origin}/demo/lesson.mp4`, 3),
+    file('知识结构图.svg', `${origin}${pictures.posters.daily}`),
+    file('课后练习.docx', ''),
+  ].map((ware, index) => ({ id: index + 1, ...ware }));
+};
+
+/** What a meeting list is asked for: all, live, to come, over. */
+const meetingStates: Record<string, (live: number) => boolean> = {
+  1: () => true,
+  2: (live) => live === 2,
+  3: (live) => live === 1,
+  4: (live) => live === 3,
+};
+
+const meetings = () =>
+  [
+    ['五月学习交流会', 2, 0, -0.5, 1],
+    ['考前动员班会', 1, 0, 50, 51],
+    ['开班仪式', 3, 1, -240, -238],
+    ['错题讲评会', 3, 0, -100, -70],
+  ].map(([meeting_name, live_status, qvn_encode_status, from, to], index) => ({
+    id: index + 1,
+    meeting_name,
+    live_status: Number(live_status),
+    qvn_encode_status,
+    start_time: seconds() + Number(from) * HOUR,
+    end_time: seconds() + Number(to) * HOUR,
+    teacher_name: '李明远',
+  }));
+
+interface Leave {
+  user: number;
+  class: number;
+  lesson: number;
+  /** 1 to be approved, 2 granted, 3 refused. */
+  status: number;
+}
+
+const records = seed(() => ({
+  leaves: [1, 2, 3].map((status): Leave => ({ user: 1, class: 6, lesson: 30_001 + status, status })),
+}));
+
+/** Whether a student may stay away from a lesson, and what became of the request. */
+const leaveFrom = (uid: number, found: Group, lesson: number) => ({
+  leave_allow: lesson % 1000 < 5 ? 1 : 2,
+  leave_status:
+    records.leaves.findLast((leave) => leave.user === uid && leave.class === found.id && leave.lesson === lesson)
+      ?.status ?? 0,
+  is_approve: lesson % 2,
+});
+
+/** A class of the user's own; others are told so. */
+function ownClass(c: Context, id: unknown) {
+  const member = membershipOf(user(c), id);
+  const found = classOf(id);
+  return member && found && { member, found };
+}
+
+const notIn = () => fail(201, '您还没有加入这个班级');
+
+/** The classes that a student belongs to, and what happens in them. */
+export const myClasses = new Hono()
+  .get('/api/app/myClassList', (c) => {
+    const wanted = Number(c.req.query('is_processing')) || 3;
+    const rows = membershipsOf(user(c).id).flatMap(({ class: id, until }) => {
+      const found = classOf(id);
+      if (!found) return [];
+      const { name: class_name, cover_image, course_num: courseNum, isOver } = found;
+      const valid = { valid_type: until ? 2 : 1, valid_time: until };
+      return [{ class_id: id, class_name, cover_image, courseNum, is_processing: isOver ? 2 : 1, ...valid, rate: 0 }];
+    });
+    return page(
+      rows.filter(({ is_processing }) => wanted === 3 || is_processing === wanted),
+      c,
+    );
+  })
+  .get('/api/app/user/class/:id', (c) => {
+    const own = ownClass(c, c.req.param('id'));
+    if (!own) return notIn();
+    const { found, member } = own;
+    return ok({
+      id: found.id,
+      class_name: found.name,
+      cover_image: found.cover_image,
+      head_teacher_name: found.teachers[0].real_name,
+      course_num: found.course_num,
+      course_classify_name: nameOf(categories, found.category),
+      grade_name: nameOf(grades, found.grade),
+      join_time: member.joined_at,
+      valid_type: member.until ? 2 : 1,
+      valid_end_time: member.until,
+      schedule_image: found.id === 1 ? pictures.news.calendar : '',
+      qrcode_url: found.isOver ? '' : new URL(`/demo/class.png?id=${found.id}`, c.req.url).href,
+      group_id: found.id,
+      is_go_to_study: found.is_go_to_study,
+      status: found.status,
+      progress_rate: 0,
+    });
+  })
+  .get('/api/app/announcement/list', (c) => {
+    const own = ownClass(c, c.req.query('class_id'));
+    if (!own) return notIn();
+    const list = own.found.isOver ? [] : announcements;
+    return page(
+      list.map(([title, text], index) => ({
+        title,
+        content: `<p>${text}</p>`,
+        created_at: seconds() - (index * 70 + 3) * HOUR,
+      })),
+      c,
+    );
+  })
+  .get('/api/app/user/classCourseWare/:id', (c) => {
+    const own = ownClass(c, c.req.param('id'));
+    return own ? ok({ courseWare: own.found.isOver ? [] : wares(c) }) : notIn();
+  })
+  .get('/api/app/user/classMeeting/:id/:state', (c) => {
+    const own = ownClass(c, c.req.param('id'));
+    if (!own) return notIn();
+    const isWanted = meetingStates[c.req.param('state')] ?? meetingStates[1];
+    return ok(own.found.isOver ? [] : meetings().filter(({ live_status }) => isWanted(live_status)));
+  })
+  .get('/api/app/user/classCourse/:id', (c) => {
+    const own = ownClass(c, c.req.param('id'));
+    if (!own) return notIn();
+    const uid = user(c).id;
+    const rows = coursesOf(own.found).flatMap((course) => {
+      const enrolment = enrolmentsOf(uid).find((other) => other.course === course.id);
+      if (!enrolment) return [];
+      const { course_id: course_basis_id, ...record } = courseRecord(enrolment, course);
+      return [
+        {
+          ...record,
+          course_basis_id,
+          course_title: course.title,
+          periods: lessonsOf(course).map((lesson) => ({
+            ...lesson,
+            period_id: lesson.id,
+            ...leaveFrom(uid, own.found, lesson.id),
+          })),
+          lastStudyChapterId: enrolment.lastLesson ?? 0,
+          cert: [],
+        },
+      ];
+    });
+    return ok(rows);
+  })
+  .get('/api/app/user/classCalendar/:id', (c) => {
+    const own = ownClass(c, c.req.param('id'));
+    return own ? ok(daysWith(coursesOf(own.found).flatMap(timedLessons))) : notIn();
+  })
+  .get('/api/app/user/classCalendar/:id/:seconds', (c) => {
+    const own = ownClass(c, c.req.param('id'));
+    if (!own) return notIn();
+    const lessons = coursesOf(own.found)
+      .flatMap(timedLessons)
+      .map((lesson) => ({ ...lesson, class_min_id: own.found.id, ...leaveFrom(user(c).id, own.found, lesson.id) }));
+    return ok(lessonsOn(lessons, c.req.param('seconds')));
+  })
+  .post('/api/app/leave', async (c) => {
+    const { class_id, course_periods_id } = await c.req.json();
+    const own = ownClass(c, class_id);
+    if (!own) return notIn();
+    const [uid, lesson] = [user(c).id, Number(course_periods_id)];
+    const { leave_allow, leave_status, is_approve } = leaveFrom(uid, own.found, lesson);
+    if (leave_allow !== 1) return fail(201, '这节课不能请假');
+    if ([1, 2].includes(leave_status)) return fail(201, '您已经请过假了');
+    records.leaves.push({ user: uid, class: own.found.id, lesson, status: is_approve ? 1 : 2 });
+    return ok();
+  });

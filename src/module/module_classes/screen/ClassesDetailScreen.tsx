@@ -1,0 +1,75 @@
+import { ShareGoodsTypeEnum } from '@common/distribute/distributeEnums';
+import { ShopTypeEnum } from '@common/enum/ShopEnums';
+import { CLASSES_DETAIL_KEY } from '@common/event/eventNames';
+import { refreshPage } from '@common/event/refresh';
+import { usePageStore } from '@common/helper/usePageStore';
+import { warn } from '@common/helper/warn';
+import type { ScreenProps } from '@common/navigation/routes';
+import { BackView } from '@common/view/bar/BackView';
+import { HeaderView } from '@common/view/header/HeaderView';
+import { LoadDataContainerView } from '@common/view/load/LoadDataContainerView';
+import { RouteFocus } from '@common/view/load/RouteFocus';
+import { ShareDistribution } from '@common/view/share/ShareDistribution';
+import { LoadState } from '@common/view/state/LoadState';
+import { GroupContextContext } from '@feature/group/view/GroupContextContext';
+import { observer } from 'mobx-react-lite';
+import { ClassesDetailStore } from '../store/ClassesDetailStore';
+import { ClassesBottomAction } from '../view/ClassesBottomAction';
+import { ClassesSections } from '../view/ClassesSections';
+
+/** What of the class is shared: `contentShare` knows classes by this number. */
+const CLASSES = 9;
+
+function comeBack() {
+  refreshPage(CLASSES_DETAIL_KEY, true);
+  globalStore.distributeStore.bindDistribute().catch(warn('the inviter was not noted'));
+}
+
+/** A class: its teachers and courses, what it costs, and the button to buy it. */
+export const ClassesDetailScreen = observer((screen: ScreenProps<'classesDetail'>) => {
+  const { fromPromotion = false, share_source } = globalRouter.getParams(screen);
+  const store = usePageStore(() => new ClassesDetailStore(screen));
+  const { id, classesInfo, groupInfo } = store;
+
+  const leave = () => {
+    // A class below the page in front loads again too: it is left when the user comes back to it.
+    if (globalRouter.getCurrentRoute()?.key !== screen.route.key) return;
+    showToast('商品不存在');
+    globalRouter.goBack();
+  };
+  return wrapWithBottomSafe(
+    <GroupContextContext
+      value={{
+        spellGroupData: groupInfo,
+        isShowGroup: store.isShowGroup(),
+        product: { id, type: ShopTypeEnum.CLASSES },
+      }}
+    >
+      <RouteFocus callback={comeBack} />
+      <HeaderView title={'classesDetail'.itn()} />
+      <LoadDataContainerView
+        keepsContent
+        refreshKeys={CLASSES_DETAIL_KEY}
+        onFetch={() => store.requestData()}
+        onLoadSuccess={(data, setLoadState) => {
+          if (store.setData(data)) return;
+          setLoadState(LoadState.Empty);
+          leave();
+        }}
+        // What is shown stays when it cannot be loaded again.
+        onLoadFail={(_, setLoadState) => classesInfo.id !== 0 && setLoadState(LoadState.Finish)}
+      >
+        <ClassesSections store={store} />
+        <ShareDistribution
+          shareContent
+          data={store.distribute}
+          id={id}
+          disType={ShareGoodsTypeEnum.CLASS}
+          type={CLASSES}
+        />
+        {Boolean(share_source) && <BackView />}
+      </LoadDataContainerView>
+      <ClassesBottomAction store={store} isPromotion={fromPromotion} />
+    </GroupContextContext>,
+  );
+});

@@ -1,0 +1,3 @@
+export { ClassesDetailScreen } from './screen/ClassesDetailScreen';
+export { ClassesScreen } from './screen/ClassesScreen';
+export { ClassesSearchScreen } from './screen/ClassesSearchScreen';

@@ -1,0 +1,38 @@
+import { YesOrNoEnum } from '@common/enum/CommonEnums';
+import { listOf } from '@common/helper/listOf';
+import { warn } from '@common/helper/warn';
+import type { FilterQuery, FilterTab } from '@common/view/filter/FilterTab';
+import { menuOf, orderMenu } from '@common/view/filter/menus';
+import { observableRef } from 'mobx';
+import { type ClassAttributes, ClassesApi } from '../api/ClassesApi';
+
+const optionsOf = (entries: ClassAttributes['gradeData']) =>
+  listOf(entries).map(({ id, name }) => ({ id, text: name }));
+
+/** Which classes are listed, and in which order. */
+export class ClassesListStore {
+  /** All menus at once: where the school sorts by nothing, its orders stand side by side. */
+  @observableRef accessor classify: FilterTab[] = [];
+  @observableRef accessor query: FilterQuery = {};
+
+  constructor() {
+    ClassesApi.getClassifyAndGrade()
+      .catch(warn('the classes have no attributes'))
+      .then((attributes) => this.setClassify(attributes ?? {}));
+  }
+
+  private setClassify({ config, classifyData, gradeData }: ClassAttributes) {
+    const menus: FilterTab[] = [{ ...orderMenu(), selectIndex: 0 }];
+    if (config?.switch_sch_attr_classify === YesOrNoEnum.YES) {
+      menus.push(menuOf('班级分类', 'course_classify_id', optionsOf(classifyData)));
+    }
+    if (config?.switch_sch_attr_grade === YesOrNoEnum.YES) {
+      menus.push(menuOf('grade'.itn(), 'grade_id', optionsOf(gradeData)));
+    }
+    this.classify = menus;
+  }
+
+  setQuery(query: FilterQuery) {
+    this.query = query;
+  }
+}

@@ -1,0 +1,5 @@
+import { myClassesTexts } from './res/texts';
+
+export function MyClassesModuleIndex() {
+  addTranslations(myClassesTexts);
+}

@@ -1,0 +1,76 @@
+import { UPDATE_COURSE_STUDY_DETAIL } from '@common/event/eventNames';
+import { notePage } from '@common/helper/notePage';
+import { Once } from '@common/helper/Once';
+import { showFailure } from '@common/helper/showFailure';
+import type { ScreenProps } from '@common/navigation/routes';
+import { Button, StyleSheet, Text, TextInput } from '@common/ui';
+import { HeaderView } from '@common/view/header/HeaderView';
+import { StudyApi } from '@feature/study/api/StudyApi';
+import { useState } from 'react';
+import { Image, ScrollView, View } from 'react-native';
+
+const HINT = '请输入请假原因';
+
+/** Asks to be excused from a lesson of a class. */
+export function MyClassLeaveScreenContainer(screen: ScreenProps<'classLeave'>) {
+  const lesson = globalRouter.getParams(screen);
+  const [reason, setReason] = useState('');
+  const [sending] = useState(() => new Once());
+  const send = async () => {
+    const isHere = notePage();
+    const { class_id = 0, course_id = 0, course_periods_id = 0 } = lesson;
+    const { user_id: uid } = globalStore.accountStore;
+    await StudyApi.postAppLeave({ leave_cause: reason, uid, class_id, course_id, course_periods_id });
+    showToast('请假申请提交成功');
+    if (isHere()) globalRouter.goBack();
+    UPDATE_COURSE_STUDY_DETAIL.sendEvent();
+  };
+  const submit = () => (reason === '' ? showToast(HINT) : void sending.run(send).catch(showFailure));
+  return wrapWithBottomSafe(
+    <>
+      <HeaderView title={'classLeave'.itn()} />
+      <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
+        <View style={styles.card}>
+          <Text style={styles.course}>{lesson.course_title}</Text>
+          <Text style={styles.lesson}>{lesson.period_title}</Text>
+        </View>
+        <TextInput
+          multiline
+          accessibilityLabel={HINT}
+          placeholder={HINT}
+          placeholderTextColor={globalColors.supportColor}
+          value={reason}
+          style={[styles.card, styles.reason]}
+          onChangeText={setReason}
+        />
+        {lesson.is_approve === 1 && (
+          <View style={styles.tip}>
+            <Image source={globalImages.module_myclasses_leave_tip_ic} style={styles.icon} />
+            <Text style={styles.tipText}>请假需要班主任审核，确定请假吗？</Text>
+          </View>
+        )}
+        <Button type="primary" style={styles.button} onPress={submit}>
+          提交
+        </Button>
+      </ScrollView>
+    </>,
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { padding: 15 },
+  card: { marginBottom: 12, padding: 15, borderRadius: 8, backgroundColor: 'white' },
+  course: { fontSize: 15, lineHeight: 21, fontWeight: 'bold', color: globalColors.titleColor },
+  lesson: { marginTop: 6, fontSize: 13, lineHeight: 19, color: globalColors.supportColor },
+  reason: {
+    height: 160,
+    fontSize: 14,
+    lineHeight: 20,
+    textAlignVertical: 'top',
+    color: globalColors.titleColor,
+  },
+  tip: { flexDirection: 'row', alignItems: 'center' },
+  icon: { width: 14, height: 14, marginRight: 5 },
+  tipText: { fontSize: 12, color: globalColors.mainColor },
+  button: { marginTop: 30 },
+});
