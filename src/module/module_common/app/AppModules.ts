@@ -20,6 +20,7 @@ import { NewsModuleIndex } from '@feature/news';
 import { OrderModuleIndex } from '@feature/order';
 import { PayModuleIndex } from '@feature/pay';
 import { PractiseModuleIndex } from '@feature/practise';
+import { ScheduleModuleIndex } from '@feature/schedule';
 import { SettingModuleIndex } from '@feature/setting';
 import { StudyModuleIndex } from '@feature/study';
 import { TeacherModuleIndex } from '@feature/teacher';
@@ -48,6 +49,7 @@ const AppModules: (() => void)[] = [
   OrderModuleIndex,
   PayModuleIndex,
   PractiseModuleIndex,
+  ScheduleModuleIndex,
   SettingModuleIndex,
   StudyModuleIndex,
   TeacherModuleIndex,

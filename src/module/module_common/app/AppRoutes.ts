@@ -24,6 +24,7 @@ import { NewsRoutes } from '@feature/news/routes';
 import { OrderRoutes } from '@feature/order/routes';
 import { PayRoutes } from '@feature/pay/routes';
 import { PractiseRoutes } from '@feature/practise/routes';
+import { ScheduleRoutes } from '@feature/schedule/routes';
 import { SettingRoutes } from '@feature/setting/routes';
 import { ShareRoutes } from '@feature/share/routes';
 import { StudyRoutes } from '@feature/study/routes';
@@ -35,6 +36,7 @@ export const AppRoutes: RouteTable = {
   ...StudyRoutes,
   ...ShareRoutes,
   ...SettingRoutes,
+  ...ScheduleRoutes,
   ...PractiseRoutes,
   ...PayRoutes,
   ...OrderRoutes,

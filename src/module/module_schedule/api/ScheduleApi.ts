@@ -1,13 +1,12 @@
+import type { PageBean } from '@common/bean/commonBeans';
 import { Http } from '@common/network/Http';
 import { path } from '@common/network/path';
-
-/** Which of the school's records an arranged lesson is in: 1, or 2 for those of classes. */
-export type ArrangeKind = 1 | 2;
 
 type Flags<Name extends string> = { [Flag in Name]?: number };
 
 interface Attendance {
-  type: ArrangeKind;
+  /** 1, or 2 for lessons of classes. */
+  type: number;
   student_times_id: number;
 }
 
@@ -29,12 +28,12 @@ export class ScheduleApi {
     return Http.get<{ id: number; class_name: string }[]>('api/app/arrange/class');
   }
 
-  static getArrangeList(asked: { page: number; type: ArrangeKind; arrange_type: number }) {
-    return Http.get<{ list?: object[] }>('api/app/arrange/list', asked);
+  static getArrangeList(asked: { page: number; type: number; arrange_type: number }) {
+    return Http.get<PageBean>('api/app/arrange/list', asked);
   }
 
   static getArrangePeriods(asked: { page: number; type: number }) {
-    return Http.get<{ list?: object[] }>('api/app/arrange/periods', asked);
+    return Http.get<PageBean>('api/app/arrange/periods', asked);
   }
 
   static getCommentPeriods(lesson: Attendance) {

@@ -1,10 +1,9 @@
 import { YesOrNoEnum } from '@common/enum/CommonEnums';
 import { ClassLiveStatus, TeachingType } from '@common/enum/CourseStatus';
-import { UPDATE_COURSE_CALENDAR_LIST } from '@common/event/eventNames';
-import { refreshList } from '@common/event/refresh';
 import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
-import { type ArrangeKind, ScheduleApi } from '../api/ScheduleApi';
+import { accepted } from '@common/pay/readRefusal';
+import { ScheduleApi } from '../api/ScheduleApi';
 
 /** What lists say of a lesson that the school arranges. */
 interface ArrangedLesson {
@@ -27,19 +26,19 @@ export const hasClassroom = ({ type, class_type, class_name }: ArrangedLesson) =
 /** The evaluations that an attended lesson has or waits for. */
 export function remarksOf({ attend_status, s_remark, t_remark }: ArrangedLesson) {
   if (attend_status !== YesOrNoEnum.YES) return [];
-  const own = { text: s_remark ? '查看评价' : '评价课次', role: 'student' as const };
-  return t_remark ? [own, { text: '查看老师点评', role: 'teacher' as const }] : [own];
+  const own = { text: s_remark ? '查看评价' : '评价课次', role: 'student' };
+  return t_remark ? [own, { text: '查看老师点评', role: 'teacher' }] : [own];
 }
 
 const sending = new Once();
 
-/** Asks for leave from a lesson; the lists that show it load again. */
-export async function askLeave(type: ArrangeKind, student_times_id: number) {
+/** Asks for leave from a lesson. */
+export async function askLeave(type: number, student_times_id: number, onGranted: () => void) {
   await showConfirm({ title: '', message: '请假后不能取消，确定请假吗？' });
   const leave = async () => {
-    await ScheduleApi.onLeave({ type, student_times_id });
+    accepted(await ScheduleApi.onLeave({ type, student_times_id }));
     showToast('请假成功！');
-    refreshList(UPDATE_COURSE_CALENDAR_LIST, true);
+    onGranted();
   };
   sending.run(leave).catch(showFailure);
 }

@@ -1,9 +1,13 @@
 import { ClassLiveStatus, PlayStatus } from '@common/enum/CourseStatus';
+import { UPDATE_COURSE_CALENDAR_LIST } from '@common/event/eventNames';
+import { refreshList } from '@common/event/refresh';
 import { askLeave, remarksOf } from '@feature/schedule/store/attendance';
 import { LessonMenu, type MenuEntry } from '@feature/schedule/view/LessonMenu';
 import type { CalendarLesson } from '../../bean/CalendarLesson';
 
 const LEAVE_IS_OPEN = 2;
+
+const reload = () => refreshList(UPDATE_COURSE_CALENDAR_LIST, true);
 
 /** What can be done with a lesson that the school arranges. */
 function entriesOf(lesson: CalendarLesson): MenuEntry[] {
@@ -16,7 +20,9 @@ function entriesOf(lesson: CalendarLesson): MenuEntry[] {
       text,
       onPress: () => globalRouter.push('scheduleComment', { id, role, type, title: text }),
     })),
-    ...(lesson.is_leave === LEAVE_IS_OPEN && !isOver ? [{ text: '请假', onPress: () => void askLeave(type, id) }] : []),
+    ...(lesson.is_leave === LEAVE_IS_OPEN && !isOver
+      ? [{ text: '请假', onPress: () => void askLeave(type, id, reload) }]
+      : []),
   ];
 }
 

@@ -1,0 +1,97 @@
+import { UPDATE_COURSE_CALENDAR_LIST } from '@common/event/eventNames';
+import { refreshList } from '@common/event/refresh';
+import { Once } from '@common/helper/Once';
+import { showFailure } from '@common/helper/showFailure';
+import type { ScreenProps } from '@common/navigation/routes';
+import { accepted } from '@common/pay/readRefusal';
+import { Button, StyleSheet, Text, TextInput } from '@common/ui';
+import { HeaderView } from '@common/view/header/HeaderView';
+import { LoadDataContainerView } from '@common/view/load/LoadDataContainerView';
+import { LoadState } from '@common/view/state/LoadState';
+import { useState } from 'react';
+import { ScrollView, View } from 'react-native';
+import { ScheduleApi } from '../api/ScheduleApi';
+
+const MAX_LENGTH = 200;
+
+/** What the student thinks of a lesson, to write once and then to read; or what the teacher does. */
+export function ScheduleCommentScreen(screen: ScreenProps<'scheduleComment'>) {
+  const { id: student_times_id = 0, type = 1, role, title } = globalRouter.getParams(screen);
+  const isTeacher = role === 'teacher';
+  const [remark, setRemark] = useState('');
+  const [content, setContent] = useState('');
+  const [sending] = useState(() => new Once());
+
+  const comment = async () => {
+    if (remark) return showToast('已评价');
+    accepted(await ScheduleApi.commentPeriods({ type, student_times_id, s_remark: content }));
+    showToast('评价成功');
+    refreshList(UPDATE_COURSE_CALENDAR_LIST, true);
+    globalRouter.goBack();
+  };
+
+  return wrapWithSafe(
+    <>
+      <HeaderView isShowBottomLine title={title || 'scheduleComment'.itn()} />
+      <LoadDataContainerView
+        keepsContent
+        onFetch={() => ScheduleApi.getCommentPeriods({ type, student_times_id })}
+        onLoadSuccess={(remarks) => setRemark((isTeacher ? remarks?.t_remark : remarks?.s_remark) ?? '')}
+        // The student can write all the same.
+        onLoadFail={(_, setLoadState) => isTeacher || setLoadState(LoadState.Finish)}
+      >
+        <ScrollView style={styles.page} contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
+          {isTeacher || remark ? (
+            <Text style={styles.text}>{remark}</Text>
+          ) : (
+            <View>
+              <TextInput
+                multiline
+                maxLength={MAX_LENGTH}
+                submitBehavior="blurAndSubmit"
+                returnKeyType="done"
+                accessibilityLabel={'scheduleComment'.itn()}
+                placeholder="请输入对本次课的评价"
+                placeholderTextColor="#ccc"
+                value={content}
+                style={[styles.text, styles.input]}
+                onChangeText={setContent}
+              />
+              <Text style={styles.count}>{`${content.length}/${MAX_LENGTH}`}</Text>
+            </View>
+          )}
+          <View style={styles.buttons}>
+            <Button type="ghost" style={globalStyles.flex} onPress={() => globalRouter.goBack()}>
+              取消
+            </Button>
+            {!isTeacher && (
+              <Button
+                type="primary"
+                style={globalStyles.flex}
+                onPress={() => void sending.run(comment).catch(showFailure)}
+              >
+                提交评价
+              </Button>
+            )}
+          </View>
+        </ScrollView>
+      </LoadDataContainerView>
+    </>,
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { backgroundColor: 'white' },
+  content: { padding: 15 },
+  text: { fontSize: 14, lineHeight: 22, color: globalColors.titleColor },
+  input: {
+    height: 160,
+    padding: 10,
+    paddingBottom: 30,
+    borderRadius: 5,
+    textAlignVertical: 'top',
+    backgroundColor: globalColors.backgroundColor,
+  },
+  count: { position: 'absolute', right: 10, bottom: 8, fontSize: 12, color: globalColors.supportColor },
+  buttons: { marginTop: 30, flexDirection: 'row', columnGap: 15 },
+});

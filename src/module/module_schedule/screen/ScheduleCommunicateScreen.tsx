@@ -1,0 +1,37 @@
+import { mapRecords } from '@common/helper/mapRecord';
+import type { ScreenProps } from '@common/navigation/routes';
+import { accepted } from '@common/pay/readRefusal';
+import type { Question } from '@feature/communicate/bean/communicateRecords';
+import { CommunicateRecord } from '@feature/communicate/view/CommunicateRecord';
+import { ScheduleApi } from '../api/ScheduleApi';
+import { type ScheduleCommunicateBean, ScheduleMessage } from '../bean/ScheduleMessage';
+import { ScheduleCommunicateCell } from '../view/ScheduleCommunicateCell';
+
+/** What student and teacher write to each other about an arranged lesson. */
+export function ScheduleCommunicateScreen(screen: ScreenProps<'scheduleCommunicate'>) {
+  const { id = 0 } = globalRouter.getParams(screen);
+  const load = async () => {
+    const { user_id } = globalStore.accountStore;
+    return (await ScheduleApi.getChatList<ScheduleCommunicateBean | undefined>(id, user_id)) ?? {};
+  };
+  const submit = async ({ content, images }: Question) => {
+    const { user_id } = globalStore.accountStore;
+    const pictures = images.map(({ name, path }) => ({ file_name: name, file_url: path }));
+    accepted(await ScheduleApi.submitChatInfo(id, user_id, content, JSON.stringify(pictures)));
+    return true;
+  };
+  return (
+    <CommunicateRecord onFetch={load} onSubmit={submit}>
+      {({ base_info, communicate }, reload) =>
+        mapRecords(ScheduleMessage, communicate).map((message) => (
+          <ScheduleCommunicateCell
+            key={message.id}
+            data={message}
+            teacher_avatar={base_info?.teacher_avatar}
+            onRefresh={reload}
+          />
+        ))
+      }
+    </CommunicateRecord>
+  );
+}

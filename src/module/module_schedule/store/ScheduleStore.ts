@@ -1,0 +1,105 @@
+import { ClassLiveStatus, ClassLiveStatusText, TeachingTypeText } from '@common/enum/CourseStatus';
+import { listOf } from '@common/helper/listOf';
+import { warn } from '@common/helper/warn';
+import type { FilterQuery, SingleTab } from '@common/view/filter/FilterTab';
+import { action, observable, observableRef } from 'mobx';
+import { ScheduleApi } from '../api/ScheduleApi';
+import { ScheduleStatus } from '../bean/ScheduleList';
+
+export interface Choice {
+  id: number;
+  text: string;
+}
+
+const MY_PACKAGES = 4;
+
+const choices = (texts: Record<number, string>): Choice[] =>
+  Object.entries(texts).map(([id, text]) => ({ id: Number(id), text }));
+
+const filter = (title: string, queryKey: string, data: Choice[]): SingleTab => ({
+  tabType: 'single',
+  title,
+  queryKey,
+  selectIndex: -1,
+  data: [{ id: 0, text: '全部' }, ...data],
+});
+
+/** The kinds that the school says yes to, in their order: with one student, with several, with a class. */
+const kindsOf = (flags: unknown[]) => choices(ClassLiveStatusText).filter((_, index) => Number(flags[index]) === 1);
+
+const start = () =>
+  Promise.all([ScheduleApi.getCoursePackageTab(), ScheduleApi.getScheduleTab(), ScheduleApi.getArrangeClass()]);
+
+/** The lessons that the school arranges for the student, and the hours that pay for them. */
+export class ScheduleStore {
+  /** None where there is nothing to choose. */
+  @observableRef accessor scheduleTabs: Choice[] = [];
+  @observableRef accessor packageTabs: Choice[] = [];
+  /** The chosen tab, and the chosen kind of packages. */
+  @observable accessor tab = 0;
+  @observable accessor periodType = 1;
+  @observableRef private accessor chosen: FilterQuery = {};
+  private filters: SingleTab[] = [];
+
+  /** Without an answer there are no tabs, and the lessons of all kinds in one list. */
+  init() {
+    return start()
+      .then((replies) => this.setTabs(replies))
+      .catch(warn('the lessons have no tabs'));
+  }
+
+  @action private setTabs([packages, contracts, classes]: Awaited<ReturnType<typeof start>>) {
+    const { has_one_contracts, has_many_contracts, has_team_contracts } = contracts;
+    const kinds = kindsOf([has_one_contracts, has_many_contracts, has_team_contracts]);
+    const packageKinds = kindsOf([packages.ono_ono, packages.ono_more, packages.class]);
+    const tabs = packageKinds.length > 0 ? [...kinds, { id: MY_PACKAGES, text: '我的课时包' }] : kinds;
+    this.scheduleTabs = tabs.length > 1 ? tabs : [];
+    this.packageTabs =
+      packageKinds.length > 1 ? packageKinds.map(({ id, text }) => ({ id, text: `${text}课时包` })) : [];
+    this.periodType = packageKinds[0]?.id ?? 1;
+    this.filters = [
+      filter('课次状态', 'times_status', choices(ScheduleStatus)),
+      filter('上课方式', 'class_type', choices(TeachingTypeText)),
+      filter(
+        '班课名称',
+        'class_name',
+        listOf(classes).map(({ id, class_name }) => ({ id, text: class_name })),
+      ),
+    ];
+    this.chosen = {};
+    // Who has nothing but packages sees them.
+    this.tab = (this.scheduleTabs[0] ?? tabs.find(({ id }) => id === MY_PACKAGES))?.id ?? 0;
+  }
+
+  selectTabs(tab: number) {
+    this.tab = tab;
+  }
+
+  selectPackages(kind: number) {
+    this.periodType = kind;
+  }
+
+  setChosen(chosen: FilterQuery) {
+    this.chosen = chosen;
+  }
+
+  get showsPackages() {
+    return this.tab === MY_PACKAGES;
+  }
+
+  /** The filters of the chosen tab: only lessons of classes can be found by their class. */
+  get downTabs() {
+    if (this.scheduleTabs.length === 0) return [];
+    return this.isOfClass ? this.filters : this.filters.slice(0, -1);
+  }
+
+  /** Choices stay when another tab is chosen, and its filters show them. */
+  get query() {
+    const { class_name, ...others } = this.chosen;
+    return { type: this.isOfClass ? 2 : 1, arrange_type: this.tab, ...others, ...(this.isOfClass && { class_name }) };
+  }
+
+  private get isOfClass() {
+    return this.tab === ClassLiveStatus.GROUP_CLASS;
+  }
+}

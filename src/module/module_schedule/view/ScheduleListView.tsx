@@ -1,0 +1,79 @@
+import { ClassLiveStatus, ClassLiveStatusText, TeachingType } from '@common/enum/CourseStatus';
+import { mapRecord } from '@common/helper/mapRecord';
+import { Badge, StyleSheet, Touchable } from '@common/ui';
+import { useState } from 'react';
+import { Image } from 'react-native';
+import { ScheduleList, ScheduleStatus, TimesStatus } from '../bean/ScheduleList';
+import { hasClassroom } from '../store/attendance';
+import { canPlay, play, timeOf } from '../store/scheduleLesson';
+import { ScheduleMenu } from './ScheduleMenu';
+import { TimedLessonCard } from './TimedLessonCard';
+
+const { OTO_CLASS, OTD_CLASS, GROUP_CLASS } = ClassLiveStatus;
+
+const pictures = (): Record<number, number> => ({
+  [TimesStatus.WILL]: globalImages.module_schedule_will,
+  [TimesStatus.DOING]: globalImages.module_schedule_doing,
+  [TimesStatus.FINISH]: globalImages.module_schedule_finish,
+  [TimesStatus.CANCEL]: globalImages.module_schedule_cancel,
+});
+
+/** Where a lesson on site takes place; those of classes have only their classroom. */
+function placeOf({ type, class_type, province, city, distinct, address }: ScheduleList) {
+  const hasPlace = class_type === TeachingType.FACE && (type === OTO_CLASS || type === OTD_CLASS);
+  const place = province + city + distinct + address;
+  return hasPlace && place ? `上课地点：${place}` : '';
+}
+
+/** A lesson that the school arranged. */
+export function ScheduleListView({ data, onLeave }: { data: object; onLeave(): void }) {
+  const lesson = mapRecord(ScheduleList, data);
+  const { type, times_status } = lesson;
+  return (
+    <TimedLessonCard
+      clock={globalImages.module_schedule_calendarlist_time}
+      time={timeOf(lesson, ' - ')}
+      state={{
+        text: ScheduleStatus[times_status],
+        image: pictures()[times_status],
+        isLive: times_status === TimesStatus.DOING,
+      }}
+      tags={[
+        ClassLiveStatusText[type] ?? ClassLiveStatusText[GROUP_CLASS],
+        lesson.class_type === TeachingType.ON_LINE ? '直播' : '面授',
+      ]}
+      title={lesson.subject_name}
+      lines={[
+        `${lesson.classify_name} ${lesson.grade_name}`,
+        lesson.teacher_name,
+        hasClassroom(lesson) ? `上课教室：${lesson.room_name}` : '',
+        placeOf(lesson),
+      ]}
+      corner={type === OTO_CLASS && <MessageButton lesson={lesson} />}
+      menu={<ScheduleMenu data={lesson} onLeave={onLeave} />}
+      onPress={canPlay(lesson) ? () => void play(lesson) : undefined}
+    />
+  );
+}
+
+/** Leads to what student and teacher write each other. */
+function MessageButton({ lesson: { id, is_read } }: { lesson: ScheduleList }) {
+  const [isRead, setRead] = useState(is_read !== 0);
+  const open = () => {
+    setRead(true);
+    globalRouter.push('scheduleCommunicate', { id });
+  };
+  return (
+    <Touchable
+      accessibilityLabel={`${'communicateRecord'.itn()}${isRead ? '' : ' 有新消息'}`}
+      hitSlop={10}
+      style={styles.message}
+      onPress={open}
+    >
+      <Image source={globalImages.module_schedule_ic_schedule_message} />
+      {!isRead && <Badge dot corner text="new" />}
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({ message: { marginLeft: 10 } });
