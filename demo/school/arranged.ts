@@ -16,8 +16,11 @@ const contracts = {
 };
 
 type Kind = keyof typeof contracts;
+type Contract = (typeof contracts)[Kind];
 
 const details = {
+  /** Of a lesson that the student has booked. */
+  contract: undefined as Contract | undefined,
   isOnSite: false,
   isCancelled: false,
   isOnLeave: false,
@@ -86,9 +89,11 @@ export function statusOf({ start, isCancelled }: Arranged) {
 /** The student's attendance has a number of its own. */
 const attendanceOf = ({ id }: Arranged) => id + 1000;
 
+const contractOf = ({ contract, type }: Arranged) => contract ?? contracts[type];
+
 function record(c: Context, lesson: Arranged) {
   const { type, isOnSite } = lesson;
-  const { teacher, ...contract } = contracts[type];
+  const { teacher, ...contract } = contractOf(lesson);
   return {
     id: lesson.id,
     arrange_id: lesson.id,
@@ -108,7 +113,7 @@ function record(c: Context, lesson: Arranged) {
   };
 }
 
-export const teacherFor = ({ type }: Arranged) => contracts[type].teacher;
+export const teacherFor = (lesson: Arranged) => contractOf(lesson).teacher;
 
 const ownArranged = (c: Context) => records.lessons.filter((lesson) => lesson.user === user(c).id);
 
@@ -150,6 +155,20 @@ export function addHours(uid: number, pack: number) {
   const type = periodPackages.find(({ id }) => id === pack)?.type ?? 1;
   const unused = { consume_periods_num: 0, refund_periods_num: 0, refund_doing_periods: 0 };
   records.hours.unshift({ user: uid, type, pack, ...unused });
+}
+
+/** Books a one-to-one lesson and pays it with the student's hours, if enough are left. */
+export function arrange(uid: number, contract: Contract, start: number, hours: number) {
+  const isEnough = ({ pack, ...own }: (typeof records.hours)[number]) => {
+    const { pack_num } = periodPackages.find(({ id }) => id === pack) ?? periodPackages[0];
+    return pack_num - own.consume_periods_num - own.refund_periods_num >= hours;
+  };
+  const paying = records.hours.find((own) => own.user === uid && own.type === 1 && isEnough(own));
+  if (!paying) return false;
+  paying.consume_periods_num += hours;
+  const id = Math.max(...records.lessons.map((lesson) => lesson.id)) + 1;
+  records.lessons.push({ id, user: uid, type: 1, start, ...details, contract });
+  return true;
 }
 
 const notFound = () => fail(201, '没有找到这节课');

@@ -81,7 +81,8 @@ export const commenting = new Hono()
   })
   .get('/api/app/goods/comments/:id', (c) => page(commentsOn('goods', c.req.param('id')), c))
   .post('/api/app/teacher/comment', async (c) => {
-    const list = commentsOn('oto', (await c.req.json()).teacher_id);
+    const { teacher_id } = await c.req.json().catch(() => c.req.query());
+    const list = commentsOn('oto', teacher_id);
     const tag = labels.map((title, index) => ({ title, count: list.length * (5 - index) }));
     const hours = list.map((comment) => ({
       ...comment,

@@ -19,6 +19,7 @@ import { distribution } from './distribution';
 import { groupPages } from './groupPages';
 import { groups } from './groups';
 import { home } from './home';
+import { hours } from './hours';
 import { login } from './login';
 import { messaging } from './messages';
 import { myClasses } from './myClasses';
@@ -59,6 +60,7 @@ const subjects = [
   coupons,
   teaching,
   appointments,
+  hours,
   shop,
   commenting,
   reading,

@@ -64,7 +64,7 @@ export const teachers = people.map(([face, name, level, subject, years, motto, s
   teacher_avatar: pictures.teachers[face],
   marketing_language: motto,
   introduction: story,
-  is_invite_teacher: index % 4 === 0 ? 1 : 0,
+  is_invite_teacher: index % 3 === 1 ? 0 : 1,
   sex: ['li', 'zhang', 'liu', 'wu', 'he'].includes(face) ? 0 : 1,
   age: 25 + years,
   teach_age: years,
@@ -72,6 +72,24 @@ export const teachers = people.map(([face, name, level, subject, years, motto, s
   tag_content: [subject, '耐心细致', '课堂有趣'],
   subject,
 }));
+
+const named = (first: number, names: string) => names.split(' ').map((name, index) => ({ id: first + index, name }));
+
+/** What lessons for lesson hours can be about. */
+export const hourOptions = {
+  grades: named(1, '小学 初中 高中 大学 成人'),
+  classifies: named(1, '同步辅导 考前冲刺 兴趣拓展'),
+  subjects: teachers.map(({ id, subject }) => ({ id, name: subject })),
+};
+
+/** The same person as a teacher for lesson hours; such lessons cost one hour or two. */
+export const hourTeacherOf = (teacher: (typeof teachers)[number]) => ({
+  ...teacher,
+  section_price: teacher.level === '特级讲师' ? 2 : 1,
+  grade: hourOptions.grades.filter(({ id }) => (id + teacher.id) % 3 > 0),
+  course_classify: hourOptions.classifies,
+  subjects: hourOptions.subjects.filter(({ id }) => id === teacher.id),
+});
 
 export const teacherOf = (face: Face) => teachers[people.findIndex(([name]) => name === face)];
 
@@ -89,7 +107,7 @@ export const teaching = new Hono()
   .get('/api/app/teacher/:id{\\d+}', (c) => {
     const teacher = teachers.find(({ id }) => id === Number(c.req.param('id')));
     if (!teacher) return fail(201, '没有找到这位老师');
-    return ok({ teacher, inviteTeacher: teacher.is_invite_teacher ? teacher : [] });
+    return ok({ teacher, inviteTeacher: teacher.is_invite_teacher ? hourTeacherOf(teacher) : [] });
   })
   .get('/api/app/teacher/info/:id', (c) => {
     const teacher = teachers.find(({ id }) => id === Number(c.req.param('id')));

@@ -12,6 +12,7 @@ import { HomeworkRoutes } from '@feature/homework/routes';
 import { LibraryRoutes } from '@feature/library/routes';
 import { MessageRoutes } from '@feature/message/routes';
 import { NewsRoutes } from '@feature/news/routes';
+import { PeriodAppointmentRoutes } from '@feature/period_appointment/routes';
 import { PractiseRoutes } from '@feature/practise/routes';
 import { StudyRoutes } from '@feature/study/routes';
 import { TeacherRoutes } from '@feature/teacher/routes';
@@ -38,6 +39,7 @@ export const tabScreens: Record<string, TabScreen> = {
   appointment: { screen: AppointmentRoutes.appointment?.screen },
   appointmentRecordList: { screen: AppointmentRecordRoutes.appointmentRecordList?.screen },
   classes: { screen: ClassesRoutes.classes?.screen },
+  periodAppointment: { screen: PeriodAppointmentRoutes.periodAppointment?.screen },
   coursePackage: { screen: CourseRoutes.coursePackage?.screen },
   periods: { screen: CourseRoutes.periods?.screen },
   group: { screen: GroupRoutes.group?.screen },

@@ -8,8 +8,6 @@ declare module '@common/navigation/routes' {
     teacher: { recommend?: string; title?: string };
     teacherDetail: { id: number };
     teacherSearch: {};
-    /** Books a lesson that is paid by lesson hours. */
-    PeriodsTeacherDetail: { teacher_id: number };
   }
 }
 

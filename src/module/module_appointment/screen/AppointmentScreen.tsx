@@ -1,4 +1,3 @@
-import { listOf } from '@common/helper/listOf';
 import { usePageStore } from '@common/helper/usePageStore';
 import { StyleSheet, Text } from '@common/ui';
 import { DayTable } from '@common/view/calendar/DayTable';
@@ -22,18 +21,6 @@ const tabs = [
 /** The teachers of one-to-one lessons. */
 export const AppointmentScreen = observer(() => {
   const store = usePageStore(() => new OtoListStore());
-  const levels = {
-    title: '老师类型',
-    options: store.teachLeve.map(({ level_id, level_name }) => ({ id: level_id, title: level_name })),
-    chosen: store.level_id,
-    choose: (id: number | string) => store.setTeachSearch(id),
-  };
-  const attributes = store.attrList.map(({ attr_name, child }, index) => ({
-    title: attr_name,
-    options: listOf(child).map(({ attr_val_id, attr_val_name }) => ({ id: attr_val_id, title: attr_val_name })),
-    chosen: store.attr_val_id.get(index),
-    choose: (id: number | string) => store.setTeachSearchAttr(index, id),
-  }));
   return (
     <TeacherListFrame
       title={'appointment'.itn()}
@@ -56,7 +43,6 @@ export const AppointmentScreen = observer(() => {
           <TimeRange title="时段" store={store} />
         </>
       }
-      conditions={[levels, ...attributes]}
     >
       <RefreshListView
         key={store.searches}

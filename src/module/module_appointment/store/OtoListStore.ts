@@ -3,9 +3,7 @@ import { warn } from '@common/helper/warn';
 import { observable, observableRef, when } from 'mobx';
 import { AppointmentApi, type TeacherQuery } from '../api/AppointmentApi';
 import type { TeacherAttribute, TeacherLevel } from '../bean/appointmentRecords';
-import { ANY_TIME, TeacherListStore } from './TeacherListStore';
-
-type Id = number | string;
+import { ANY_TIME, type Id, TeacherListStore } from './TeacherListStore';
 
 /** The user's own grade among the attributes of the profile. */
 const GRADE = 1;
@@ -47,6 +45,22 @@ export class OtoListStore extends TeacherListStore<TeacherQuery> {
       const own = listOf(child).find(({ attr_val_id }) => String(attr_val_id) === this.ownGrade());
       if (attr_name === '年级' && own && !this.attr_val_id.has(index)) this.setTeachSearchAttr(index, own.attr_val_id);
     });
+  }
+
+  get conditions() {
+    const levels = {
+      title: '老师类型',
+      options: this.teachLeve.map(({ level_id, level_name }) => ({ id: level_id, title: level_name })),
+      chosen: this.level_id,
+      choose: (id: Id) => this.setTeachSearch(id),
+    };
+    const attributes = this.attrList.map(({ attr_name, child }, index) => ({
+      title: attr_name,
+      options: listOf(child).map(({ attr_val_id, attr_val_name }) => ({ id: attr_val_id, title: attr_val_name })),
+      chosen: this.attr_val_id.get(index),
+      choose: (id: Id) => this.setTeachSearchAttr(index, id),
+    }));
+    return [levels, ...attributes];
   }
 
   getSetSelectTime(day: string) {

@@ -8,6 +8,16 @@ export enum Panel {
   CONDITIONS = 2,
 }
 
+export type Id = number | string;
+
+/** Something that teachers can be chosen by, such as the grade. */
+interface ConditionGroup {
+  title: string;
+  options: { id: Id; title: string }[];
+  chosen?: Id;
+  choose(id: Id): void;
+}
+
 /** As 08:30, or empty. */
 export const ANY_TIME = { startTime: '', endTime: '' };
 
@@ -28,6 +38,7 @@ export abstract class TeacherListStore<Query extends object> {
     );
   }
 
+  abstract get conditions(): ConditionGroup[];
   protected abstract getParams(teacher_name: string): Query;
   protected abstract resetTime(): void;
   protected abstract resetConditions(): void;
@@ -51,6 +62,7 @@ export abstract class TeacherListStore<Query extends object> {
     this.checkedActive = Panel.NONE;
   }
 
+  /** The choices take the place of a name. */
   @action confirm() {
     this.names.resetSearchText();
     this.search();
@@ -60,7 +72,8 @@ export abstract class TeacherListStore<Query extends object> {
   @action reset() {
     if (this.checkedActive === Panel.TIME) this.resetTime();
     else this.resetConditions();
-    this.confirm();
+    this.names.resetSearchText();
+    this.search();
   }
 
   dispose() {

@@ -11,14 +11,6 @@ import type { ReactNode } from 'react';
 import { ScrollView, View } from 'react-native';
 import { Panel, type TeacherListStore } from '../store/TeacherListStore';
 
-/** What teachers can be chosen by. */
-export interface ConditionGroup {
-  title: string;
-  options: { id: number | string; title: string }[];
-  chosen: number | string | undefined;
-  choose(id: number | string): void;
-}
-
 interface TeacherListFrameProps {
   title: string;
   searchPage: RouteName;
@@ -27,13 +19,12 @@ interface TeacherListFrameProps {
   tabs: { panel: Panel; title: string; hasArrow: boolean }[];
   /** Chooses when the lesson is to be. */
   timePanel: ReactNode;
-  conditions: ConditionGroup[];
   /** The list. */
   children: ReactNode;
 }
 
 /** A list of teachers below the ways to choose them. An open panel covers the list, which keeps its place. */
-export const TeacherListFrame = observer(({ store, tabs, conditions, ...props }: TeacherListFrameProps) => {
+export const TeacherListFrame = observer(({ store, tabs, ...props }: TeacherListFrameProps) => {
   const { checkedActive, searchText } = store;
   const isOpen = checkedActive !== Panel.NONE;
   return wrapWithSafe(
@@ -66,7 +57,7 @@ export const TeacherListFrame = observer(({ store, tabs, conditions, ...props }:
             <ScrollView style={globalStyles.flex} contentContainerStyle={styles.content}>
               {checkedActive === Panel.TIME
                 ? props.timePanel
-                : conditions.map(({ title, options, chosen, choose }, index) => (
+                : store.conditions.map(({ title, options, chosen, choose }, index) => (
                     <FilterChips
                       key={index}
                       group={{ title, children: options }}

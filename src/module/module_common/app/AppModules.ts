@@ -19,6 +19,7 @@ import { MyClassesModuleIndex } from '@feature/myclasses';
 import { NewsModuleIndex } from '@feature/news';
 import { OrderModuleIndex } from '@feature/order';
 import { PayModuleIndex } from '@feature/pay';
+import { PeriodAppointmentModuleIndex } from '@feature/period_appointment';
 import { PractiseModuleIndex } from '@feature/practise';
 import { ScheduleModuleIndex } from '@feature/schedule';
 import { SettingModuleIndex } from '@feature/setting';
@@ -48,6 +49,7 @@ const AppModules: (() => void)[] = [
   NewsModuleIndex,
   OrderModuleIndex,
   PayModuleIndex,
+  PeriodAppointmentModuleIndex,
   PractiseModuleIndex,
   ScheduleModuleIndex,
   SettingModuleIndex,

@@ -23,6 +23,7 @@ import { MyClassesRoutes } from '@feature/myclasses/routes';
 import { NewsRoutes } from '@feature/news/routes';
 import { OrderRoutes } from '@feature/order/routes';
 import { PayRoutes } from '@feature/pay/routes';
+import { PeriodAppointmentRoutes } from '@feature/period_appointment/routes';
 import { PractiseRoutes } from '@feature/practise/routes';
 import { ScheduleRoutes } from '@feature/schedule/routes';
 import { SettingRoutes } from '@feature/setting/routes';
@@ -38,6 +39,7 @@ export const AppRoutes: RouteTable = {
   ...SettingRoutes,
   ...ScheduleRoutes,
   ...PractiseRoutes,
+  ...PeriodAppointmentRoutes,
   ...PayRoutes,
   ...OrderRoutes,
   ...NewsRoutes,

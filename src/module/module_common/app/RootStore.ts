@@ -24,4 +24,5 @@ export class RootStore {
   readonly distributeStore = new DistributeGlobalStore();
   readonly personStore = new PersonStore();
   readonly indexStore = new IndexStore();
+  readonly periodAppointmentStore = new AppointmentStore();
 }

@@ -1,0 +1,5 @@
+export { AppointSuccessScreen } from './screen/AppointSuccessScreen';
+export { PeriodAppointmentScreen } from './screen/PeriodAppointmentScreen';
+export { PeriodAppointmentSearchScreen } from './screen/PeriodAppointmentSearchScreen';
+export { PeriodClassActionScreen } from './screen/PeriodClassActionScreen';
+export { PeriodsTeacherDetailScreen } from './screen/PeriodsTeacherDetailScreen';

@@ -1,0 +1,81 @@
+import { formatTime, getStartAndEndTimeString } from '@common/helper/date';
+import { mapRecord } from '@common/helper/mapRecord';
+import { notePage } from '@common/helper/notePage';
+import { Once } from '@common/helper/Once';
+import { showFailure } from '@common/helper/showFailure';
+import type { RouteParams, ScreenProps } from '@common/navigation/routes';
+import { accepted } from '@common/pay/readRefusal';
+import { observable, observableRef } from 'mobx';
+import { PeriodAppointmentApi } from '../api/PeriodAppointmentApi';
+import { InviteTeacherBean } from '../bean/inviteRecords';
+
+/** What the student chooses for a lesson; `use`: where the school uses it. */
+const kinds = [
+  { kind: 'grade', title: '年级', hint: '请选择年级', use: 'grade' },
+  { kind: 'course_classify', title: '教学分类', hint: '请选择分类', use: 'classify' },
+  { kind: 'subjects', title: '科目', hint: '请选择科目', use: undefined },
+] as const;
+
+type Kind = (typeof kinds)[number]['kind'];
+type Ids = Partial<Record<Kind, number | string>>;
+
+/** The booking of a lesson that is paid by lesson hours. */
+export class PeriodClassActionStore {
+  readonly lesson: Partial<RouteParams['periodsClassAction']>;
+  @observableRef accessor teacher = new InviteTeacherBean();
+  /** Where each wheel was left, also by those who gave up. */
+  @observableRef accessor turned: Ids = {};
+  @observableRef accessor chosen: Ids = {};
+  /** Why the school does not take the booking. */
+  @observable accessor warning_text = '';
+  private readonly sending = new Once();
+
+  constructor(screen: ScreenProps<'periodsClassAction'>) {
+    this.lesson = globalRouter.getParams(screen);
+  }
+
+  get class_time() {
+    const { start_play = 0, end_play = 0 } = this.lesson;
+    return `${formatTime(start_play, 'yyyy/MM/dd')} ${getStartAndEndTimeString(start_play, end_play)}`;
+  }
+
+  get choices() {
+    return kinds
+      .filter(({ use }) => !use || globalStore.configStore.getSwitch(use))
+      .map(({ kind, ...texts }) => {
+        const list = this.teacher[kind].map(({ id, name }) => ({ label: name, value: id }));
+        return { ...texts, kind, list, name: list.find(({ value }) => value === this.chosen[kind])?.label };
+      });
+  }
+
+  loadTeacher() {
+    return PeriodAppointmentApi.getTeacherInfo(this.lesson.teacher_id ?? 0);
+  }
+
+  setTeacher(reply: Awaited<ReturnType<PeriodClassActionStore['loadTeacher']>>) {
+    this.teacher = mapRecord(InviteTeacherBean, reply?.inviteTeacher);
+  }
+
+  turn(kind: Kind, id: number | string) {
+    this.turned = { ...this.turned, [kind]: id };
+  }
+
+  choose(kind: Kind, id: number | string | undefined) {
+    this.chosen = { ...this.chosen, [kind]: id };
+  }
+
+  submitForm() {
+    const missing = this.choices.find(({ kind }) => this.chosen[kind] === undefined);
+    if (missing) return showToast(missing.hint);
+    const isHere = notePage();
+    const { invite_course_id = 0, teacher_id = 0 } = this.lesson;
+    const { grade = null, course_classify = '', subjects = '' } = this.chosen;
+    const ids = { grade_id: grade, course_classify_id: course_classify, subject_id: subjects };
+    const book = async () => {
+      const reply = accepted(await PeriodAppointmentApi.appointClass({ invite_course_id, teacher_id, ...ids }));
+      this.warning_text = reply?.error ?? '';
+      if (!this.warning_text && isHere()) globalRouter.replace('appointSuccess', { teacher_id });
+    };
+    return this.sending.run(book).catch(showFailure);
+  }
+}

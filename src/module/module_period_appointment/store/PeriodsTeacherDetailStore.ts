@@ -1,0 +1,83 @@
+import { listOf } from '@common/helper/listOf';
+import { mapRecord, mapRecords } from '@common/helper/mapRecord';
+import type { ScreenProps } from '@common/navigation/routes';
+import { addDays, today } from '@common/view/calendar/days';
+import { action, observable, observableRef } from 'mobx';
+import { PeriodAppointmentApi } from '../api/PeriodAppointmentApi';
+import { InviteCourseBean, type InviteCourseWeekBean, InviteTeacherBean } from '../bean/inviteRecords';
+
+/** A lesson with the part of the day that it is in. */
+export interface TimedLesson {
+  lesson: InviteCourseBean;
+  time_name: string;
+}
+
+/** A teacher whose lessons are paid by lesson hours, and when there is time for one. */
+export class PeriodsTeacherDetailStore {
+  readonly id: number;
+  @observableRef accessor inviteTeacher = new InviteTeacherBean();
+  /** The shown week, from 0 for this one. */
+  @observable accessor curWeek = 0;
+  /** The chosen day. */
+  @observable accessor selectTime = today();
+  /** The days of the shown week. */
+  @observableRef accessor dates: string[] = [];
+  /** In the order of the teacher's day. */
+  @observableRef accessor lessons: TimedLesson[] = [];
+
+  constructor(screen: ScreenProps<'PeriodsTeacherDetail'>) {
+    this.id = globalRouter.getParams(screen).teacher_id ?? 0;
+  }
+
+  /** The facts that the school uses, each with its names. */
+  get facts() {
+    const { grade, course_classify, subjects } = this.inviteTeacher;
+    const { configStore } = globalStore;
+    const names = (list: { name: string }[]) => list.map(({ name }) => name).join('/');
+    return [
+      ...(configStore.getSwitch('grade') ? [`年级：${names(grade)}`] : []),
+      ...(configStore.getSwitch('classify') ? [`分类：${names(course_classify)}`] : []),
+      `科目：${names(subjects)}`,
+    ];
+  }
+
+  /** Of the week's first day. */
+  get curDate() {
+    const [year, month] = (this.dates[0] ?? today()).split('-');
+    return `${year}年${month}月`;
+  }
+
+  lessonsOn(day: string) {
+    return this.lessons.filter(({ lesson }) => lesson.start_play_date === day);
+  }
+
+  setInviteTeacher(reply: Awaited<ReturnType<typeof PeriodAppointmentApi.getTeacherInfo>>) {
+    this.inviteTeacher = mapRecord(InviteTeacherBean, reply?.inviteTeacher);
+  }
+
+  getCourse() {
+    return PeriodAppointmentApi.getInviteCourse(this.curWeek, this.inviteTeacher.teacher_id);
+  }
+
+  @action setTable(week: InviteCourseWeekBean) {
+    this.dates = listOf(week?.date);
+    const offered = mapRecords(InviteCourseBean, week?.invite_course);
+    this.lessons = listOf(week?.course_time).flatMap(({ id, time_name }) =>
+      offered.filter(({ timetable_id }) => timetable_id === id).map((lesson) => ({ lesson, time_name })),
+    );
+  }
+
+  setSelectTime(day: string) {
+    this.selectTime = day;
+  }
+
+  @action backToToday() {
+    this.curWeek = 0;
+    this.selectTime = today();
+  }
+
+  @action turnWeek(weeks: 1 | -1) {
+    this.curWeek += weeks;
+    this.selectTime = addDays(this.selectTime, 7 * weeks);
+  }
+}

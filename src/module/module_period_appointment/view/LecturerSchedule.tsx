@@ -1,0 +1,70 @@
+import { StyleSheet, Text, Touchable } from '@common/ui';
+import { DayTable } from '@common/view/calendar/DayTable';
+import { today } from '@common/view/calendar/days';
+import { type LoadDataContainerRef, LoadDataContainerView } from '@common/view/load/LoadDataContainerView';
+import { RouteFocus } from '@common/view/load/RouteFocus';
+import { observer } from 'mobx-react-lite';
+import { useRef } from 'react';
+import { Image, View } from 'react-native';
+import type { PeriodsTeacherDetailStore } from '../store/PeriodsTeacherDetailStore';
+import { PeriodsScheduleView } from './PeriodsScheduleView';
+
+/** When a teacher has time, week by week. */
+export const LecturerSchedule = observer(({ store }: { store: PeriodsTeacherDetailStore }) => {
+  const container = useRef<LoadDataContainerRef>(null);
+  const { dates, selectTime, inviteTeacher } = store;
+  const reload = () => container.current?.loadData(false);
+  const turn = (weeks: 1 | -1) => {
+    store.turnWeek(weeks);
+    reload();
+  };
+  return (
+    <View style={globalStyles.flex}>
+      {/* A lesson may be the user's by now. */}
+      <RouteFocus callback={reload} />
+      <View style={styles.head}>
+        <Text style={styles.month}>{store.curDate}</Text>
+        <Touchable
+          hitSlop={10}
+          onPress={() => {
+            store.backToToday();
+            reload();
+          }}
+        >
+          <Text style={styles.back}>返回今天</Text>
+        </Touchable>
+        <Touchable accessibilityLabel="上一周" style={styles.arrow} onPress={() => turn(-1)}>
+          <Image source={globalImages.module_period_appointment_last_week} style={styles.icon} />
+        </Touchable>
+        <Touchable accessibilityLabel="下一周" style={styles.arrow} onPress={() => turn(1)}>
+          <Image source={globalImages.module_period_appointment_next_week} style={styles.icon} />
+        </Touchable>
+      </View>
+      <LoadDataContainerView
+        keepsContent
+        enableRefresh
+        ref={container}
+        onFetch={() => store.getCourse()}
+        onLoadSuccess={(week) => store.setTable(week)}
+      >
+        <DayTable
+          weeks={[dates]}
+          day={selectTime}
+          marked={dates.filter((day) => store.lessonsOn(day).length > 0)}
+          isPale={(day) => day < today()}
+          todayText="今"
+          onPress={(day) => store.setSelectTime(day)}
+        />
+        <PeriodsScheduleView data={store.lessonsOn(selectTime)} section_price={inviteTeacher.section_price} />
+      </LoadDataContainerView>
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  head: { height: 44, paddingLeft: 15, paddingRight: 5, flexDirection: 'row', alignItems: 'center' },
+  month: { flex: 1, fontSize: 16, fontWeight: 'bold', color: globalColors.titleColor },
+  back: { marginRight: 5, fontSize: 13, color: globalColors.mainColor },
+  arrow: { width: 36, height: 44, alignItems: 'center', justifyContent: 'center' },
+  icon: { width: 10, height: 16 },
+});
