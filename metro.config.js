@@ -8,6 +8,11 @@ const config = getDefaultConfig(__dirname);
 const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
 config.cacheVersion = JSON.stringify([settings.sort(), readFileSync(require.resolve('./art/bringPictures'), 'utf8')]);
 
+// A start runs only what the first page uses; the rest of the code runs when it is first needed.
+config.transformer.getTransformOptions = async () => ({
+  transform: { experimentalImportSupport: true, inlineRequires: true },
+});
+
 // Parts of libraries that no page of the web build uses, but that would add a tenth to its first load.
 const UNUSED = [
   ['react-native-web', /\/Animated(Flat|Section)List$/],

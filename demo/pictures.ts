@@ -17,9 +17,15 @@ async function drawForPhones(c: Context, next: Next) {
   c.res.headers.delete('content-length');
 }
 
+/** A school stores another picture under another address. */
+async function keep(c: Context, next: Next) {
+  await next();
+  if (c.res.ok) c.header('cache-control', 'public, max-age=31536000');
+}
+
 /** The school's pictures: photographs and covers from demo/pictures, icons as /pictures/icons/filled/home-df1b1b.svg. */
 export const pictures = new Hono()
-  .use('/pictures/*', drawForPhones)
+  .use('/pictures/*', keep, drawForPhones)
   .get('/pictures/icons/:kind{outline|filled}/:icon{[a-z0-9-]+-[0-9a-f]{6}\\.svg}', (c) => {
     const { kind, icon } = c.req.param();
     const file = `${ICONS}/${kind}/${icon.slice(0, -11)}.svg`;

@@ -1,3 +1,4 @@
+import { readFileSync } from 'node:fs';
 import { serveStatic } from '@hono/node-server/serve-static';
 import { type Context, Hono, type Next } from 'hono';
 import { compress } from 'hono/compress';
@@ -12,8 +13,13 @@ async function addScripts(c: Context, next: Next) {
     (name) => `<script src="/demo/host/${name}.js" data-phone="${phone}"></script>`,
   );
   const host = phone ? scripts.join('') : '';
+  // Inside the page, for it decides whether there is anything to draw.
+  const frame = `<script>${readFileSync('demo/host/frame.js', 'utf8')}</script>`;
   const page = await c.res.text();
-  c.res = new Response(page.replace('<head>', `<head><script src="/demo/host/frame.js"></script>${host}`), c.res);
+  c.res = new Response(
+    page.replace('<head>', () => `<head>${frame}${host}`),
+    c.res,
+  );
   c.res.headers.delete('content-length');
 }
 

@@ -1,10 +1,17 @@
 import { type ServerType, serve } from '@hono/node-server';
 import { Hono } from 'hono';
+import { compress } from 'hono/compress';
 import { preview } from './preview';
 import { school } from './school';
 
 /** One address for everything: the school, the phone preview, and the app as it is built or developed. */
-export const site = (app: Hono) => new Hono().route('/', school).route('/', preview).route('/', app);
+export const site = (app: Hono) =>
+  new Hono()
+    .use('/api/*', compress())
+    .use('/pictures/*', compress())
+    .route('/', school)
+    .route('/', preview)
+    .route('/', app);
 
 /** Resolves once the address answers. */
 export const listen = (port: number, fetch: Hono['fetch']) =>

@@ -25,6 +25,15 @@ async function scrollTo(page: Page, block: string) {
   return head;
 }
 
+journey('the page asks ahead what the start of a newcomer needs', async ({ page, school }) => {
+  await page.goto('/');
+  await page.getByRole('heading').first().waitFor();
+  // What is left here, the app has asked in other words: bring public/index.html in line with it.
+  assert.deepEqual(await page.evaluate(() => Object.keys((globalThis as any).askedAhead)), []);
+  const addresses = (await school.requests()).map(({ path }) => path);
+  assert.equal(addresses.filter((path) => path === '/api/app/getSchool').length, 1);
+});
+
 journey('the home page shows the school, and everything on it leads on', async ({ page, school }) => {
   const banner = { banner_img: '/pictures/banners/live.svg', link_type: 2, link_content: '1' };
   await school.next({ path: 'api/app/banner', body: { code: 200, msg: '', data: [banner] } });

@@ -39,7 +39,8 @@ export async function scrollFast(page: Page): Promise<Frames> {
     }
     times.sort((a, b) => a - b);
     return {
-      usual: times[Math.floor(times.length * 0.95)],
+      // Whole ones, for two turns of the screen take 33.3.
+      usual: Math.floor(times[Math.floor(times.length * 0.95)]),
       longest: times.at(-1) ?? 0,
       bare: looks.filter((isFull) => !isFull).length / looks.length,
     };

@@ -4,6 +4,8 @@
   const platform = document.currentScript.dataset.phone;
   const insets = { top: platform === 'ios' ? 47 : 24, right: 0, bottom: platform === 'ios' ? 34 : 48, left: 0 };
   const calls = [];
+  // A phone has the app's code already, and the page need not ask anything ahead of it.
+  globalThis.askedAhead = {};
   const send = (name, payload) => globalThis.nativeHost.onEvent?.(name, payload);
 
   /** Tells a person what a real phone would now do. With a button, the note stays until it is pressed. */

@@ -1,3 +1,4 @@
+import { ask } from '../ask';
 import { HttpResponse } from '../HttpResponse';
 import type { Interceptor, RealTaskChain } from '../RealTaskChain';
 import { upload } from '../upload';
@@ -7,12 +8,12 @@ const patience = (method?: string) => (method === 'GET' ? 10_000 : 20_000);
 
 export class RequestApiInterceptor implements Interceptor {
   async intercept({ request }: RealTaskChain) {
-    const { input, init } = request;
+    const { init } = request;
     if (init.body instanceof FormData) return new HttpResponse(await upload(request));
-    const controller = new AbortController();
+    const { reply, controller } = ask(request);
     const timer = setTimeout(() => controller.abort(), patience(init.method));
     try {
-      const response = await fetch(input, { ...init, signal: controller.signal });
+      const response = await reply;
       // Browsers have only the head of the reply by now, and the rest may stop half-way.
       const read = response.json.bind(response);
       response.json = () => read().finally(() => clearTimeout(timer));

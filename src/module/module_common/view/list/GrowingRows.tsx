@@ -11,6 +11,8 @@ interface GrowingRowsProps<Row> {
 }
 
 const AT_ONCE = 20;
+/** Browsers lay out a portion when it comes into sight: small enough for one frame of a slow phone. */
+const PORTION = 10;
 
 /**
  * Many rows within a page that scrolls as a whole. The first ones are drawn at once and the others in small portions, so
@@ -24,7 +26,7 @@ export function GrowingRows<Row>({ rows, ...row }: GrowingRowsProps<Row>) {
     const timer = setTimeout(() => setDrawn(drawn + AT_ONCE), 50);
     return () => clearTimeout(timer);
   }, [isGrowing, drawn]);
-  const starts = Array.from({ length: Math.ceil(Math.min(drawn, rows.length) / AT_ONCE) }, (_, i) => i * AT_ONCE);
+  const starts = Array.from({ length: Math.ceil(Math.min(drawn, rows.length) / PORTION) }, (_, i) => i * PORTION);
   return (
     <>
       {starts.map((start) => (
@@ -36,7 +38,7 @@ export function GrowingRows<Row>({ rows, ...row }: GrowingRowsProps<Row>) {
 }
 
 const Portion = memo(({ rows, start, renderRow, rowHeight }: GrowingRowsProps<any> & { start: number }) => {
-  const portion = rows.slice(start, start + AT_ONCE);
+  const portion = rows.slice(start, start + PORTION);
   // Browsers skip what is out of sight.
   const skipped = { contentVisibility: 'auto', containIntrinsicHeight: `auto ${portion.length * rowHeight}px` };
   return (

@@ -1,0 +1,23 @@
+import type { HttpRequest } from './HttpRequest';
+
+interface Question {
+  reply: Promise<Response>;
+  controller: AbortController;
+}
+
+declare global {
+  /** What the page has asked while the app's code was still on its way, by address and headers: see public/index.html. */
+  var askedAhead: Record<string, Question> | undefined;
+}
+
+/** Sends a request, unless the page has asked the very same already. */
+export function ask({ input, init }: HttpRequest): Question {
+  const question = input + JSON.stringify(init.headers);
+  const asked = globalThis.askedAhead?.[question];
+  if (asked) {
+    delete globalThis.askedAhead?.[question];
+    return asked;
+  }
+  const controller = new AbortController();
+  return { reply: fetch(input, { ...init, signal: controller.signal }), controller };
+}
