@@ -7,6 +7,7 @@ interface Message {
   hoursAgo: number;
   content: string;
   course_id?: number;
+  teacher_id?: number;
   order_id?: number;
   message_link_title?: string;
   message_link_type?: number;
@@ -34,6 +35,15 @@ const messages: Message[] = [
     content: '新课上线，老学员专享优惠。',
     ...link('查看课程', 1, 8),
   },
+  {
+    kind: 'oto',
+    template_id: 'oto_connect_new_msg',
+    hoursAgo: 28,
+    content: '王若溪老师回复了您的留言。',
+    course_id: 9001,
+    teacher_id: 2,
+  },
+  { kind: 'oto', template_id: 'oto_pay_success', hoursAgo: 50, content: '您已成功预约王若溪老师的一对一课程。' },
   {
     kind: 'order',
     template_id: 'order_no_pay',

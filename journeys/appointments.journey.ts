@@ -1,0 +1,23 @@
+import { button, journey, logIn, press } from './journey';
+
+journey('a one-to-one lesson is paid, is then the student’s own, and is cancelled', async ({ page, school }) => {
+  await school.clock(new Date('2030-02-04T09:30:00+08:00'));
+  await page.goto('/oto');
+  await button(page, '预约').first().click();
+  await page.getByRole('button', { name: '可预约' }).first().click();
+  await press(page, '立即预约');
+  await press(page, '确认');
+  await logIn(page);
+  await press(page, '立即预约');
+  await press(page, '确认');
+  await press(page, '提交订单');
+  await page.getByRole('radio', { name: '支付宝支付' }).click();
+  await press(page, '提交订单');
+  await press(page, '确认付款');
+
+  await page.waitForURL('/appointment_record_list');
+  await press(page, '取消约课');
+  await press(page, '确定');
+  await page.getByRole('tab', { name: '已取消' }).click();
+  await page.getByText('于2030.02.04 09:30取消').waitFor();
+});
