@@ -160,10 +160,8 @@ export const appointments = new Hono()
       ),
     }));
     // The newest day and message first.
-    const days = Object.groupBy(messages.reverse(), ({ created_at }) => String(dayAt(created_at)));
-    const communicate = Object.keys(days)
-      .sort((a, b) => Number(b) - Number(a))
-      .map((day) => days[day]);
+    const days = [...new Set(messages.reverse().map(({ created_at }) => dayAt(created_at)))];
+    const communicate = days.map((day) => messages.filter(({ created_at }) => dayAt(created_at) === day));
     return ok({ base_info: { teacher_avatar, teacher_name, course_time: inWords(lesson.start) }, communicate });
   })
   .post('/api/app/oto/communicate/send', async (c) => {

@@ -86,6 +86,7 @@ export const commenting = new Hono()
     const tag = labels.map((title, index) => ({ title, count: list.length * (5 - index) }));
     const hours = list.map((comment) => ({
       ...comment,
+      nickname: comment.user_name,
       s_created_at: comment.created_at,
       s_remark: comment.content,
       course_time: '周六 10:00',

@@ -1,5 +1,6 @@
 import { StyleSheet, Text, Touchable } from '@common/ui';
 import { today } from '@common/view/calendar/days';
+import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { weekdayName } from '../store/weekTime';
 
@@ -9,35 +10,40 @@ interface DayStripProps {
   onPress(day: string): void;
 }
 
-/** Days side by side, to choose one that is not over. */
-export const DayStrip = ({ days, chosen, onPress }: DayStripProps) => (
-  <View>
-    <ScrollView horizontal showsHorizontalScrollIndicator={false} style={styles.strip}>
-      {days.map((day) => {
-        const isChosen = day === chosen;
-        const isOver = day < today();
-        const color = [isOver && globalStyles.color9, isChosen && styles.chosenText];
-        return (
-          <Touchable
-            key={day}
-            aria-selected={isChosen}
-            clickEnable={!isOver}
-            style={styles.day}
-            onPress={() => onPress(day)}
-          >
-            <Text style={[styles.text, color]}>{weekdayName(day)}</Text>
-            <Text style={[styles.text, color]}>{day.slice(5).replace('-', '/')}</Text>
-            <View style={[styles.line, isChosen && styles.chosenLine]} />
-          </Touchable>
-        );
-      })}
-    </ScrollView>
-  </View>
-);
+const WIDTH = 60;
+
+/** Days side by side, to choose one that is not over. It begins with yesterday. */
+export function DayStrip({ days, chosen, onPress }: DayStripProps) {
+  const [start] = useState(() => ({ x: adapterSize(WIDTH) * Math.max(days.indexOf(today()) - 1, 0), y: 0 }));
+  return (
+    <View>
+      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentOffset={start} style={styles.strip}>
+        {days.map((day) => {
+          const isChosen = day === chosen;
+          const isOver = day < today();
+          const color = [isOver && globalStyles.color9, isChosen && styles.chosenText];
+          return (
+            <Touchable
+              key={day}
+              aria-selected={isChosen}
+              clickEnable={!isOver}
+              style={styles.day}
+              onPress={() => onPress(day)}
+            >
+              <Text style={[styles.text, color]}>{weekdayName(day)}</Text>
+              <Text style={[styles.text, color]}>{day.slice(5).replace('-', '/')}</Text>
+              <View style={[styles.line, isChosen && styles.chosenLine]} />
+            </Touchable>
+          );
+        })}
+      </ScrollView>
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   strip: { backgroundColor: 'white' },
-  day: { width: 60, paddingTop: 12, alignItems: 'center', rowGap: 6 },
+  day: { width: WIDTH, paddingTop: 12, alignItems: 'center', rowGap: 6 },
   text: { fontSize: 13, color: globalColors.titleColor },
   line: { width: 24, height: 3, marginTop: 2, borderRadius: 2 },
   chosenText: { color: globalColors.mainColor },

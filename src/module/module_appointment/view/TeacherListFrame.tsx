@@ -68,7 +68,7 @@ export const TeacherListFrame = observer(({ store, tabs, ...props }: TeacherList
                     />
                   ))}
             </ScrollView>
-            <FilterButtons onReset={() => store.reset()} onConfirm={() => store.confirm()} />
+            <FilterButtons style={styles.bar} onReset={() => store.reset()} onConfirm={() => store.confirm()} />
           </View>
         )}
       </View>
@@ -82,5 +82,7 @@ const styles = StyleSheet.create({
   panel: { position: 'absolute', top: 0, left: 0, right: 0, bottom: 0, backgroundColor: 'white' },
   content: { paddingTop: 15, paddingBottom: 30, rowGap: 20 },
   chips: { marginTop: 10, paddingHorizontal: 15, gap: 10 },
-  chip: { minWidth: 80, paddingHorizontal: 12 },
+  chip: { minWidth: 78, paddingHorizontal: 8 },
+  /** The page ends above the home indicator. */
+  bar: { paddingBottom: 0 },
 });

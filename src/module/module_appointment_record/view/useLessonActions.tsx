@@ -31,7 +31,8 @@ export function useLessonActions(lesson: AppointmentRecordBean, onRefresh: () =>
   const rate = () => {
     const isHere = notePage();
     return run(async () => {
-      const data = { ...lesson, ...accepted(await AppointmentRecordApi.otoCommentInfo(lesson.id)) };
+      const info = accepted(await AppointmentRecordApi.otoCommentInfo(lesson.id));
+      const data = { teacher_name: lesson.nickname, ...lesson, ...info };
       const comment_id = Number(data.is_comment);
       const earlier = comment_id
         ? accepted(await AppointmentRecordApi.otoCommentSend({ comment_id, tag_id: '' }))

@@ -39,7 +39,7 @@ export function CommunicateRecord<Reply extends { base_info?: Partial<LessonInfo
       <LoadDataContainerView
         ref={container}
         onFetch={onFetch}
-        onLoadSuccess={setReply}
+        onLoadSuccess={(loaded) => setReply(loaded)}
         // What is shown stays when it cannot be loaded again.
         onLoadFail={(_, setLoadState) => reply && setLoadState(LoadState.Finish)}
       >

@@ -5,7 +5,7 @@ import { Image, View } from 'react-native';
 
 export function AppointSuccessScreen(screen: ScreenProps<'appointSuccess'>) {
   const { teacher_id = 0 } = globalRouter.getParams(screen);
-  return wrapWithSafe(
+  return wrapWithBottomSafe(
     <>
       <HeaderView
         title={'appoint_success'.itn()}

@@ -18,7 +18,7 @@ const tabs = [{ title: '讲师档期' }, { title: '约课评价' }];
 export const PeriodsTeacherDetailScreen = observer((screen: ScreenProps<'PeriodsTeacherDetail'>) => {
   const store = usePageStore(() => new PeriodsTeacherDetailStore(screen));
   const { id, inviteTeacher } = store;
-  return wrapWithSafe(
+  return wrapWithBottomSafe(
     <>
       <HeaderView title={'periods_teacher_detail'.itn()} />
       <LoadDataContainerView
