@@ -16,6 +16,8 @@ journey('a one-to-one lesson is paid, is then the student’s own, and is cancel
   await press(page, '确认付款');
 
   await page.waitForURL('/appointment_record_list');
+  // Once the page has slid in.
+  await page.getByRole('tab', { name: '待上课' }).click();
   await press(page, '取消约课');
   await press(page, '确定');
   await page.getByRole('tab', { name: '已取消' }).click();
