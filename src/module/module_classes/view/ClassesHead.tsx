@@ -27,10 +27,10 @@ export function ClassesHead({ info }: { info: ClassesDetailInfoBean }) {
 }
 
 const styles = StyleSheet.create({
-  block: { paddingHorizontal: 16, paddingBottom: 16, rowGap: 8, backgroundColor: 'white' },
+  block: { paddingHorizontal: 16, paddingBottom: 16, backgroundColor: 'white' },
   prices: { height: 58, flexDirection: 'row', alignItems: 'center', columnGap: 5 },
   free: { fontSize: 21 },
   taken: { marginLeft: 'auto', fontSize: 12, color: globalColors.supportColor },
   name: { fontSize: 17, lineHeight: 24, fontWeight: '500', color: globalColors.titleColor },
-  text: { fontSize: 13, color: globalColors.supportColor },
+  text: { marginTop: 8, fontSize: 13, color: globalColors.supportColor },
 });

@@ -7,7 +7,7 @@ import { GroupBuyHeader } from '@feature/group/view/GroupBuyHeader';
 import { GroupJoinView } from '@feature/group/view/GroupJoinView';
 import { GroupTheWay } from '@feature/group/view/GroupTheWay';
 import { observer } from 'mobx-react-lite';
-import { Image, ScrollView } from 'react-native';
+import { Image, ScrollView, View } from 'react-native';
 import type { ClassesDetailInfoBean } from '../bean/ClassesDetailBean';
 import type { ClassesDetailStore } from '../store/ClassesDetailStore';
 import { ClassesCourseItem } from './ClassesCourseItem';
@@ -67,7 +67,9 @@ const Teacher = ({ id, avatar, real_name }: ClassesDetailInfoBean['teachers'][nu
 );
 
 const Missing = ({ text }: { text: string }) => (
-  <EmptyStateView emptyText={text} emptyImage={globalImages.module_common_new_empty} emptyStyle={styles.missing} />
+  <View style={styles.missing}>
+    <EmptyStateView emptyText={text} emptyImage={globalImages.module_common_new_empty} />
+  </View>
 );
 
 const cover = { width: '100%', height: COVER_HEIGHT } as const;
@@ -86,5 +88,5 @@ const styles = StyleSheet.create({
   name: { marginHorizontal: 8, fontSize: 15, color: globalColors.titleColor },
   arrow: { width: 6, height: 10 },
   courses: { marginTop: 0 },
-  missing: { flex: 0, height: 261 },
+  missing: { height: 261 },
 });

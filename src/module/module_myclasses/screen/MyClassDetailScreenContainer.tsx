@@ -31,7 +31,7 @@ export function MyClassDetailScreenContainer(screen: ScreenProps<'myClassDetail'
   const [data, setData] = useState({ detail: new MyClassDetailBean(), announcements: [] as Announcement[] });
   const calendar = usePageStore(() => newCalendar(id));
   const load = () => Promise.all([MyClassesApi.myUserClassDetail(id), MyClassesApi.myAnnouncementList(id)]);
-  return wrapWithBottomSafe(
+  return wrapWithSafe(
     <>
       <RouteFocus ignoreFirstFocus={false} callback={() => void calendar.reload()} />
       <HeaderView title={'classDetail'.itn()} />

@@ -14,7 +14,7 @@ import { getFileImage, openFile } from '../store/classFiles';
 export function MyClassFileScreenContainer(screen: ScreenProps<'myClassFile'>) {
   const params = globalRouter.getParams(screen);
   const [files, setFiles] = useState<Courseware[]>([]);
-  return wrapWithBottomSafe(
+  return wrapWithSafe(
     <>
       <HeaderView title={'classFile'.itn()} />
       <LoadDataContainerView

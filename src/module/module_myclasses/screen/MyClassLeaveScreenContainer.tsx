@@ -26,7 +26,7 @@ export function MyClassLeaveScreenContainer(screen: ScreenProps<'classLeave'>) {
     UPDATE_COURSE_STUDY_DETAIL.sendEvent();
   };
   const submit = () => (reason === '' ? showToast(HINT) : void sending.run(send).catch(showFailure));
-  return wrapWithBottomSafe(
+  return wrapWithSafe(
     <>
       <HeaderView title={'classLeave'.itn()} />
       <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">

@@ -1,4 +1,4 @@
-import { StyleSheet, Tabs } from '@common/ui';
+import { Tabs } from '@common/ui';
 import { HeaderView } from '@common/view/header/HeaderView';
 import { RefreshListView } from '@common/view/list/RefreshListView';
 import { MyClassesApi } from '../api/MyClassesApi';
@@ -25,12 +25,9 @@ export const MyClassesContaintScreen = () =>
             placeHolderProps={{
               emptyImage: globalImages.module_myclasses_class_ic_empty,
               emptyText: '暂无班级',
-              imageStyle: styles.empty,
             }}
           />
         ))}
       </Tabs>
     </>,
   );
-
-const styles = StyleSheet.create({ empty: { width: 190, height: 140 } });

@@ -22,7 +22,11 @@ interface EmptyStateViewProps {
 
 export const EmptyStateView = ({ emptyImage, emptyText, emptyStyle, imageStyle, textStyle }: EmptyStateViewProps) => (
   <View style={[styles.page, emptyStyle]}>
-    <Image source={emptyImage ?? globalImages.module_common_new_empty2} style={[styles.image, imageStyle]} />
+    <Image
+      source={emptyImage ?? globalImages.module_common_new_empty2}
+      resizeMode="contain"
+      style={[styles.image, imageStyle]}
+    />
     <Text style={[styles.text, textStyle]}>{emptyText || itnFormat('noData')}</Text>
   </View>
 );

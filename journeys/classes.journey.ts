@@ -1,0 +1,20 @@
+import { journey, logIn, press, type } from './journey';
+
+journey('a student joins a class, asks for leave today, and studies what comes with it', async ({ page }) => {
+  await page.goto('/classes');
+  await page.getByRole('button', { name: '四级打卡互助班' }).click();
+  await press(page, '免费领取');
+  await logIn(page);
+  await press(page, '免费领取');
+  await press(page, '提交订单');
+  await page.getByRole('link', { name: '我的班级' }).click();
+
+  await press(page, '去请假');
+  await type(page, '请输入请假原因', '感冒发烧');
+  await press(page, '提交');
+  await page.getByText('已请假').waitFor();
+
+  await press(page, '班级课程');
+  await page.getByRole('button', { name: '大学英语四级 30 天冲刺班' }).click();
+  await page.getByText('仔细阅读').waitFor();
+});
