@@ -23,6 +23,7 @@ export { Switch } from './Switch';
 export { type TabData, Tabs } from './Tabs';
 export { TagText } from './TagText';
 export { Text, TextInput } from './Text';
+export { TextArea } from './TextArea';
 export { Touchable } from './Touchable';
 export { CommonWebComponent } from './web/CommonWebComponent';
 export { RichText } from './web/RichText';

@@ -4,15 +4,13 @@ import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
 import type { ScreenProps } from '@common/navigation/routes';
 import { accepted } from '@common/pay/readRefusal';
-import { Button, StyleSheet, Text, TextInput } from '@common/ui';
+import { Button, StyleSheet, Text, TextArea } from '@common/ui';
 import { HeaderView } from '@common/view/header/HeaderView';
 import { LoadDataContainerView } from '@common/view/load/LoadDataContainerView';
 import { LoadState } from '@common/view/state/LoadState';
 import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { ScheduleApi } from '../api/ScheduleApi';
-
-const MAX_LENGTH = 200;
 
 /** What the student thinks of a lesson, to write once and then to read; or what the teacher does. */
 export function ScheduleCommentScreen(screen: ScreenProps<'scheduleComment'>) {
@@ -44,21 +42,15 @@ export function ScheduleCommentScreen(screen: ScreenProps<'scheduleComment'>) {
           {isTeacher || remark ? (
             <Text style={styles.text}>{remark}</Text>
           ) : (
-            <View>
-              <TextInput
-                multiline
-                maxLength={MAX_LENGTH}
-                submitBehavior="blurAndSubmit"
-                returnKeyType="done"
-                accessibilityLabel={'scheduleComment'.itn()}
-                placeholder="请输入对本次课的评价"
-                placeholderTextColor="#ccc"
-                value={content}
-                style={[styles.text, styles.input]}
-                onChangeText={setContent}
-              />
-              <Text style={styles.count}>{`${content.length}/${MAX_LENGTH}`}</Text>
-            </View>
+            <TextArea
+              label={'scheduleComment'.itn()}
+              maxLength={200}
+              placeholder="请输入对本次课的评价"
+              returnKeyType="done"
+              submitBehavior="blurAndSubmit"
+              value={content}
+              onChangeText={setContent}
+            />
           )}
           <View style={styles.buttons}>
             <Button type="ghost" style={globalStyles.flex} onPress={() => globalRouter.goBack()}>
@@ -84,14 +76,5 @@ const styles = StyleSheet.create({
   page: { backgroundColor: 'white' },
   content: { padding: 15 },
   text: { fontSize: 14, lineHeight: 22, color: globalColors.titleColor },
-  input: {
-    height: 160,
-    padding: 10,
-    paddingBottom: 30,
-    borderRadius: 5,
-    textAlignVertical: 'top',
-    backgroundColor: globalColors.backgroundColor,
-  },
-  count: { position: 'absolute', right: 10, bottom: 8, fontSize: 12, color: globalColors.supportColor },
   buttons: { marginTop: 30, flexDirection: 'row', columnGap: 15 },
 });

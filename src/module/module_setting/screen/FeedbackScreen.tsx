@@ -1,12 +1,10 @@
 import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
-import { Button, StyleSheet, Text, TextInput } from '@common/ui';
+import { Button, StyleSheet, TextArea } from '@common/ui';
 import { HeaderView } from '@common/view/header/HeaderView';
 import { useState } from 'react';
 import { ScrollView } from 'react-native';
 import { SettingApi } from '../api/SettingApi';
-
-const MAX_LENGTH = 500;
 
 /** Tells the school what could be better. */
 export function FeedbackScreen() {
@@ -21,17 +19,14 @@ export function FeedbackScreen() {
     <>
       <HeaderView title={'feedback'.itn()} />
       <ScrollView style={styles.page} contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
-        <TextInput
-          multiline
-          accessibilityLabel={'feedback'.itn()}
-          maxLength={MAX_LENGTH}
+        <TextArea
+          label={'feedback'.itn()}
+          maxLength={500}
           value={content}
           placeholder="请输入您的意见"
-          placeholderTextColor="#ccc"
           style={styles.input}
           onChangeText={setContent}
         />
-        <Text style={styles.count}>{`${content.length}/${MAX_LENGTH}`}</Text>
         <Button type="primary" style={styles.button} onPress={() => sending.run(send).catch(showFailure)}>
           提交
         </Button>
@@ -43,16 +38,6 @@ export function FeedbackScreen() {
 const styles = StyleSheet.create({
   page: { backgroundColor: 'white' },
   content: { padding: 15 },
-  input: {
-    height: 165,
-    padding: 10,
-    borderWidth: 1,
-    borderRadius: 5,
-    borderColor: '#e5e5e5',
-    fontSize: 12,
-    textAlignVertical: 'top',
-    color: globalColors.titleColor,
-  },
-  count: { marginTop: 8, textAlign: 'right', fontSize: 12, color: globalColors.supportColor },
+  input: { height: 165, borderWidth: 1, borderColor: '#e5e5e5', fontSize: 12, backgroundColor: 'white' },
   button: { marginTop: 40 },
 });

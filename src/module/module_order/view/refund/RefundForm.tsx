@@ -1,6 +1,6 @@
 import { usePageStore } from '@common/helper/usePageStore';
 import type { ScreenProps } from '@common/navigation/routes';
-import { Button, StyleSheet, Text, TextInput } from '@common/ui';
+import { Button, StyleSheet, Text, TextArea } from '@common/ui';
 import { HeaderView } from '@common/view/header/HeaderView';
 import { LoadDataContainerView } from '@common/view/load/LoadDataContainerView';
 import { PriceView } from '@common/view/price/PriceView';
@@ -8,8 +8,6 @@ import { observer } from 'mobx-react-lite';
 import { ScrollView, View } from 'react-native';
 import { type RefundKind, RefundStore } from '../../store/RefundStore';
 import { RefundItem } from './RefundItem';
-
-const LONGEST = 200;
 
 /** What is given back of an order, and why. */
 export const RefundForm = observer(({ kind, screen }: { kind: RefundKind; screen: ScreenProps<'orderRefund'> }) => {
@@ -30,16 +28,14 @@ export const RefundForm = observer(({ kind, screen }: { kind: RefundKind; screen
           ))}
           <RefundTitle title="退款原因" />
           <View style={styles.reason}>
-            <TextInput
-              multiline
-              maxLength={LONGEST}
+            <TextArea
+              label="退款原因"
+              maxLength={200}
               placeholder={hint}
-              aria-label="退款原因"
               value={store.reason}
               style={styles.input}
               onChangeText={(reason) => store.setReason(reason)}
             />
-            <Text style={styles.count}>{`${store.reason.length}/${LONGEST}`}</Text>
           </View>
         </ScrollView>
       </LoadDataContainerView>
@@ -64,8 +60,7 @@ const RefundTitle = ({ title }: { title: string }) => (
 const styles = StyleSheet.create({
   title: { height: 44, paddingHorizontal: 15, fontSize: 14, lineHeight: 44, color: globalColors.supportColor },
   reason: { padding: 15, backgroundColor: 'white' },
-  input: { height: 110, fontSize: 14, textAlignVertical: 'top', color: globalColors.titleColor },
-  count: { fontSize: 12, textAlign: 'right', color: globalColors.supportColor },
+  input: { height: 110, padding: 0, backgroundColor: 'white' },
   notice: {
     height: 36,
     paddingHorizontal: 15,

@@ -1,6 +1,6 @@
 import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
-import { Button, StyleSheet, Text, TextInput, Touchable } from '@common/ui';
+import { Button, StyleSheet, Text, TextArea, Touchable } from '@common/ui';
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { Image, ScrollView, View } from 'react-native';
@@ -12,8 +12,6 @@ import {
   CorrectErrorType as Wrong,
 } from '../../enum/practise';
 import { useQuestionStore } from './QuestionContext';
-
-const MAX_LENGTH = 200;
 
 /** Tells the school that something is wrong with the question. */
 export const QuestionFeedback = observer(() => {
@@ -65,17 +63,14 @@ export const QuestionFeedback = observer(() => {
         <Text accessibilityRole="header" style={styles.heading}>
           错误描述
         </Text>
-        <TextInput
-          multiline
-          accessibilityLabel="错误描述"
-          maxLength={MAX_LENGTH}
+        <TextArea
+          label="错误描述"
+          maxLength={200}
           value={text}
           placeholder="请输入原因"
-          placeholderTextColor={globalColors.supportColor}
           style={styles.input}
           onChangeText={setText}
         />
-        <Text style={styles.count}>{`${text.length}/${MAX_LENGTH}`}</Text>
       </ScrollView>
       <View style={styles.footer}>
         <Button type="ghost" style={globalStyles.flex} onPress={close}>
@@ -99,16 +94,7 @@ const styles = StyleSheet.create({
   type: { height: 44, flexDirection: 'row', justifyContent: 'space-between', alignItems: 'center' },
   text: { fontSize: 14, color: globalColors.titleColor },
   tick: { width: 18, height: 18 },
-  input: {
-    height: 120,
-    padding: 12,
-    borderRadius: 6,
-    fontSize: 14,
-    textAlignVertical: 'top',
-    color: globalColors.titleColor,
-    backgroundColor: globalColors.backgroundColor,
-  },
-  count: { marginTop: 6, fontSize: 12, textAlign: 'right', color: globalColors.supportColor },
+  input: { height: 120 },
   footer: {
     padding: 10,
     flexDirection: 'row',
