@@ -2,6 +2,7 @@ import { type Context, Hono } from 'hono';
 import { fail, now, ok, page, seed, user } from '../kit';
 import { categories, classOf, coursesOf, type Group, grades, membershipOf, membershipsOf, nameOf } from './classes';
 import { enrolmentsOf } from './enrolments';
+import { meetings } from './meetings';
 import { lessonsOf } from './outline';
 import { pictures } from './pictures';
 import { courseRecord } from './study';
@@ -34,22 +35,6 @@ const meetingStates: Record<string, (live: number) => boolean> = {
   3: (live) => live === 1,
   4: (live) => live === 3,
 };
-
-const meetings = () =>
-  [
-    ['学习交流会', 2, 0, -0.5, 1],
-    ['考前动员班会', 1, 0, 50, 51],
-    ['开班仪式', 3, 1, -240, -238],
-    ['错题讲评会', 3, 0, -100, -70],
-  ].map(([meeting_name, live_status, qvn_encode_status, from, to], index) => ({
-    id: index + 1,
-    meeting_name,
-    live_status: Number(live_status),
-    qvn_encode_status,
-    start_time: seconds() + Number(from) * HOUR,
-    end_time: seconds() + Number(to) * HOUR,
-    teacher_name: '李明远',
-  }));
 
 interface Leave {
   user: number;

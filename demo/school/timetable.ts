@@ -1,8 +1,11 @@
+import { CourseTypeEnum } from '@common/enum/CourseType';
 import { type Context, Hono } from 'hono';
 import { dayOf, now, ok, user } from '../kit';
 import { arrangedInCalendar } from './arranged';
 import { type Course, courseOf } from './catalogue';
+import { membershipsOf } from './classes';
 import { enrolmentsOf } from './enrolments';
+import { meetings } from './meetings';
 import { lessonsOf } from './outline';
 
 const LENGTH = 90 * 60;
@@ -45,7 +48,20 @@ export const lessonsOn = <Lesson extends Timed>(lessons: Lesson[], seconds: stri
     .filter(({ start_play }) => dayOf(start_play) === dayOf(Number(seconds)))
     .sort((a, b) => a.start_play - b.start_play);
 
+/** A lesson of no course. */
+const timedMeetings = () =>
+  meetings().map(({ id, meeting_name, live_status, start_time, end_time, teacher_name }) => ({
+    id,
+    course_type: CourseTypeEnum.ALL,
+    meeting_name,
+    live_status: live_status - 1,
+    start_play: start_time,
+    end_play: end_time,
+    class_teacher_name: teacher_name,
+  }));
+
 const lessonsFor = (c: Context) => [
+  ...(membershipsOf(user(c).id).length > 0 ? timedMeetings() : []),
   ...arrangedInCalendar(c),
   ...enrolmentsOf(user(c).id).flatMap(({ course: id, until, isRefunded }) => {
     const course = courseOf(id);
