@@ -65,6 +65,15 @@
     const errCode = { paid: 0, failed: -1, cancelled: -2 }[await pay(prepayid)];
     return errCode ? Promise.reject({ code: errCode }) : { errCode };
   };
+  /** The host's own pages; where coins are bought, a press buys some. */
+  const toPage = (page) => {
+    if (page !== 'gold/my_gold') return note(`打开原生页面 ${page}`);
+    note('充值 100 金币', '付款', async () => {
+      const { token } = globalThis.globalStore.accountStore;
+      await fetch('/demo/coins', { method: 'POST', headers: { authorization: `Bearer ${token}` } });
+      if (platform === 'ios') send('goldStatusChange');
+    });
+  };
   const silent = (...methods) => Object.fromEntries(methods.map((method) => [method, undefined]));
 
   let account = '';
@@ -120,7 +129,7 @@
       chackClipboard: () => setTimeout(send, 0, 'nativeChackClipboard'),
       gotoWx: says('打开微信'),
       gotoWeb: (address) => note(`在浏览器中打开 ${address}`),
-      toPage: (page) => note(`打开原生页面 ${page}`),
+      toPage,
       goToAppScore: says('打开应用商店评分'),
       checkAppUpdate: says('已是最新版本'),
       ...globalThis.phoneDownloads({ send, note }),

@@ -78,7 +78,7 @@ const entries: Entry[] = [
   [Type.AUDIO_CLASS, 'english', '每天十分钟听懂新闻英语', 59, 99],
   [Type.AUDIO_CLASS, 'writing', '睡前听古诗：唐诗里的四季', 0],
   [Type.PICTURE_CLASS, 'accounting', '经济法基础图文速记手册', 39.9, 59],
-  [Type.PICTURE_CLASS, 'civil', '申论金句与素材卡片', 19.9],
+  [Type.PICTURE_CLASS, 'civil', '申论金句与素材卡片', 19.9, 0, { is_vip: 1 }],
   [Type.FACE_CLASS, 'teaching', '教师资格面试面授集训营（广州）', 2680, 3280, { is_has_cert: 1 }],
   [Type.FACE_CLASS, 'calligraphy', '成人硬笔书法周末面授班', 1580],
   [
@@ -102,7 +102,7 @@ const entries: Entry[] = [
   [Type.FACE_CLASS, 'writing', '现代诗写作周末工作坊', 680, 0, { closesIn: -2 }],
   [Type.SMALL_CLASS, 'postgraduate', '考研复试全真模拟小班', 2980, 0, { is_allow_sold: 1 }],
   [Type.VIDEO_CLASS, 'coding', '算法五百题：逐题讲解', 499, 699, { lessons: 'many', valid_type: 2 }],
-  [Type.VIDEO_CLASS, 'english', '大学英语六级词汇精讲', 159, 199, { valid_type: 3 }],
+  [Type.VIDEO_CLASS, 'english', '大学英语六级词汇精讲', 159, 199, { valid_type: 3, is_vip: 1 }],
   [Type.VIDEO_CLASS, 'civil', '往年省考真题解析', 99, 0, { status: 2 }],
   [Type.VIDEO_CLASS, 'accounting', '会计法规解读（上一版）', 129, 0, { status: 2 }],
   [Type.VIDEO_CLASS, 'teaching', '普通话水平测试训练（停止服务）', 59, 0, { status: 2, is_go_to_study: 0 }],

@@ -9,7 +9,7 @@ import { recommended } from './home';
 import { OPEN_CLASSES } from './navigation';
 import { lessonsOf, outline, teachingPeriod } from './outline';
 import { packages, periodPackages } from './packages';
-import { isCovered } from './student';
+import { covers, levelOf, levels } from './student';
 import { teacherOf } from './teachers';
 
 const services = [
@@ -64,6 +64,7 @@ function fits(c: Context) {
     (!isPublic || course.course_type === CourseTypeEnum.PUBLIC_CLASS) &&
     (!number('recommend') || recommended[number('recommend')]?.includes(course.id)) &&
     (!number('is_vip') || course.is_vip === 1) &&
+    (!number('vip_id') || covers(number('vip_id'), course)) &&
     (!classify || subjectsIn.includes(course.subject)) &&
     values.every((value) => hasValue(course, value));
 }
@@ -102,7 +103,10 @@ function detail(course: Course, c: Context) {
     code_img: course.course_type === CourseTypeEnum.BIG_CLASS ? '/pictures/icons/outline/qrcode-333333.svg' : '',
     code_title: '扫码加入学习群',
     vipData: course.is_vip
-      ? { is_vip_course: isCovered(visitor(c)?.id, course) ? 1 : 2, firstVip: { name: '月度会员' } }
+      ? {
+          is_vip_course: covers(levelOf(visitor(c)?.id), course) ? 1 : 2,
+          firstVip: levels().find(({ id }) => covers(id, course)),
+        }
       : [],
   };
 }

@@ -21,11 +21,13 @@ import { groups } from './groups';
 import { home } from './home';
 import { hours } from './hours';
 import { login } from './login';
+import { mall } from './mall';
 import { messaging } from './messages';
 import { myClasses } from './myClasses';
 import { navigation } from './navigation';
 import { ordering } from './orders';
 import { payments } from './payments';
+import { points } from './points';
 import { practising } from './practice';
 import { examining } from './practice/exams';
 import { homework } from './practice/homework';
@@ -39,6 +41,7 @@ import { sharing } from './sharing';
 import { shop } from './shop';
 import { student } from './student';
 import { study } from './study';
+import { studyCards } from './studyCards';
 import { teaching } from './teachers';
 import { timetable } from './timetable';
 import { uploads } from './uploads';
@@ -66,12 +69,15 @@ const subjects = [
   reading,
   rooms,
   student,
+  points,
+  mall,
   messaging,
   study,
   timetable,
   arranged,
   questions,
   myClasses,
+  studyCards,
   practising,
   examining,
   homework,

@@ -4,16 +4,18 @@ import { type Context, Hono } from 'hono';
 import { fail, now, ok, page, seed, user } from '../kit';
 import { addressOf, complaint, withAreas } from './addresses';
 import { addHours } from './arranged';
+import { changeBalance } from './balances';
 import { courseOf } from './catalogue';
 import { joinClass } from './classes';
 import { spendCoupon } from './coupons';
 import { enrol } from './enrolments';
 import { groupOf, groupStatus, joinGroup, offerFor, offerOf } from './groups';
+import { exchangeProblem, mallItem } from './mall';
 import { openPackage } from './practice/papers';
 import { type Ask, type Priced, priceOrder, usableCoupons } from './pricing';
 import { goods, sell, stockOf } from './shop';
 import { bookerOf, book as bookSlot, slotOf } from './slots';
-import { joinLevel } from './student';
+import { joinLevel, levelOf } from './student';
 import type { User } from './users';
 
 const HOUR = 3600;
@@ -37,6 +39,8 @@ export interface Order {
   wantedGroup: number;
   /** What is left to pay, with the freight, in fen. */
   price: number;
+  /** What was paid in points. */
+  points: number;
   priced: Priced;
   address?: ReturnType<typeof addressOf>;
   created_at: number;
@@ -86,6 +90,7 @@ function place(who: User, ask: Ask, address_id: unknown = 0): Order | undefined 
     group_id: 0,
     wantedGroup: Number(ask.group_id) || 0,
     price: priced.order_price,
+    points: mallItem(ask.integral_id)?.exchange_price ?? 0,
     priced,
     address: addressOf(who.id, address_id),
     created_at: seconds(),
@@ -130,6 +135,12 @@ function orders() {
   add({ ...course(44), spell_id: offerId(44) }, 40, { isPaid: true, group_id: 4 });
   add({ ...book(4), spell_id: offerId(4) }, 6, { isPaid: true, group_id: 5 });
   add({ ...course(11, 3), spell_id: offerId(11) }, 30, { isPaid: true, group_id: 6 });
+  const exchange = (integral_id: number) => {
+    const { goods_id: shop_id = 0, course_type: shop_type = 0 } = mallItem(integral_id) ?? {};
+    return { items: [{ shop_id, shop_type }], order_type: OrderTypeRespEnum.INTEGRAL, integral_id };
+  };
+  add(exchange(8), 21 * 24, { isPaid: true });
+  add(exchange(13), 48, { isPaid: true, shipped_at: seconds() - 30 * HOUR });
   return records.orders;
 }
 
@@ -206,6 +217,13 @@ export function orderOfGroup(uid: number | undefined, group: number) {
   return order && recordOf(order);
 }
 
+/** What a student got for points, the newest first. */
+export const exchangesOf = (uid: number) =>
+  orders()
+    .filter((order) => order.user === uid && order.points > 0)
+    .map((order) => ({ ...recordOf(order), points: order.points }))
+    .sort((a, b) => b.created_at - a.created_at);
+
 /** The order as records show it: here `order_price` is without the freight. */
 function recordOf(order: Order) {
   const { priced, address, created_at } = order;
@@ -246,7 +264,7 @@ function recordOf(order: Order) {
     order_time_out: order.isPaid || isCancelled(order) ? 0 : created_at + TO_PAY - seconds(),
     is_virtual: isSent(order) ? 2 : 1,
     is_overtime: 2,
-    is_can_refund: payStatus(order) === 2 ? 1 : 0,
+    is_can_refund: payStatus(order) === 2 && !order.points ? 1 : 0,
     is_comment: order.is_comment,
     address_id: address?.id ?? 0,
     address_info: address && { ...address, consignee: address.user_name, consignee_mobile: address.mobile },
@@ -289,6 +307,7 @@ function recordOf(order: Order) {
 export function completeOrder(order: Order, payType: number) {
   if (order.isPaid) return;
   Object.assign(order, { isPaid: true, pay_time: seconds(), pay_type: payType });
+  if (order.points) changeBalance('points', order.user, -order.points, `兑换${order.title}`);
   if (order.spell_id) order.group_id = joinGroup(order.spell_id, order.wantedGroup, order.user)?.id ?? 0;
   for (const { id, shop_type, type, product_number, checked_coupon } of order.priced.items) {
     if (shop_type === Kind.VIP) joinLevel(order.user, id, Number(type));
@@ -339,7 +358,8 @@ function list(c: Context, asked: Record<string, unknown>, isGroup: boolean) {
   const number = (name: string) => Number(asked[name]) || 0;
   const isWanted = (value: number, name: string) => !number(name) || number(name) === value;
   const found = orders()
-    .filter((order) => order.user === user(c).id && (!isGroup || order.spell_id > 0))
+    // What was got for points has a list of its own.
+    .filter((order) => order.user === user(c).id && !order.points && (!isGroup || order.spell_id > 0))
     .filter((order) => kinds[number('order_type')]?.(order) ?? true)
     .map(recordOf)
     .filter(
@@ -405,6 +425,11 @@ export const ordering = new Hono()
     if (group && groupStatus(group) !== 2) return fail(201, '这个团已满，换一个团试试');
     const wanted = goods.find(({ id }) => first?.shop_type === Kind.GOODS && id === first.shop_id);
     if (wanted && stockOf(wanted) < (first.product_number ?? 1)) return fail(201, '库存不足，请减少数量');
+    if (first?.shop_type === Kind.VIP && levelOf(who.id) > Number(first.shop_id)) {
+      return fail(201, '会员有效期内不能开通更低等级的会员');
+    }
+    const problem = ask.order_type === OrderTypeRespEnum.INTEGRAL && exchangeProblem(who, ask.integral_id, first);
+    if (problem) return fail(201, problem);
     const isSentTo = first?.shop_type === Kind.GOODS || priceOrder(who, ask)?.is_materials;
     if (isSentTo && !addressOf(who.id, address_id)) return fail(201, '请选择收货地址');
     const order = place(who, { ...ask, isCouponChosen: true }, address_id);

@@ -1,8 +1,9 @@
+import { CurrencyActionTypeEnum } from '@common/enum/PayEnums';
 import { serveStatic } from '@hono/node-server/serve-static';
 import { type Context, Hono } from 'hono';
 import { fail, now, ok, seed, user } from '../kit';
+import { balanceOf, changeBalance } from './balances';
 import { completeOrder, type Order, payableOrder } from './orders';
-import { coinsOf, spendCoins } from './student';
 
 interface Payment {
   payment_number: string;
@@ -55,8 +56,8 @@ export const payments = new Hono()
     const order = payableOrder(who.id, order_number);
     if (typeof order === 'string') return fail(201, order);
     if (type === 'virtual') {
-      if (coinsOf(who.id) < order.price) return fail(201, '金币不足');
-      spendCoins(who.id, order.price);
+      if (balanceOf('coins', who.id) < order.price) return fail(201, '金币不足');
+      changeBalance('coins', who.id, -order.price, order.title, CurrencyActionTypeEnum.BUY_COURSE);
       completeOrder(order, payTypes.virtual);
       return ok({});
     }

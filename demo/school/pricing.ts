@@ -10,7 +10,7 @@ import { pictures } from './pictures';
 import { packages as papers } from './practice/papers';
 import { goods, stockOf } from './shop';
 import { inWords, slotOf } from './slots';
-import { isCovered, levels } from './student';
+import { covers as coversCourse, levelOf, levels } from './student';
 import type { User } from './users';
 
 /** An item as the app sends it. */
@@ -32,6 +32,8 @@ export interface Ask {
   package_id?: number | string;
   spell_id?: number;
   group_id?: number;
+  /** Of an exchange for points: the item in the mall. */
+  integral_id?: number;
   /** A coupon that was taken off again stays off. */
   isCouponChosen?: boolean;
 }
@@ -143,10 +145,13 @@ export function priceOrder(who: User, ask: Ask) {
   const isBundle = ask.order_type === OrderTypeEnum.CoursePackage;
   const bundle = isBundle ? packages().find(({ id }) => id === Number(ask.package_id)) : undefined;
 
+  // It takes points alone.
+  const isExchange = ask.order_type === OrderTypeEnum.Integral;
   const unitPrice = ({ price, is_vip = 0 }: Product) => {
+    if (isExchange) return 0;
     if (offer) return group ? offer.spell_price : offer.head_price || offer.spell_price;
     // Members study some courses for nothing.
-    return !union && !bundle && isCovered(who.id, { is_vip, price }) ? 0 : price;
+    return !union && !bundle && coversCourse(levelOf(who.id), { is_vip, price }) ? 0 : price;
   };
   const products = found.map(({ product }) => product as Product);
   const whole = products.map(unitPrice);
@@ -191,7 +196,7 @@ export function priceOrder(who: User, ask: Ask) {
       checked_coupon: checked_coupon ?? {},
     };
   });
-  const ship_price = Math.max(0, ...lines.map((line) => line.ship_price ?? 0));
+  const ship_price = isExchange ? 0 : Math.max(0, ...lines.map((line) => line.ship_price ?? 0));
   const paid = items.reduce((sum, { paid_price }) => sum + paid_price, 0);
   return {
     items,

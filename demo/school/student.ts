@@ -1,5 +1,6 @@
 import { Hono } from 'hono';
 import { now, ok, seed, user, visitor } from '../kit';
+import { balanceOf } from './balances';
 import { catalogue } from './catalogue';
 import { enrolmentsOf, rowFor } from './enrolments';
 import { waitingLessons } from './slots';
@@ -30,9 +31,7 @@ const records = seed(() => ({
   goals: { 1: ['101', '204'], 2: ['203'] } as Record<number, string[]>,
   /** Who is a member, of which level, until when. */
   members: { 2: { vip_id: 2, end_at: Math.floor(now() / 1000) + 200 * DAY } } as Record<number, Member>,
-  /** What users can pay with where the App Store takes the money: in hundredths of a coin. */
-  coins: { 1: 860, 2: 500_000 } as Record<number, number>,
-  levels: [level(1, '月度会员', [2, 3_900, 1]), level(2, '年度会员', [5, 29_900, 1], [4, 16_900, 1])],
+  levels: [level(1, '月度会员', [2, 3_900, 1], [3, 9_900, 1]), level(2, '年度会员', [5, 29_900, 1], [4, 16_900, 1])],
 }));
 
 function crown(color: string) {
@@ -53,25 +52,30 @@ function level(id: number, name: string, ...prices: [type: number, price: number
       vip_key_course_discount: { switch: 1 },
       vip_key_random_exercises: { switch: '1' },
       vip_key_error_collect: { switch: 1 },
+      vip_key_special_exercises: { switch: id === 2 ? 1 : 0 },
+      vip_key_free_combine: { switch: id === 2 ? 1 : 0 },
       vip_key_package_discount: { switch: id === 2 ? 2 : 0, discount: 8 },
     },
   };
 }
 
-export const coinsOf = (uid: number) => records.coins[uid] ?? 0;
-
-export function spendCoins(uid: number, count: number) {
-  records.coins[uid] = coinsOf(uid) - count;
-}
-
 export const levels = () => records.levels;
 
-/** Days in a period that a membership is sold for: a day, month, quarter, half a year, a year. */
-const PERIODS = [0, 1, 31, 92, 183, 366];
+/** The level of which somebody is a member now; 0 for none. */
+export function levelOf(uid = 0) {
+  const { vip_id = 0, end_at = 0 } = records.members[uid] ?? {};
+  return end_at * 1000 > now() ? vip_id : 0;
+}
 
+export const isMember = (uid: number) => levelOf(uid) > 0;
+
+/** Days in a period that a membership is sold for: a day, month, quarter, half a year, a year. */
+const PERIODS = [0, 1, 30, 90, 180, 365];
+
+/** A membership of the same level goes on, another one begins today. */
 export function joinLevel(uid: number, vip_id: number, period: number) {
-  const from = Math.max(records.members[uid]?.end_at ?? 0, Math.floor(now() / 1000));
-  records.members[uid] = { vip_id, end_at: from + (PERIODS[period] ?? 31) * DAY };
+  const from = levelOf(uid) === vip_id ? records.members[uid].end_at : Math.floor(now() / 1000);
+  records.members[uid] = { vip_id, end_at: from + (PERIODS[period] ?? 30) * DAY };
 }
 
 function memberInfo(uid = 0) {
@@ -80,13 +84,9 @@ function memberInfo(uid = 0) {
   return own ? { ...member, name: own.name, icon_url: own.icon_url } : {};
 }
 
-export const isMember = (uid: number) => (records.members[uid]?.end_at ?? 0) * 1000 > now();
-
-/** Whether a user's membership covers a course: the higher level all of them, the lower one not the dearest. */
-export function isCovered(uid = 0, course: { is_vip: number; price: number }) {
-  const { vip_id = 0, end_at = 0 } = records.members[uid] ?? {};
-  return course.is_vip === 1 && end_at * 1000 > now() && (vip_id === 2 || course.price < 30_000);
-}
+/** Whether a level covers a course: the higher one all of the members' courses, the lower one not the dearest. */
+export const covers = (vip_id: number, course: { is_vip: number; price: number }) =>
+  course.is_vip === 1 && (vip_id === 2 || (vip_id === 1 && course.price < 30_000));
 
 /** What pages ask about whoever looks at them: a guest gets empty records, for a refusal would open the login page. */
 export const student = new Hono()
@@ -96,9 +96,9 @@ export const student = new Hono()
     const courses = enrolmentsOf(who.id).length;
     const { avatar, nickname } = who;
     const oto = waitingLessons(who.id).length;
-    return ok({ avatar, nickname, courses, course_number: courses, oto, practice: 12, integral: coinsOf(who.id) });
+    const integral = balanceOf('coins', who.id);
+    return ok({ avatar, nickname, courses, course_number: courses, oto, practice: 12, integral });
   })
-  .get('/api/app/user/integral/isSign', (c) => ok(visitor(c) ? { total_integral: 860, is_sign: 0 } : {}))
   .get('/api/app/userTag', (c) => {
     const codes = records.goals[visitor(c)?.id ?? 0] ?? [];
     return ok(codes.map((dict_code) => ({ dict_code, dict_name: goalOf(dict_code)?.type_info.dict_name })));
@@ -113,6 +113,6 @@ export const student = new Hono()
   .get('/api/app/vip/user_info', (c) => ok(memberInfo(visitor(c)?.id)))
   .get('/api/app/vip/all_vip_info', () => ok(records.levels))
   .get('/api/app/vip/vip_info/:id', (c) => {
-    const list = catalogue.courses.filter(({ is_vip }) => is_vip).map(rowFor(visitor(c)));
-    return ok({ vipCourse: { total: list.length, list } });
+    const list = catalogue.courses.filter((course) => covers(Number(c.req.param('id')), course));
+    return ok({ vipCourse: { total: list.length, list: list.slice(0, 3).map(rowFor(visitor(c))) } });
   });

@@ -9,13 +9,16 @@ import { CourseRoutes } from '@feature/course/routes';
 import { GoodsRoutes } from '@feature/goods/routes';
 import { GroupRoutes } from '@feature/group/routes';
 import { HomeworkRoutes } from '@feature/homework/routes';
+import { IntegralRoutes } from '@feature/integral/routes';
 import { LibraryRoutes } from '@feature/library/routes';
 import { MessageRoutes } from '@feature/message/routes';
 import { NewsRoutes } from '@feature/news/routes';
 import { PeriodAppointmentRoutes } from '@feature/period_appointment/routes';
 import { PractiseRoutes } from '@feature/practise/routes';
+import { SignRoutes } from '@feature/sign/routes';
 import { StudyRoutes } from '@feature/study/routes';
 import { TeacherRoutes } from '@feature/teacher/routes';
+import { VipRoutes } from '@feature/vip/routes';
 import type { ComponentType } from 'react';
 import { IndexScreen } from './screen/IndexScreen';
 import { RouterMappingHelper } from './store/RouterMappingHelper';
@@ -45,11 +48,14 @@ export const tabScreens: Record<string, TabScreen> = {
   group: { screen: GroupRoutes.group?.screen },
   goods: { screen: GoodsRoutes.goods?.screen },
   homework: { screen: HomeworkRoutes.homework?.screen },
+  integralMall: { screen: IntegralRoutes.integralMall?.screen },
   library: { screen: LibraryRoutes.library?.screen },
   messageList: { screen: MessageRoutes.messageList?.screen },
   news: { screen: NewsRoutes.news?.screen },
+  sign: { screen: SignRoutes.sign?.screen },
   teacher: { screen: TeacherRoutes.teacher?.screen },
   studyCalendar: { screen: StudyRoutes.studyCalendar?.screen },
+  vip: { screen: VipRoutes.vip?.screen },
   practise: { screen: PractiseRoutes.practise?.screen },
   courseList: { screen: CourseRoutes.courseList?.screen, loginBackRefresh: COURSE_LIST_KEY },
   courseClassifyList: { screen: CourseRoutes.courseClassifyList?.screen, loginBackRefresh: COURSE_LIST_KEY },

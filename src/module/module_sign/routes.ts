@@ -1,7 +1,14 @@
+import { lazyScreens } from '@common/navigation/lazyScreens';
+import type { RouteTable } from '@common/navigation/routes';
+
 declare module '@common/navigation/routes' {
   interface RouteParams {
     sign: {};
   }
 }
 
-export {};
+const screen = lazyScreens(() => import('./screens'));
+
+export const SignRoutes: RouteTable = {
+  sign: { screen: screen('SignScreen'), path: 'sign', title: 'sign'.itn() },
+};

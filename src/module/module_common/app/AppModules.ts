@@ -10,6 +10,7 @@ import { CourseModuleIndex } from '@feature/course';
 import { GoodsModuleIndex } from '@feature/goods';
 import { GroupModuleIndex } from '@feature/group';
 import { HomeworkModuleIndex } from '@feature/homework';
+import { IntegralModuleIndex } from '@feature/integral';
 import { LaunchModuleIndex } from '@feature/launch';
 import { LibraryModuleIndex } from '@feature/library';
 import { LoginModuleIndex } from '@feature/login';
@@ -23,8 +24,11 @@ import { PeriodAppointmentModuleIndex } from '@feature/period_appointment';
 import { PractiseModuleIndex } from '@feature/practise';
 import { ScheduleModuleIndex } from '@feature/schedule';
 import { SettingModuleIndex } from '@feature/setting';
+import { SignModuleIndex } from '@feature/sign';
 import { StudyModuleIndex } from '@feature/study';
+import { StudyCardModuleIndex } from '@feature/study_card';
 import { TeacherModuleIndex } from '@feature/teacher';
+import { VipModuleIndex } from '@feature/vip';
 
 /** Every feature's registration, by name. Where two of them define the same text or view, the later one wins. */
 const AppModules: (() => void)[] = [
@@ -40,6 +44,7 @@ const AppModules: (() => void)[] = [
   GoodsModuleIndex,
   GroupModuleIndex,
   HomeworkModuleIndex,
+  IntegralModuleIndex,
   LaunchModuleIndex,
   LibraryModuleIndex,
   LoginModuleIndex,
@@ -53,8 +58,11 @@ const AppModules: (() => void)[] = [
   PractiseModuleIndex,
   ScheduleModuleIndex,
   SettingModuleIndex,
+  SignModuleIndex,
   StudyModuleIndex,
+  StudyCardModuleIndex,
   TeacherModuleIndex,
+  VipModuleIndex,
 ];
 
 for (const register of AppModules) register();

@@ -14,12 +14,14 @@ import { DemoRoutes } from '@feature/demo/routes';
 import { GoodsRoutes } from '@feature/goods/routes';
 import { GroupRoutes } from '@feature/group/routes';
 import { HomeworkRoutes } from '@feature/homework/routes';
+import { IntegralRoutes } from '@feature/integral/routes';
 import { LaunchRoutes } from '@feature/launch/routes';
 import { LibraryRoutes } from '@feature/library/routes';
 import { LoginRoutes } from '@feature/login/routes';
 import { MainRoutes } from '@feature/main/routes';
 import { MessageRoutes } from '@feature/message/routes';
 import { MyClassesRoutes } from '@feature/myclasses/routes';
+import { MygoldRoutes } from '@feature/mygold/routes';
 import { NewsRoutes } from '@feature/news/routes';
 import { OrderRoutes } from '@feature/order/routes';
 import { PayRoutes } from '@feature/pay/routes';
@@ -28,13 +30,19 @@ import { PractiseRoutes } from '@feature/practise/routes';
 import { ScheduleRoutes } from '@feature/schedule/routes';
 import { SettingRoutes } from '@feature/setting/routes';
 import { ShareRoutes } from '@feature/share/routes';
+import { SignRoutes } from '@feature/sign/routes';
 import { StudyRoutes } from '@feature/study/routes';
+import { StudyCardRoutes } from '@feature/study_card/routes';
 import { TeacherRoutes } from '@feature/teacher/routes';
+import { VipRoutes } from '@feature/vip/routes';
 
 /** Every feature's route table, the last name first; a later one wins for a name that two of them hold. */
 export const AppRoutes: RouteTable = {
+  ...VipRoutes,
   ...TeacherRoutes,
+  ...StudyCardRoutes,
   ...StudyRoutes,
+  ...SignRoutes,
   ...ShareRoutes,
   ...SettingRoutes,
   ...ScheduleRoutes,
@@ -44,11 +52,13 @@ export const AppRoutes: RouteTable = {
   ...OrderRoutes,
   ...NewsRoutes,
   ...MyClassesRoutes,
+  ...MygoldRoutes,
   ...MessageRoutes,
   ...MainRoutes,
   ...LoginRoutes,
   ...LibraryRoutes,
   ...LaunchRoutes,
+  ...IntegralRoutes,
   ...HomeworkRoutes,
   ...GroupRoutes,
   ...GoodsRoutes,

@@ -23,5 +23,6 @@ export interface Configs {
     android_url?: string;
   };
   community_setting?: Partial<CommunitySettingBean>;
-  vip_setting?: { switch_state?: number; not_vip_icon?: string };
+  /** `switch_state`: 2 for a school without memberships; `treaty_state`: 1 shows the agreement, which is HTML. */
+  vip_setting?: { switch_state?: number; not_vip_icon?: string; treaty_state?: number; treaty_content?: string };
 }

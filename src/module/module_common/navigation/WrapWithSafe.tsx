@@ -43,8 +43,8 @@ export function WrapWithSafeImpl({ component, isNeedSafe = true, style, bottomSa
     <View style={[styles.page, style]}>
       {isNeedSafe && <View style={[{ height: top }, styles.white]} />}
       {component}
-      {/* Without a bar of its own, a page still ends above the phone's buttons. */}
-      <SafeAreaBottomView {...(bottomSafeProps ?? { isBottomSafe: isNeedSafe && !isTab, style: styles.clear })} />
+      {/* Without a bar of its own, a page still ends above the phone's buttons, as the tabs do below one. */}
+      {!isTab && <SafeAreaBottomView {...(bottomSafeProps ?? { isBottomSafe: isNeedSafe, style: styles.clear })} />}
     </View>
   );
 }

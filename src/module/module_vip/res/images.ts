@@ -3,6 +3,15 @@ export {};
 
 declare module '@common/res/globalImages' {
   interface ImageTable {
+    module_vip_ic_avatar: Picture;
+    module_vip_ic_rights_course: Picture;
+    module_vip_ic_rights_freedom: Picture;
+    module_vip_ic_rights_package: Picture;
+    module_vip_ic_rights_random: Picture;
+    module_vip_ic_rights_special: Picture;
+    module_vip_ic_rights_wrong: Picture;
+    module_vip_ic_vip: Picture;
+    module_vip_ic_vip_expire: Picture;
     module_vip_tag_success: Picture;
   }
 }

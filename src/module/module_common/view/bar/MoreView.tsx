@@ -4,9 +4,9 @@ import { globalColors } from '@common/style/colors';
 import { StyleSheet, Text, Touchable } from '@common/ui';
 import { Image } from 'react-native';
 
-export const MoreView = ({ onPress }: { onPress?(): void }) => (
+export const MoreView = ({ text = itnFormat('more'), onPress }: { text?: string; onPress?(): void }) => (
   <Touchable style={styles.row} hitSlop={10} onPress={onPress}>
-    <Text style={styles.text}>{itnFormat('more')}</Text>
+    <Text style={styles.text}>{text}</Text>
     <Image source={globalImages.module_main_go} style={styles.arrow} />
   </Touchable>
 );

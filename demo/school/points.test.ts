@@ -1,0 +1,46 @@
+import { school } from '.';
+
+const headers = { authorization: 'Bearer demo-1' };
+const ask = async (path: string, body?: object) => {
+  const init = body && { method: 'POST', body: JSON.stringify(body) };
+  return (await school.request(path, { ...init, headers })).json();
+};
+const balance = async () => (await ask('/api/app/user/integral')).data.current;
+const courses = async () => (await ask('/api/app/getUCenterInfo')).data.courses;
+
+beforeEach(() => school.request('/demo/reset', { method: 'POST' }));
+
+test('a day is signed in once, and the user centre knows it', async () => {
+  const before = await balance();
+  const { data } = await ask('/api/app/user/integral/sign', {});
+  expect(await ask('/api/app/user/integral/sign', {})).toMatchObject({ code: 201 });
+  const [year, month] = data.date.split('-').map(Number);
+  expect((await ask(`/api/app/user/integral/signRecord?date=${year}-${month}`)).data).toContainEqual(data);
+  expect((await ask('/api/app/user/integral/isSign')).data).toMatchObject({ is_sign: 1, total_integral: before + 1 });
+});
+
+test('points buy what they suffice for, once', async () => {
+  const { list } = (await ask('/api/integral/shop/index?type=1&page=1&limit=10')).data;
+  const order = async ({ id }: { id: number }) => {
+    const { goods_id: shop_id, course_type: shop_type } = (await ask(`/api/integral/shop/detail/${id}`)).data;
+    const shop_infos = JSON.stringify([{ shop_id, shop_type, product_number: 1 }]);
+    return ask('/api/app/order/downOrder', { integral_id: id, order_type: 6, shop_infos });
+  };
+  const [points, count] = [await balance(), await courses()];
+  const [cheap] = list;
+  const dear = list.find(({ exchange_price }: { exchange_price: number }) => exchange_price > 10 * points);
+  expect(await order(cheap)).toMatchObject({ code: 200, data: { is_zero_buy: true } });
+  expect([await order(cheap), await order(dear)]).toMatchObject([{ msg: '您已拥有该课程' }, { msg: '积分不足' }]);
+  expect([await balance(), await courses()]).toEqual([points - cheap.exchange_price, count + 1]);
+  const [latest] = (await ask('/api/app/user/integral/order?status=3')).data.list;
+  expect(latest).toMatchObject({ product_name: cheap.course_name, product_price: cheap.exchange_price * 100 });
+});
+
+test('a study card gives its course to the first who redeems it', async () => {
+  const count = await courses();
+  const card = { card_number: '10086', card_pwd: 'abc123' };
+  expect((await ask('/api/app/check/course/10086/abc123')).data.status).toBe(1);
+  expect(await ask('/api/app/checkout/studyCard', card)).toMatchObject({ code: 200 });
+  expect(await ask('/api/app/checkout/studyCard', card)).toMatchObject({ code: 201 });
+  expect([await courses(), (await ask('/api/app/myStudy', {})).data[0].card_number]).toEqual([count + 1, '10086']);
+});

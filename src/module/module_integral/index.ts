@@ -1,0 +1,5 @@
+import { integralTexts } from './res/texts';
+
+export function IntegralModuleIndex() {
+  addTranslations(integralTexts);
+}

@@ -1,0 +1,42 @@
+import { usePageStore } from '@common/helper/usePageStore';
+import type { ScreenProps } from '@common/navigation/routes';
+import { RichText } from '@common/ui';
+import { TitleContainer } from '@common/view/detail/TitleContainer';
+import { HeaderView } from '@common/view/header/HeaderView';
+import { type LoadDataContainerRef, LoadDataContainerView } from '@common/view/load/LoadDataContainerView';
+import { RouteFocus } from '@common/view/load/RouteFocus';
+import { observer } from 'mobx-react-lite';
+import { useRef } from 'react';
+import { ScrollView } from 'react-native';
+import { ItemTypeEnum } from '../enum/IntegralEnums';
+import { GoodsStore } from '../store/GoodsStore';
+import { ExchangeBar } from '../view/ExchangeBar';
+import { MallItemHead } from '../view/MallItemHead';
+
+/** Something that points can be exchanged for. */
+export const IntergralGoodsScreen = observer((screen: ScreenProps<'integralGoods'>) => {
+  const store = usePageStore(() => new GoodsStore(globalRouter.getParamsByKey(screen, 'id', 0)));
+  const container = useRef<LoadDataContainerRef>(null);
+  const { GoodsDetails: item } = store;
+  return wrapWithBottomSafe(
+    <>
+      {/* An exchanged course is the user's when he comes back. */}
+      <RouteFocus callback={() => container.current?.loadData(false)} />
+      <HeaderView title={'integralGoods'.itn()} />
+      <LoadDataContainerView
+        keepsContent
+        ref={container}
+        onFetch={() => store.loadGoodsDetails()}
+        onLoadSuccess={(reply) => store.setGoodsDetails(reply)}
+      >
+        <ScrollView style={globalStyles.flex}>
+          <MallItemHead item={item} />
+          <TitleContainer title={item.goods_type === ItemTypeEnum.COURSE ? '课程' : '商品介绍'}>
+            <RichText nodes={item.intro} htmlBackgroundColor="white" />
+          </TitleContainer>
+        </ScrollView>
+        <ExchangeBar store={store} />
+      </LoadDataContainerView>
+    </>,
+  );
+});

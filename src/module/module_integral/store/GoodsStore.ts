@@ -1,0 +1,62 @@
+import { mapRecord } from '@common/helper/mapRecord';
+import { notePage } from '@common/helper/notePage';
+import { Once } from '@common/helper/Once';
+import { showFailure } from '@common/helper/showFailure';
+import { warn } from '@common/helper/warn';
+import { PayApi } from '@common/pay/PayApi';
+import { OrderTypeEnum } from '@common/pay/payBeans';
+import { accepted } from '@common/pay/readRefusal';
+import { PayUtils } from '@feature/pay/store/PayUtils';
+import { observableRef } from 'mobx';
+import { IntegralApi } from '../api/IntegralApi';
+import { ShopDetailBean } from '../bean/mallBeans';
+
+/** An item of the mall, and its exchange for points. */
+export class GoodsStore {
+  @observableRef accessor GoodsDetails = new ShopDetailBean();
+  /** Where to send it; 0: nothing is chosen. */
+  addressId = 0;
+  readonly exchanging = new Once();
+
+  constructor(private readonly id: number) {}
+
+  loadGoodsDetails() {
+    // For others the request would open the login page.
+    if (globalStore.accountStore.isLogin && !this.addressId) this.loadAddressList();
+    return IntegralApi.getShopDetail(this.id);
+  }
+
+  setGoodsDetails(reply: unknown) {
+    this.GoodsDetails = mapRecord(ShopDetailBean, reply);
+  }
+
+  loadAddressList() {
+    return IntegralApi.getAddressList().then((addresses) => {
+      this.addressId ||= addresses?.[0]?.id ?? 0;
+    }, warn('there are no addresses'));
+  }
+
+  /** What is ordered. The school knows how many points it takes. */
+  getParams() {
+    const { id, goods_id, course_type, is_materials } = this.GoodsDetails;
+    return {
+      integral_id: id,
+      order_type: OrderTypeEnum.Integral,
+      shop_infos: JSON.stringify([{ shop_id: goods_id, shop_type: course_type, product_number: 1 }]),
+      ...(is_materials !== 0 && { address_id: this.addressId }),
+    };
+  }
+
+  exchange() {
+    const send = async () => {
+      const isHere = notePage();
+      accepted(await PayApi.submitOrder(this.getParams()));
+      showToast('兑换成功');
+      PayUtils.refreshPages();
+      if (!isHere()) return;
+      closeModal();
+      globalRouter.push('exchangeRecord');
+    };
+    return this.exchanging.run(send).catch(showFailure);
+  }
+}

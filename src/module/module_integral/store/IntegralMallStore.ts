@@ -1,0 +1,20 @@
+import { mapRecord } from '@common/helper/mapRecord';
+import { warn } from '@common/helper/warn';
+import { observable } from 'mobx';
+import { IntegralApi } from '../api/IntegralApi';
+import { IntegralBean } from '../bean/IntegralBean';
+
+export class IntegralMallStore {
+  /** The user's points; empty until they are known. */
+  @observable accessor current: number | '' = '';
+
+  constructor() {
+    this.loadTotal();
+  }
+
+  loadTotal() {
+    return IntegralApi.getIntegral().then((reply) => {
+      this.current = mapRecord(IntegralBean, reply).current;
+    }, warn('the points are not known'));
+  }
+}

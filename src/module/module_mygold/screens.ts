@@ -1,0 +1,2 @@
+export { GoldDetailedScreen } from './screen/GoldDetailedScreen';
+export { MygoldScreen } from './screen/MygoldScreen';

@@ -1,0 +1,5 @@
+import { signTexts } from './res/texts';
+
+export function SignModuleIndex() {
+  addTranslations(signTexts);
+}

@@ -1,0 +1,1 @@
+export const signTexts = { zh: { sign: '签到' } };

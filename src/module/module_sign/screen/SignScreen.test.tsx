@@ -1,0 +1,78 @@
+import { openPage } from '@common/app/openPage';
+import { EventListenerHelper } from '@common/event/EventListenerHelper';
+import { SIGN_INFO_REFRESH } from '@common/event/eventNames';
+import { type Answers, answerRequests } from '@common/network/answerRequests';
+import { fireEvent, screen } from '@testing-library/react-native';
+import { SignApi, type SignRecord } from '../api/SignApi';
+
+const points = 'api/app/user/integral';
+/** Only the date stands still. */
+const clocks = ['setTimeout', 'setInterval', 'setImmediate', 'nextTick', 'queueMicrotask', 'performance'] as const;
+let announced: number;
+let listener: { remove(): void };
+
+beforeEach(() => {
+  jest.useFakeTimers({ now: new Date(2024, 1, 14, 9), doNotFake: [...clocks] });
+  announced = 0;
+  listener = EventListenerHelper.addEventListener(SIGN_INFO_REFRESH, () => announced++);
+  globalStore.accountStore.setLoginStatus(true);
+});
+
+afterEach(() => {
+  listener.remove();
+  jest.useRealTimers();
+  globalStore.accountStore.setLoginStatus(false);
+});
+
+/** Also below the congratulation. */
+const find = (text: string) => screen.findByText(text, { includeHiddenElements: true });
+
+async function open(answers: Answers) {
+  const sent = answerRequests({
+    'api/app/userInfo': { data: { nickname: '林晓雨' } },
+    [points]: { data: { current: 860 } },
+    [`${points}/signRecord`]: { data: [{ date: '2024-02-13', point: 3 }] },
+    ...answers,
+    '*': { data: { list: [] } },
+  });
+  await openPage('sign');
+  await find('林晓雨');
+  return (path: string) => sent.filter((request) => request.path === path).map(({ address }) => address);
+}
+
+test('opening the page signs in once; the day stays marked whatever the school told before', async () => {
+  // Asked for before the sign-in, answered after it.
+  let answer = (_: SignRecord[]) => {};
+  const record = new Promise<SignRecord[]>((resolve) => {
+    answer = resolve;
+  });
+  jest.spyOn(SignApi, 'getCurrentMonthSignDay').mockReturnValueOnce(record);
+  const asked = await open({
+    [`${points}/isSign`]: { data: { is_sign: 0 } },
+    [`${points}/sign`]: { data: { date: '2024-02-14', point: 5 } },
+  });
+  expect(await screen.findByText('恭喜获得1积分')).toBeOnTheScreen();
+  answer([{ date: '2024-02-13', point: 3 }]);
+  await find('+3');
+  await find('+5');
+  expect([asked(`${points}/sign`).length, announced]).toEqual([1, 1]);
+});
+
+test('who has signed in already looks through the months', async () => {
+  const asked = await open({ [`${points}/isSign`]: { data: { is_sign: 1 } } });
+  await screen.findByText('+3');
+  expect([asked(`${points}/sign`), screen.queryByText('恭喜获得1积分')]).toEqual([[], null]);
+  const days = () => screen.getAllByText(/^(\d+|\+\d)$/).length;
+  expect([screen.getByText('2024年2月'), days()]).toEqual([expect.anything(), 29]);
+  await fireEvent.press(screen.getByRole('button', { name: '上个月' }));
+  await fireEvent.press(screen.getByRole('button', { name: '上个月' }));
+  await screen.findByText('2023年12月');
+  expect(days()).toBe(31);
+  await fireEvent.press(screen.getByRole('button', { name: '下个月' }));
+  expect(asked(`${points}/signRecord`).map((address) => address.split('=')[1])).toEqual([
+    '2024-2',
+    '2024-1',
+    '2023-12',
+    '2024-1',
+  ]);
+});

@@ -1,0 +1,58 @@
+import { usePageStore } from '@common/helper/usePageStore';
+import { RichText } from '@common/ui';
+import { TitlePopup } from '@common/view/form/TitlePopup';
+import { HeaderView } from '@common/view/header/HeaderView';
+import { LoadDataContainerView } from '@common/view/load/LoadDataContainerView';
+import { HeadButton, IntegralHeadView } from '@feature/integral/view/IntegralHeadView';
+import { SettingApi } from '@feature/setting/api/SettingApi';
+import { observer } from 'mobx-react-lite';
+import { ImageBackground, ScrollView } from 'react-native';
+import { SignStore } from '../store/SignStore';
+import { CalendarViewCom } from '../view/CalendarViewCom';
+import { MallShelves } from '../view/MallShelves';
+import { SignedOverlay } from '../view/SignedOverlay';
+
+/** Rewards the user once a day for coming here. */
+export const SignScreen = observer(() => {
+  const store = usePageStore(() => new SignStore());
+  const { userInfo, integralData } = store;
+  const showRules = () =>
+    showModal(
+      <TitlePopup
+        title="签到规则"
+        content={<RichText nodes={store.signRulse} htmlBackgroundColor="white" />}
+        comfirmBtnText="我知道了"
+        onPress={() => closeModal()}
+      />,
+    );
+  const turnTo = (year: number, month: number) => {
+    store.setYearAndMonth(year, month);
+    store.getCurrentMonthSigned();
+  };
+  return wrapWithSafe(
+    <>
+      <HeaderView title={'sign'.itn()} />
+      <LoadDataContainerView
+        keepsContent
+        onFetch={() => Promise.all([SettingApi.getUserInfo(), store.loadIntegral()])}
+        onLoadSuccess={([user]) => store.setUserInfo(user)}
+      >
+        <ScrollView contentContainerStyle={content}>
+          <ImageBackground source={globalImages.module_sign_bg_img}>
+            <IntegralHeadView
+              img={userInfo.avatar}
+              name={userInfo.nickname}
+              integral={integralData.current}
+              rightView={<HeadButton text="签到规则" onPress={showRules} />}
+            />
+          </ImageBackground>
+          <CalendarViewCom signData={store.currentMonthSigned} onMonthChange={turnTo} />
+          <MallShelves />
+        </ScrollView>
+        <SignedOverlay store={store} />
+      </LoadDataContainerView>
+    </>,
+  );
+});
+
+const content = { flexGrow: 1 } as const;

@@ -1,0 +1,5 @@
+import { studyCardTexts } from './res/texts';
+
+export function StudyCardModuleIndex() {
+  addTranslations(studyCardTexts);
+}

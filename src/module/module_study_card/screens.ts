@@ -1,0 +1,2 @@
+export { StudyCardListScreen } from './screen/StudyCardListScreen';
+export { SudtyCardExchangeScreen } from './screen/SudtyCardExchangeScreen';

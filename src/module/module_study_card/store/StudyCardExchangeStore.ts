@@ -1,0 +1,69 @@
+import { refreshPage } from '@common/event/refresh';
+import { notePage } from '@common/helper/notePage';
+import { Once } from '@common/helper/Once';
+import { showFailure } from '@common/helper/showFailure';
+import type { ScreenProps } from '@common/navigation/routes';
+import { accepted } from '@common/pay/readRefusal';
+import { PayUtils } from '@feature/pay/store/PayUtils';
+import { observable } from 'mobx';
+import { StudyCardApi } from '../api/StudyCardApi';
+
+/** A card was redeemed: the list of the user's cards loads again. */
+export const StudyCardListRefresh = 'studyCardListRefresh';
+
+const NOTHING_TO_SEND = 1;
+
+export class StudyCardExchangeStore {
+  @observable accessor cardNumber: string;
+  @observable accessor cardPwd: string;
+  /** Where to send what comes with the card; 0: nothing is chosen. */
+  addressId = 0;
+  readonly submitting = new Once();
+  readonly exchanging = new Once();
+
+  constructor(screen: ScreenProps<'studyCardExchange'>) {
+    const { card = '', psw = '' } = globalRouter.getParams(screen);
+    this.cardNumber = card;
+    this.cardPwd = psw;
+  }
+
+  setCardNumber(number: string) {
+    this.cardNumber = number;
+  }
+
+  setCardPwd(password: string) {
+    this.cardPwd = password;
+  }
+
+  submit(askAddress: () => void) {
+    if (!this.cardNumber) return showToast('请输入学习卡号');
+    if (!this.cardPwd) return showToast('请输入学习卡密码');
+    // A second press right after a quick answer is still part of the first.
+    const pause = new Promise((resolve) => setTimeout(resolve, 1000));
+    return this.submitting.run(() => Promise.all([this.check(askAddress).catch(showFailure), pause]));
+  }
+
+  exchange() {
+    const { cardNumber: card_number, cardPwd: card_pwd, addressId: address_id } = this;
+    const send = async () => {
+      const isHere = notePage();
+      accepted(await StudyCardApi.exchange({ card_number, card_pwd, ...(address_id !== 0 && { address_id }) }));
+      showToast('兑换成功');
+      if (isHere()) {
+        closeModal();
+        globalRouter.goBack();
+      }
+      refreshPage(StudyCardListRefresh);
+      PayUtils.refreshPages();
+    };
+    return this.exchanging.run(send).catch(showFailure);
+  }
+
+  /** Redeems the card at once, unless something is sent along. */
+  private async check(askAddress: () => void) {
+    const isHere = notePage();
+    const reply = accepted(await StudyCardApi.checkExchange(this.cardNumber, this.cardPwd));
+    if (Number(reply?.status) === NOTHING_TO_SEND) await this.exchange();
+    else if (isHere()) askAddress();
+  }
+}

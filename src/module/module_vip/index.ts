@@ -1,0 +1,5 @@
+import { vipTexts } from './res/texts';
+
+export function VipModuleIndex() {
+  addTranslations(vipTexts);
+}

@@ -1,0 +1,82 @@
+import { openPage } from '@common/app/openPage';
+import { type Answers, answerRequests } from '@common/network/answerRequests';
+import { Text } from '@common/ui';
+import { fireEvent, screen } from '@testing-library/react-native';
+
+const price = (type: number, type_open_number: number, fen: number) => ({ type, type_open_number, price: fen });
+const levels = [
+  {
+    id: 1,
+    name: '月度会员',
+    price_data: [price(2, 1, 2990), price(2, 3, 8000), price(1, 7, 990)],
+    attr_data: { vip_key_package_discount: { switch: '2' }, vip_key_error_collect: { switch: 0 } },
+  },
+  {
+    id: 2,
+    name: '年度会员',
+    price_data: [price(5, 1, 30_000)],
+    attr_data: { vip_key_package_discount: { switch: 1 } },
+  },
+  { id: 3, name: '体验会员', price_data: [], attr_data: [] },
+];
+
+const page = <Text>另一页</Text>;
+
+async function open(vip_setting = {}, info: unknown = []) {
+  const answers: Answers = {
+    'api/app/vip/user_info': { data: info },
+    'api/app/vip/all_vip_info': { data: levels },
+    '*': { data: { vipCourse: { total: 4, list: [{ id: 5, title: '行测精讲' }] } } },
+  };
+  const sent = answerRequests(answers);
+  globalStore.configStore.configs = { vip_setting };
+  await openPage('vip', undefined, { payConfirm: page, login: page });
+  await screen.findByText('立即开通');
+  return sent;
+}
+
+const shows = (text: string) => screen.queryByText(text) !== null;
+const press = async (text: string) => fireEvent.press(await screen.findByText(text));
+
+afterEach(() => globalStore.accountStore.setLoginStatus(false));
+
+test('a level and a time are chosen, and go to the order', async () => {
+  globalStore.accountStore.setLoginStatus(true);
+  await open();
+  expect([shows('会员专享套卷折扣'), shows('错题集无限畅刷'), shows('7个天'), shows('29.9元')]).toEqual([
+    true,
+    false,
+    true,
+    true,
+  ]);
+  await press('3个月');
+  expect(shows('80元')).toBe(true);
+  await press('年度会员');
+  expect([shows('套卷练习无限畅刷'), shows('1年'), shows('300元')]).toEqual([true, true, true]);
+  // A level without prices leaves the time that was chosen.
+  await press('体验会员');
+  expect(shows('300元')).toBe(true);
+  await press('立即开通');
+  expect(globalRouter.getCurrentRoute()).toMatchObject({
+    name: 'payConfirm',
+    params: { id: 3, type: 20, vip_type: 5, isEntityGoods: true },
+  });
+});
+
+test('without a login the order waits for one', async () => {
+  await open();
+  expect(shows('登录后查看')).toBe(true);
+  await press('立即开通');
+  expect(globalRouter.getCurrentRoute()?.name).toBe('login');
+});
+
+test('a school without memberships is asked for none', async () => {
+  const sent = await open({ switch_state: 2 });
+  expect([sent, shows('无此页面'), shows('0元')]).toEqual([[], true, true]);
+});
+
+test('a membership that is over says so', async () => {
+  globalStore.accountStore.setLoginStatus(true);
+  await open({}, { vip_id: 1, name: '月度会员', end_at: 1_600_000_000 });
+  expect(await screen.findByText('月度会员 已过期')).toBeOnTheScreen();
+});

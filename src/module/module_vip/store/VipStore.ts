@@ -1,0 +1,81 @@
+import { VipApi } from '@common/api/VipApi';
+import { VipCoursesInfoBean, VipInfoBean, VipLevelItemBean, VipPriceItemBean } from '@common/bean/vipBeans';
+import { Latest } from '@common/helper/Latest';
+import { mapRecord, mapRecords } from '@common/helper/mapRecord';
+import { warn } from '@common/helper/warn';
+import { action, observableRef } from 'mobx';
+import { privilegesOf } from './privileges';
+
+const OFF = 2;
+
+const readLevel = (level: VipLevelItemBean): VipLevelItemBean => ({
+  ...level,
+  price_data: mapRecords(VipPriceItemBean, level.price_data),
+  attrDatas: privilegesOf(level.attr_data),
+});
+
+/** The school's memberships, and the one that the user looks at. */
+export class VipStore {
+  @observableRef accessor vipInfo = new VipInfoBean();
+  @observableRef accessor vipLevels: VipLevelItemBean[] = [];
+  /** What members of the current level study for nothing. */
+  @observableRef accessor vipCoursesInfo = new VipCoursesInfoBean();
+  /** Without an id until there are levels. */
+  @observableRef accessor curLevel = new VipLevelItemBean();
+  /** For how long, and what that costs. */
+  @observableRef accessor curPrice = new VipPriceItemBean();
+  private readonly courses = new Latest();
+
+  get tabs() {
+    return this.vipLevels.map(({ id, name }) => ({ id, title: name }));
+  }
+
+  /** Nothing for a school without memberships. */
+  async requestData() {
+    if (globalStore.configStore.configs.vip_setting?.switch_state !== OFF) {
+      return Promise.all([VipApi.getVipInfo(), VipApi.getLevels()]);
+    }
+    showToast('无此页面');
+  }
+
+  @action setData([info, levels]: unknown[] = []) {
+    this.setVipInfo(info);
+    this.generateVipLevels(levels);
+  }
+
+  setVipInfo(info: unknown) {
+    this.vipInfo = mapRecord(VipInfoBean, info);
+  }
+
+  /** The user may have become a member on another page. */
+  refreshVipInfo() {
+    return VipApi.getVipInfo().then((info) => this.setVipInfo(info), warn('the membership is not known'));
+  }
+
+  generateVipLevels(levels: unknown) {
+    this.vipLevels = mapRecords(VipLevelItemBean, levels).map(readLevel);
+    const { id } = this.curLevel;
+    // After a login the user finds what was chosen before.
+    if (id) this.requestVipCoursesInfo(id);
+    else this.changeCurLevel(this.vipLevels[0]?.id);
+  }
+
+  @action changeCurLevel(levelId?: number) {
+    const level = this.vipLevels.find(({ id }) => id === levelId);
+    if (!level) return;
+    this.curLevel = level;
+    this.changeCurPrice(level.price_data[0] ?? this.curPrice);
+    this.requestVipCoursesInfo(level.id);
+  }
+
+  changeCurPrice(price: VipPriceItemBean) {
+    this.curPrice = price;
+  }
+
+  requestVipCoursesInfo(levelId: number) {
+    const set = (courses: unknown) => {
+      this.vipCoursesInfo = mapRecord(VipCoursesInfoBean, courses);
+    };
+    return this.courses.run(() => VipApi.getVipCourseInfo(levelId), set);
+  }
+}
