@@ -51,6 +51,7 @@ export const AppointmentPlanScreen = observer((screen: ScreenProps<'appointment_
       />
       <LoadDataContainerView
         keepsContent
+        enableRefresh
         ref={container}
         onFetch={() => store.requestInfo()}
         onLoadSuccess={(reply) => store.setPlan(reply)}

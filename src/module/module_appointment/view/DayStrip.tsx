@@ -1,6 +1,6 @@
 import { StyleSheet, Text, Touchable } from '@common/ui';
 import { today } from '@common/view/calendar/days';
-import { useState } from 'react';
+import { useRef } from 'react';
 import { ScrollView, View } from 'react-native';
 import { weekdayName } from '../store/weekTime';
 
@@ -14,10 +14,17 @@ const WIDTH = 60;
 
 /** Days side by side, to choose one that is not over. It begins with yesterday. */
 export function DayStrip({ days, chosen, onPress }: DayStripProps) {
-  const [start] = useState(() => ({ x: adapterSize(WIDTH) * Math.max(days.indexOf(today()) - 1, 0), y: 0 }));
+  const strip = useRef<ScrollView>(null);
+  const begin = () => strip.current?.scrollTo({ x: adapterSize(WIDTH) * (days.indexOf(today()) - 1), animated: false });
   return (
     <View>
-      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentOffset={start} style={styles.strip}>
+      <ScrollView
+        ref={strip}
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        style={styles.strip}
+        onContentSizeChange={begin}
+      >
         {days.map((day) => {
           const isChosen = day === chosen;
           const isOver = day < today();

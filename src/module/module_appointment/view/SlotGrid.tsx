@@ -1,7 +1,7 @@
 import { StyleSheet, Text, Touchable } from '@common/ui';
 import { EmptyStateView } from '@common/view/state/EmptyStateView';
 import { observer } from 'mobx-react-lite';
-import { ScrollView } from 'react-native';
+import { View } from 'react-native';
 import { InviteStatus } from '../bean/appointmentRecords';
 import { isFree, type PlanStore } from '../store/PlanStore';
 
@@ -18,7 +18,7 @@ export const SlotGrid = observer(({ store }: { store: PlanStore }) => {
   const { times, notice, oto_course, login } = store;
   if (notice !== undefined || times.length === 0) return <EmptyStateView emptyText={notice} />;
   return (
-    <ScrollView style={globalStyles.flex} contentContainerStyle={styles.grid}>
+    <View style={styles.grid}>
       {times.map((slot) => {
         const { oto_course_id, start_play, invite_status } = slot;
         const isChosen = oto_course_id === oto_course?.oto_course_id;
@@ -44,7 +44,7 @@ export const SlotGrid = observer(({ store }: { store: PlanStore }) => {
           </Touchable>
         );
       })}
-    </ScrollView>
+    </View>
   );
 });
 

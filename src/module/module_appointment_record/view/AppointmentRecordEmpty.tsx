@@ -1,6 +1,5 @@
-import { Button, StyleSheet } from '@common/ui';
-import { EmptyStateView } from '@common/view/state/EmptyStateView';
-import { View } from 'react-native';
+import { Button, StyleSheet, Text } from '@common/ui';
+import { Image, View } from 'react-native';
 
 interface AppointmentRecordEmptyProps {
   text: string;
@@ -11,12 +10,8 @@ interface AppointmentRecordEmptyProps {
 
 export const AppointmentRecordEmpty = ({ text, showButton, onPress }: AppointmentRecordEmptyProps) => (
   <View style={styles.page}>
-    <EmptyStateView
-      emptyImage={globalImages.module_appointment_record_empty}
-      emptyText={text}
-      emptyStyle={styles.words}
-      imageStyle={styles.picture}
-    />
+    <Image source={globalImages.module_appointment_record_empty} style={styles.picture} />
+    <Text style={styles.text}>{text}</Text>
     {showButton && (
       <Button type="primary" style={styles.button} onPress={onPress}>
         立即约课
@@ -27,7 +22,7 @@ export const AppointmentRecordEmpty = ({ text, showButton, onPress }: Appointmen
 
 const styles = StyleSheet.create({
   page: { flex: 1, justifyContent: 'center', alignItems: 'center' },
-  words: { flex: 0 },
   picture: { width: 218, height: 160 },
+  text: { marginTop: 20, fontSize: 15, color: globalColors.supportColor },
   button: { width: 160, marginTop: 24 },
 });

@@ -4,6 +4,7 @@ import { Button, StyleSheet, Tabs, Text } from '@common/ui';
 import { HeaderView } from '@common/view/header/HeaderView';
 import { RefreshListView } from '@common/view/list/RefreshListView';
 import { LoadDataContainerView } from '@common/view/load/LoadDataContainerView';
+import { LoadState } from '@common/view/state/LoadState';
 import { PeriodAppointmentTeacherItem } from '@feature/teacher/view/PeriodAppointmentTeacherItem';
 import { TeacherInfoView } from '@feature/teacher/view/TeacherInfoView';
 import { observer } from 'mobx-react-lite';
@@ -25,7 +26,10 @@ export const PeriodsTeacherDetailScreen = observer((screen: ScreenProps<'Periods
         keepsContent
         style={styles.page}
         onFetch={() => PeriodAppointmentApi.getTeacherInfo(id)}
-        onLoadSuccess={(reply) => store.setInviteTeacher(reply)}
+        onLoadSuccess={(reply, setLoadState) => {
+          store.setInviteTeacher(reply);
+          if (checkEmpty(reply?.inviteTeacher)) setLoadState(LoadState.Empty);
+        }}
       >
         <TeacherInfoView isPeriods data={inviteTeacher} />
         <Button

@@ -63,7 +63,7 @@ export class PeriodsTeacherDetailStore {
     this.dates = listOf(week?.date);
     const offered = mapRecords(InviteCourseBean, week?.invite_course);
     this.lessons = listOf(week?.course_time).flatMap(({ id, time_name }) =>
-      offered.filter(({ timetable_id }) => timetable_id === id).map((lesson) => ({ lesson, time_name })),
+      offered.filter(({ timetable_id }) => timetable_id === Number(id)).map((lesson) => ({ lesson, time_name })),
     );
   }
 

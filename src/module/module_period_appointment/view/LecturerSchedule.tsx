@@ -47,14 +47,16 @@ export const LecturerSchedule = observer(({ store }: { store: PeriodsTeacherDeta
         onFetch={() => store.getCourse()}
         onLoadSuccess={(week) => store.setTable(week)}
       >
-        <DayTable
-          weeks={[dates]}
-          day={selectTime}
-          marked={dates.filter((day) => store.lessonsOn(day).length > 0)}
-          isPale={(day) => day < today()}
-          todayText="今"
-          onPress={(day) => store.setSelectTime(day)}
-        />
+        {dates.length > 0 && (
+          <DayTable
+            weeks={[dates]}
+            day={selectTime}
+            marked={dates.filter((day) => store.lessonsOn(day).length > 0)}
+            isPale={(day) => day < today()}
+            todayText="今"
+            onPress={(day) => store.setSelectTime(day)}
+          />
+        )}
         <PeriodsScheduleView data={store.lessonsOn(selectTime)} section_price={inviteTeacher.section_price} />
       </LoadDataContainerView>
     </View>

@@ -51,7 +51,7 @@ export const PeriodsScheduleView = observer(({ data, section_price }: PeriodsSch
 });
 
 const styles = StyleSheet.create({
-  empty: { flex: 0, height: 230 },
+  empty: { minHeight: 230 },
   row: {
     marginHorizontal: 15,
     paddingVertical: 12,
