@@ -50,7 +50,11 @@ const NoLessons = observer(() => (
         登录/注册
       </Button>
     )}
-    <EmptyStateView emptyImage={globalImages.module_common_new_empty} emptyText="暂无课程安排" />
+    <EmptyStateView
+      emptyImage={globalImages.module_common_new_empty}
+      imageStyle={styles.picture}
+      emptyText="暂无课程安排"
+    />
   </View>
 ));
 
@@ -66,5 +70,6 @@ const styles = StyleSheet.create({
   },
   count: { color: globalColors.mainColor },
   lessons: { flexGrow: 1, minHeight: 240 },
+  picture: { width: 218, height: 160 },
   empty: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingVertical: 24 },
 });
