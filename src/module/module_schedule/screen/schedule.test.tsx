@@ -1,8 +1,11 @@
 import { openPage } from '@common/app/openPage';
+import { mapRecord } from '@common/helper/mapRecord';
 import { recordHostCalls } from '@common/host/recordHostCalls';
 import { type Answers, answerRequests } from '@common/network/answerRequests';
 import { fireEvent, screen } from '@testing-library/react-native';
+import { ScheduleList } from '../bean/ScheduleList';
 import { ScheduleStore } from '../store/ScheduleStore';
+import { play } from '../store/scheduleLesson';
 import { sizeOf } from '../view/ScheduleImage';
 
 const START = {
@@ -70,6 +73,18 @@ test('choices stay with the tabs that show them', async () => {
   store.selectTabs(1);
   expect(store.downTabs).toHaveLength(2);
   expect(store.query).toEqual({ type: 1, arrange_type: 1, times_status: 3 });
+});
+
+test.each([
+  ['told where it is held', { class_type: 1 }, { type: 4, chapter_id: '9', periods_id: '5', arrange_id: 5 }],
+  ['not told so', {}, { type: 4, chapter_id: '5', periods_id: '', arrange_id: 9 }],
+  ['open to everybody', { course_type: 4 }, { type: 4, chapter_id: '', periods_id: '5', arrange_id: 9 }],
+  ['of a class', { class_type: 1, type: 3 }, { type: 3, chapter_id: '9', periods_id: '5', arrange_id: 5 }],
+])('phones enter the room of a lesson %s', (_title, more, room) => {
+  const now = Date.now();
+  jest.spyOn(Date, 'now').mockReturnValue(now + 5000);
+  play(mapRecord(ScheduleList, { id: 5, student_times_id: 9, type: 1, ...more }));
+  expect(sent.map(({ body }) => body)).toEqual([room]);
 });
 
 test('an evaluation is sent once and then only read, and one that fails stays', async () => {
