@@ -1,6 +1,6 @@
 import { openPage } from '@common/app/openPage';
 import { type Answers, answerRequests, type SentRequest } from '@common/network/answerRequests';
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { OtoListStore } from '../store/OtoListStore';
 
 /** A Wednesday. */
@@ -132,7 +132,7 @@ describe('the list of teachers', () => {
     await press('选择老师条件');
     expect(asked()).toEqual([]);
 
-    globalStore.appointmentStore.setSearchText('李&王');
+    await act(async () => globalStore.appointmentStore.setSearchText('李&王'));
     expect(await screen.findByText('"李&王"搜索结果')).toBeOnTheScreen();
     const chosen = { ...anybody, level_id: '2', attr_val_id: '42,31' };
     expect(asked()).toEqual([{ ...chosen, teacher_name: '李&王' }]);
@@ -162,7 +162,8 @@ describe('the list of teachers', () => {
     const { accountStore } = globalStore;
     const info = accountStore.userInfo;
     await open();
-    accountStore.setUserInfo({ ...info, attr: [{ attr_id: 1, attr_val_id: '42' }] as typeof info.attr });
+    const attr = [{ attr_id: 1, attr_val_id: '42' }] as typeof info.attr;
+    await act(async () => accountStore.setUserInfo({ ...info, attr }));
     await press('选择老师条件');
     expect(screen.getByRole('button', { selected: true })).toHaveTextContent('高中');
     accountStore.setUserInfo(info);

@@ -1,8 +1,8 @@
-import { BottomSheet, StyleSheet, TextInput } from '@common/ui';
+import { BottomSheet, StyleSheet, TextArea } from '@common/ui';
 import { watchPicture } from '@common/view/picture/watchPicture';
 import { ImageUploader } from '@common/view/upload/ImageUploader';
 import { useState } from 'react';
-import { View } from 'react-native';
+import { ScrollView } from 'react-native';
 import type { MessageFile, Question } from '../bean/communicateRecords';
 
 const HINT = '请输入要与老师沟通的问题，比如希望老师上课讲的问题，最多500字';
@@ -18,18 +18,17 @@ export function CommunicateSubmit({ onSubmit }: { onSubmit(question: Question): 
       onClose={() => closeModal()}
       button={{ text: '发布', disabled: isUploading, onPress: () => onSubmit({ content, images }) }}
     >
-      <View style={styles.body}>
-        <TextInput
-          multiline
+      <ScrollView keyboardShouldPersistTaps="handled" style={styles.sheet} contentContainerStyle={styles.body}>
+        <TextArea
+          label="沟通内容"
           maxLength={500}
           submitBehavior="blurAndSubmit"
           returnKeyType="done"
-          accessibilityLabel="沟通内容"
           placeholder={HINT}
           placeholderTextColor="#999"
           value={content}
-          onChangeText={setContent}
           style={styles.input}
+          onChangeText={setContent}
         />
         <ImageUploader
           multiple
@@ -41,19 +40,14 @@ export function CommunicateSubmit({ onSubmit }: { onSubmit(question: Question): 
           }}
           onDelete={setImages}
         />
-      </View>
+      </ScrollView>
     </BottomSheet>
   );
 }
 
 const styles = StyleSheet.create({
-  body: { padding: 15, borderTopWidth: 0.5, borderColor: globalColors.splitLine },
-  input: {
-    height: 150,
-    marginBottom: 15,
-    fontSize: 15,
-    lineHeight: 22,
-    textAlignVertical: 'top',
-    color: globalColors.titleColor,
-  },
+  /** Many pictures leave room for the button. */
+  sheet: { flexGrow: 0, flexShrink: 1 },
+  body: { padding: 15 },
+  input: { height: 150 },
 });
