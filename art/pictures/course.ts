@@ -53,7 +53,7 @@ export const pictures: Pictures = {
   ic_course_live_loading: onAir,
   ic_course_status_end: icon('circle-check', { size: 15, pad: 0.5, color: grey.light, stroke: 1.2 }),
   ic_live_un_start: icon('clock', { size: 9, color: white, stroke: 1 }),
-  ic_live_inprogress: icon('antenna-bars-5', { size: [9, 7], color: white, stroke: 1.3 }),
+  ic_live_inprogress: icon('antenna-bars-5', { size: 9, color: white, stroke: 1.3 }),
   ic_live_end: icon('circle-check', { size: 9, color: white, stroke: 1 }),
   ic_live_end_1: icon('circle-check', { size: 9, color: grey.light, stroke: 1 }),
 
