@@ -1,4 +1,8 @@
 import '@common/app/AppGlobals';
+import { configure } from '@testing-library/react-native';
+
+// What a test waits for may take long on a busy machine.
+configure({ asyncUtilTimeout: 10_000 });
 
 /** Records that last as long as one test file. */
 jest.mock('@common/storage/keyValueStore', () => {

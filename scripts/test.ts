@@ -17,6 +17,17 @@ const once = ({ ok, output }: { ok: boolean; output: string }): Result => ({
   output,
 });
 
+interface TestFile {
+  name: string;
+  message: string;
+  assertionResults: { status: string; fullName: string }[];
+}
+
+const messageOf = ({ name, message }: TestFile) => message && `${name}\n${message}`;
+
+const failedOf = ({ assertionResults }: TestFile) =>
+  assertionResults.filter(({ status }) => status === 'failed').map(({ fullName }) => `✗ ${fullName}\n`);
+
 async function runComponentTests(): Promise<Result> {
   const report = 'build/jest.json';
   rmSync(report, { force: true });
@@ -28,9 +39,8 @@ async function runComponentTests(): Promise<Result> {
   return {
     passed: numPassedTests,
     failed: numFailedTests + numRuntimeErrorTestSuites,
-    output: testResults
-      .map(({ name, message }: { name: string; message: string }) => message && `${name}\n${message}`)
-      .join(''),
+    // The names stand last, for a failure may print a whole page.
+    output: [...testResults.map(messageOf), ...testResults.flatMap(failedOf)].join(''),
   };
 }
 

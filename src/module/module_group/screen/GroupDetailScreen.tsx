@@ -1,8 +1,12 @@
+import { GROUP_DETAIL_KEY } from '@common/event/eventNames';
+import { refreshPage } from '@common/event/refresh';
 import { usePageStore } from '@common/helper/usePageStore';
 import type { ScreenProps } from '@common/navigation/routes';
 import { BackView } from '@common/view/bar/BackView';
 import { HeaderView } from '@common/view/header/HeaderView';
 import { LoadDataContainerView } from '@common/view/load/LoadDataContainerView';
+import { RouteFocus } from '@common/view/load/RouteFocus';
+import { LoadState } from '@common/view/state/LoadState';
 import { ScrollView } from 'react-native';
 import { GroupDetailStore } from '../store/GroupDetailStore';
 import { GroupCard } from '../view/GroupCard';
@@ -14,10 +18,15 @@ export function GroupDetailScreen(screen: ScreenProps<'groupDetail'>) {
   return wrapWithSafe(
     <>
       <HeaderView title={'groupDetail'.itn()} />
+      {/* Others may have filled the group meanwhile. */}
+      <RouteFocus callback={() => refreshPage(GROUP_DETAIL_KEY, true)} />
       <LoadDataContainerView
         keepsContent
+        refreshKeys={GROUP_DETAIL_KEY}
         onFetch={() => store.loadData()}
         onLoadSuccess={(group) => store.setData(group)}
+        // What is shown stays when it cannot be loaded again.
+        onLoadFail={(_, setLoadState) => store.data.user_num > 0 && setLoadState(LoadState.Finish)}
       >
         <ScrollView>
           <GroupDetailHead store={store} />
