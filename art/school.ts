@@ -2,6 +2,7 @@ import { mkdirSync, rmSync, writeFileSync } from 'node:fs';
 import { type Picture, resvg, toSvg } from './draw';
 import { adverts, banners } from './school/adverts';
 import { certificates } from './school/certificates';
+import { classes } from './school/classes';
 import { courses } from './school/courses';
 import { goods } from './school/goods';
 import { entrances, logos, news } from './school/pages';
@@ -20,6 +21,7 @@ const sets: Record<string, Record<string, Picture>> = {
   logos,
   posters,
   certificates,
+  classes,
 };
 
 const shorter = (numbers: string, digits: number) =>

@@ -23,7 +23,7 @@ const wares = (c: Context) => {
   return [
     file('第一讲讲义.pdf', `${origin}/demo/handout.pdf`),
     file('学习方法分享.mp4', `${origin}/demo/lesson.mp4`, 3),
-    file('知识结构图.svg', `${origin}${pictures.posters.daily}`),
+    file('班级课表.svg', `${origin}${pictures.classes.timetable}`),
     file('课后练习.docx', ''),
   ].map((ware, index) => ({ id: index + 1, ...ware }));
 };
@@ -97,7 +97,7 @@ export const myClasses = new Hono()
       join_time: member.joined_at,
       valid_type: member.until ? 2 : 1,
       valid_end_time: member.until,
-      schedule_image: found.id === 1 ? pictures.news.calendar : '',
+      schedule_image: found.id === 1 ? pictures.classes.timetable : '',
       qrcode_url: found.isOver ? '' : new URL(`/demo/class.png?id=${found.id}`, c.req.url).href,
       group_id: found.id,
       is_go_to_study: found.is_go_to_study,

@@ -95,4 +95,7 @@ export const pictures = {
   certificates: {
     completion: '/pictures/certificates/completion.svg',
   },
+  classes: {
+    timetable: '/pictures/classes/timetable.svg',
+  },
 };

@@ -34,6 +34,6 @@ export class MyClassesApi {
 
   /** `status`: 1 all, 2 live, 3 to come, 4 over. */
   static myClassMeeting(classId: number, status: number) {
-    return Http.get<ClassMeeting[]>(path`api/app/user/classMeeting/${classId}/${status}`);
+    return Http.get<Partial<ClassMeeting>[]>(path`api/app/user/classMeeting/${classId}/${status}`);
   }
 }

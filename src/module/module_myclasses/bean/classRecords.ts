@@ -30,14 +30,14 @@ export enum LiveStatus {
 }
 
 /** A live meeting of the whole class. */
-export interface ClassMeeting {
-  id: number;
-  meeting_name: string;
-  live_status: LiveStatus;
+export class ClassMeeting {
+  id = 0;
+  meeting_name = '';
+  live_status = LiveStatus.WILL;
   /** 1: it can be watched again. */
-  qvn_encode_status: number;
+  qvn_encode_status = 0;
   /** In seconds. */
-  start_time: number;
-  end_time: number;
-  teacher_name: string;
+  start_time = 0;
+  end_time = 0;
+  teacher_name = '';
 }

@@ -1,11 +1,12 @@
 import { CourseTypeEnum } from '@common/enum/CourseType';
 import { RoomTypeEnum } from '@common/enum/PlayEnums';
 import { getTimeRange } from '@common/helper/date';
+import { mapRecord } from '@common/helper/mapRecord';
 import { isWeb } from '@common/style/device';
 import { StyleSheet, Text, Touchable } from '@common/ui';
 import { PlayLauncher } from '@common/view/player/PlayLauncher';
 import { Image, View } from 'react-native';
-import { type ClassMeeting, LiveStatus } from '../bean/classRecords';
+import { ClassMeeting, LiveStatus } from '../bean/classRecords';
 
 function stateOf({ live_status, qvn_encode_status }: ClassMeeting): { text: string; picture: number } {
   if (live_status === LiveStatus.PLAYING) {
@@ -31,17 +32,18 @@ function enter({ id: meeting_id, live_status, qvn_encode_status }: ClassMeeting)
   });
 }
 
-export function ClassMeetingItem({ data }: { data: ClassMeeting }) {
-  const { text, picture } = stateOf(data);
+export function ClassMeetingItem({ data }: { data: Partial<ClassMeeting> }) {
+  const meeting = mapRecord(ClassMeeting, data);
+  const { text, picture } = stateOf(meeting);
   return (
-    <Touchable style={styles.card} onPress={() => enter(data)}>
+    <Touchable style={styles.card} onPress={() => enter(meeting)}>
       <View style={globalStyles.rowItemCenter}>
-        <Text style={styles.name}>{data.meeting_name}</Text>
+        <Text style={styles.name}>{meeting.meeting_name}</Text>
         <Image source={picture} style={styles.sign} />
-        <Text style={[styles.text, data.live_status === LiveStatus.PLAYING && styles.live]}>{text}</Text>
+        <Text style={[styles.text, meeting.live_status === LiveStatus.PLAYING && styles.live]}>{text}</Text>
       </View>
-      <Text style={styles.text}>{getTimeRange(data.start_time, data.end_time)}</Text>
-      <Text style={styles.text}>{data.teacher_name}</Text>
+      <Text style={styles.text}>{getTimeRange(meeting.start_time, meeting.end_time)}</Text>
+      <Text style={styles.text}>{meeting.teacher_name}</Text>
     </Touchable>
   );
 }
