@@ -1,3 +1,4 @@
+import { COURSE_LIST_KEY } from '@common/event/eventNames';
 import { listOf } from '@common/helper/listOf';
 import { usePageStore } from '@common/helper/usePageStore';
 import { DropdownMenuWrapper } from '@common/view/filter/DropdownMenuWrapper';
@@ -21,7 +22,12 @@ export const ClassesScreen = observer(() => {
     <>
       <HeaderView title={'classes'.itn()} />
       <DropdownMenuWrapper data={store.classify} onSelectCallBack={(_choice, query) => store.setQuery(query)}>
-        <RefreshListView query={store.query} onFetch={load} renderItem={({ item }) => <ClassesItem data={item} />} />
+        <RefreshListView
+          query={store.query}
+          onFetch={load}
+          refreshKeys={COURSE_LIST_KEY}
+          renderItem={({ item }) => <ClassesItem data={item} />}
+        />
       </DropdownMenuWrapper>
     </>,
   );

@@ -1,3 +1,5 @@
+import { EventListenerHelper } from '@common/event/EventListenerHelper';
+import { LoginEvent } from '@common/event/eventNames';
 import { refreshList } from '@common/event/refresh';
 import { Text } from '@common/ui';
 import type { FilterQuery } from '@common/view/filter/FilterTab';
@@ -93,6 +95,15 @@ test('a failed page replaces the rows until it is loaded after all', async () =>
   expect(server.asked).toEqual([1, 2, 2]);
   // Rows below the window are drawn a moment later.
   await waitFor(() => expect(rows()).toEqual(['课程1', '课程2', '课程3']));
+});
+
+test('a list that was kept from a guest loads once somebody has logged in', async () => {
+  const server = pages();
+  await show(server);
+  await server.refuse(0);
+  await act(async () => EventListenerHelper.sendEvent(LoginEvent.LoginSuccess));
+  await server.answer(1, reply(1, 1));
+  expect(rows()).toEqual(['课程1']);
 });
 
 test('a list that always shows offers the failed page at its foot', async () => {

@@ -1,3 +1,5 @@
+import { EventListenerHelper } from '@common/event/EventListenerHelper';
+import { LoginEvent } from '@common/event/eventNames';
 import { RefreshListenerDelegate } from '@common/event/refresh';
 import { EmptyStateView } from '@common/view/state/EmptyStateView';
 import { LoadState } from '@common/view/state/LoadState';
@@ -22,7 +24,12 @@ function RefreshList<Item, Row = Item, Query = any>({ ref, ...props }: RefreshLi
     if (store.props.openObservable) store.props.onObservableData?.(store.observableList);
     store.onRefresh();
     listener.registerListeners(store.props.refreshKeys, (keepRows) => store.onRefresh(keepRows !== true));
+    // The school may have refused a guest.
+    const login = EventListenerHelper.addEventListener(LoginEvent.LoginSuccess, () => {
+      if (store._loadState === LoadState.Error) store.retryLoad();
+    });
     return () => {
+      login.remove();
       listener.unRegisterListeners();
       store.dispose();
     };
