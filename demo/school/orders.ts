@@ -310,7 +310,7 @@ export function completeOrder(order: Order, payType: number) {
   if (order.points) changeBalance('points', order.user, -order.points, `兑换${order.title}`);
   if (order.spell_id) order.group_id = joinGroup(order.spell_id, order.wantedGroup, order.user)?.id ?? 0;
   for (const { id, shop_type, type, product_number, checked_coupon } of order.priced.items) {
-    if (shop_type === Kind.VIP) joinLevel(order.user, id, Number(type));
+    if (shop_type === Kind.VIP) joinLevel(order.user, id, Number(type), order.price);
     else if (shop_type === Kind.GOODS) sell(id, product_number);
     else if (shop_type === Kind.PAPER_PACKAGE) openPackage(order.user, id);
     else if (shop_type === Kind.PERIODS_PACKAGE) addHours(order.user, id);

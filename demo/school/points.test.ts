@@ -44,3 +44,23 @@ test('a study card gives its course to the first who redeems it', async () => {
   expect(await ask('/api/app/checkout/studyCard', card)).toMatchObject({ code: 201 });
   expect([await courses(), (await ask('/api/app/myStudy', {})).data[0].card_number]).toEqual([count + 1, '10086']);
 });
+
+test('what is left of a membership counts towards a higher one, and nobody steps down', async () => {
+  const level = (shop_id: number, type: number) => ({
+    order_type: 1,
+    shop_infos: JSON.stringify([{ shop_id, shop_type: 20, type, product_number: 1 }]),
+  });
+  const buy = async (order: object) => {
+    const { order_number } = (await ask('/api/app/order/downOrder', order)).data;
+    const { payment_number } = (await ask('/api/app/pay', { order_number, type: 'ali' })).data;
+    await school.request(`/demo/payments/${payment_number}`, { method: 'POST' });
+  };
+  const [month, year] = [level(1, 2), level(2, 5)];
+  const price = async () => (await ask('/api/app/order/shopInfo', year)).data.info.order_price;
+  expect(await price()).toBe(29_900);
+  await buy(month);
+  expect(await price()).toBe(26_000);
+  await buy(year);
+  expect((await ask('/api/app/vip/user_info')).data.name).toBe('年度会员');
+  expect(await ask('/api/app/order/downOrder', month)).toMatchObject({ code: 201 });
+});

@@ -10,7 +10,7 @@ import { pictures } from './pictures';
 import { packages as papers } from './practice/papers';
 import { goods, stockOf } from './shop';
 import { inWords, slotOf } from './slots';
-import { covers as coversCourse, levelOf, levels } from './student';
+import { covers as coversCourse, creditFor, levelOf, levels } from './student';
 import type { User } from './users';
 
 /** An item as the app sends it. */
@@ -50,7 +50,7 @@ interface Product {
   is_vip?: number;
 }
 
-const products: Record<number, (wanted: Wanted) => Product | undefined> = {
+const products: Record<number, (wanted: Wanted, who: User) => Product | undefined> = {
   [Kind.OTO_CLASS]: (wanted) => {
     const slot = slotOf(wanted.shop_id);
     if (!slot) return courseProduct(wanted);
@@ -76,10 +76,11 @@ const products: Record<number, (wanted: Wanted) => Product | undefined> = {
     const found = papers.find(({ id }) => id === shop_id);
     return found && { title: found.name, cover_img: found.cover_img, price: found.price };
   },
-  [Kind.VIP]: ({ shop_id, type }) => {
+  [Kind.VIP]: ({ shop_id, type }, who) => {
     const level = levels().find(({ id }) => id === shop_id);
     const period = level?.price_data.find((price) => price.type === Number(type)) ?? level?.price_data[0];
-    return level && { title: level.name, cover_img: level.icon_url, price: period?.price ?? 0 };
+    const price = Math.round(Math.max((period?.price ?? 0) - creditFor(who.id, shop_id), 0));
+    return level && { title: level.name, cover_img: level.icon_url, price };
   },
 };
 
@@ -88,7 +89,7 @@ function courseProduct({ shop_id }: Wanted): Product | undefined {
   return course && { ...course, section_num: lessonsOf(course).length };
 }
 
-const productOf = (wanted: Wanted) => (products[wanted.shop_type] ?? courseProduct)(wanted);
+const productOf = (wanted: Wanted, who: User) => (products[wanted.shop_type] ?? courseProduct)(wanted, who);
 
 /** What a kind of product is to a coupon. */
 const couponKind = (shopType: number) =>
@@ -138,7 +139,7 @@ export function priceOrder(who: User, ask: Ask) {
   const isGroup = Boolean(Number(ask.spell_id));
   const offer = isGroup ? offerOf(ask.spell_id) : undefined;
   const group = isGroup ? groupOf(ask.group_id) : undefined;
-  const found = ask.items.map((wanted) => ({ wanted, product: productOf(wanted) }));
+  const found = ask.items.map((wanted) => ({ wanted, product: productOf(wanted, who) }));
   if (!found.length || found.some(({ product }) => !product)) return undefined;
 
   const union = ask.order_type === OrderTypeEnum.Discount ? unions[String(ask.discount_id)] : undefined;

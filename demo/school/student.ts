@@ -24,13 +24,15 @@ const goalOf = (code: string) =>
 interface Member {
   vip_id: number;
   end_at: number;
+  /** What a day of it has cost, in fen. */
+  dayPrice: number;
 }
 
 const records = seed(() => ({
   /** Codes of the exam goals, by user. */
   goals: { 1: ['101', '204'], 2: ['203'] } as Record<number, string[]>,
   /** Who is a member, of which level, until when. */
-  members: { 2: { vip_id: 2, end_at: Math.floor(now() / 1000) + 200 * DAY } } as Record<number, Member>,
+  members: { 2: { vip_id: 2, end_at: Math.floor(now() / 1000) + 200 * DAY, dayPrice: 82 } } as Record<number, Member>,
   levels: [level(1, '月度会员', [2, 3_900, 1], [3, 9_900, 1]), level(2, '年度会员', [5, 29_900, 1], [4, 16_900, 1])],
 }));
 
@@ -73,15 +75,25 @@ export const isMember = (uid: number) => levelOf(uid) > 0;
 const PERIODS = [0, 1, 30, 90, 180, 365];
 
 /** A membership of the same level goes on, another one begins today. */
-export function joinLevel(uid: number, vip_id: number, period: number) {
+export function joinLevel(uid: number, vip_id: number, period: number, paid = 0) {
+  const days = PERIODS[period] ?? 30;
   const from = levelOf(uid) === vip_id ? records.members[uid].end_at : Math.floor(now() / 1000);
-  records.members[uid] = { vip_id, end_at: from + (PERIODS[period] ?? 30) * DAY };
+  records.members[uid] = { vip_id, end_at: from + days * DAY, dayPrice: paid / days };
+}
+
+/** What is left of a lower membership counts towards a higher one. */
+export function creditFor(uid: number, vip_id: number) {
+  const level = levelOf(uid);
+  if (!level || level >= vip_id) return 0;
+  const { end_at, dayPrice } = records.members[uid];
+  return Math.round((end_at - now() / 1000) / DAY) * dayPrice;
 }
 
 function memberInfo(uid = 0) {
   const member = records.members[uid];
   const own = member && records.levels.find(({ id }) => id === member.vip_id);
-  return own ? { ...member, name: own.name, icon_url: own.icon_url } : {};
+  const { vip_id, end_at } = member ?? {};
+  return own ? { vip_id, end_at, name: own.name, icon_url: own.icon_url } : {};
 }
 
 /** Whether a level covers a course: the higher one all of the members' courses, the lower one not the dearest. */

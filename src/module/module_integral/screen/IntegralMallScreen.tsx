@@ -2,6 +2,7 @@ import { usePageStore } from '@common/helper/usePageStore';
 import type { ScreenProps } from '@common/navigation/routes';
 import { StyleSheet, Text, Touchable } from '@common/ui';
 import { HeaderView } from '@common/view/header/HeaderView';
+import { RouteFocus } from '@common/view/load/RouteFocus';
 import { observer } from 'mobx-react-lite';
 import { Image, ImageBackground } from 'react-native';
 import { IntegralMallStore } from '../store/IntegralMallStore';
@@ -10,16 +11,17 @@ import { MallTabsView } from '../view/MallTabsView';
 
 /** Where points are exchanged for courses and goods. */
 export const IntegralMallScreen = observer((screen: ScreenProps<'integralMall'>) => {
-  const { current } = usePageStore(() => new IntegralMallStore());
+  const store = usePageStore(() => new IntegralMallStore());
   const { avatar, nickname } = globalStore.accountStore.userInfo;
   return wrapWithSafe(
     <>
+      <RouteFocus callback={() => store.loadTotal()} />
       <HeaderView title={'integralMall'.itn()} />
       <ImageBackground source={globalImages.module_integral_storeheader} style={styles.head}>
         <IntegralHeadView
           img={avatar}
           name={nickname}
-          integral={current}
+          integral={store.current}
           rightView={<HeadButton text="兑换记录" onPress={() => globalRouter.push('exchangeRecord')} />}
         />
       </ImageBackground>
