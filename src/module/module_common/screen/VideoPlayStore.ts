@@ -1,3 +1,5 @@
+// Expo's video takes for granted that this has run.
+import 'expo-modules-core';
 import { isBrowser } from '@common/style/device';
 import { createVideoPlayer, type VideoPlayer } from 'expo-video';
 import { action, observable } from 'mobx';
