@@ -29,7 +29,7 @@ function comeBack() {
 export const ClassesDetailScreen = observer((screen: ScreenProps<'classesDetail'>) => {
   const { fromPromotion = false, share_source } = globalRouter.getParams(screen);
   const store = usePageStore(() => new ClassesDetailStore(screen));
-  const { id, classesInfo, groupInfo } = store;
+  const { id, groupInfo } = store;
 
   const leave = () => {
     // A class below the page in front loads again too: it is left when the user comes back to it.
@@ -56,8 +56,6 @@ export const ClassesDetailScreen = observer((screen: ScreenProps<'classesDetail'
           setLoadState(LoadState.Empty);
           leave();
         }}
-        // What is shown stays when it cannot be loaded again.
-        onLoadFail={(_, setLoadState) => classesInfo.id !== 0 && setLoadState(LoadState.Finish)}
       >
         <ClassesSections store={store} />
         <ShareDistribution

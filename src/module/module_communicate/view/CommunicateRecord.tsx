@@ -2,7 +2,6 @@ import { StyleSheet } from '@common/ui';
 import { HeaderView } from '@common/view/header/HeaderView';
 import { type LoadDataContainerRef, LoadDataContainerView } from '@common/view/load/LoadDataContainerView';
 import { EmptyStateView } from '@common/view/state/EmptyStateView';
-import { LoadState } from '@common/view/state/LoadState';
 import { type ReactElement, useRef, useState } from 'react';
 import { ScrollView } from 'react-native';
 import type { LessonInfo, Question } from '../bean/communicateRecords';
@@ -37,11 +36,10 @@ export function CommunicateRecord<Reply extends { base_info?: Partial<LessonInfo
     <>
       <HeaderView title={'communicateRecord'.itn()} />
       <LoadDataContainerView
+        keepsContent
         ref={container}
         onFetch={onFetch}
         onLoadSuccess={(loaded) => setReply(loaded)}
-        // What is shown stays when it cannot be loaded again.
-        onLoadFail={(_, setLoadState) => reply && setLoadState(LoadState.Finish)}
       >
         <CommunicateHeader bean={reply} onSubmit={submit} />
         {messages.length > 0 ? (

@@ -53,8 +53,6 @@ export const CourseDetailScreen = observer((screen: ScreenProps<'courseDetail'>)
         refreshKeys={COURSEDETAILKEY}
         onFetch={() => store.loadData()}
         onLoadSuccess={(replies, setLoadState) => !store.setData(replies) && setLoadState(LoadState.Empty)}
-        // What is shown stays when it cannot be loaded again.
-        onLoadFail={(_, setLoadState) => isLoaded && setLoadState(LoadState.Finish)}
         initView={Frame}
         loadingView={Frame}
       >

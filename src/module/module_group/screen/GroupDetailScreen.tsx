@@ -6,7 +6,6 @@ import { BackView } from '@common/view/bar/BackView';
 import { HeaderView } from '@common/view/header/HeaderView';
 import { LoadDataContainerView } from '@common/view/load/LoadDataContainerView';
 import { RouteFocus } from '@common/view/load/RouteFocus';
-import { LoadState } from '@common/view/state/LoadState';
 import { ScrollView } from 'react-native';
 import { GroupDetailStore } from '../store/GroupDetailStore';
 import { GroupCard } from '../view/GroupCard';
@@ -25,8 +24,6 @@ export function GroupDetailScreen(screen: ScreenProps<'groupDetail'>) {
         refreshKeys={GROUP_DETAIL_KEY}
         onFetch={() => store.loadData()}
         onLoadSuccess={(group) => store.setData(group)}
-        // What is shown stays when it cannot be loaded again.
-        onLoadFail={(_, setLoadState) => store.data.user_num > 0 && setLoadState(LoadState.Finish)}
       >
         <ScrollView>
           <GroupDetailHead store={store} />

@@ -5,7 +5,6 @@ import { Badge, StyleSheet, Text, Touchable } from '@common/ui';
 import { HeaderView } from '@common/view/header/HeaderView';
 import { type LoadDataContainerRef, LoadDataContainerView } from '@common/view/load/LoadDataContainerView';
 import { RouteFocus } from '@common/view/load/RouteFocus';
-import { LoadState } from '@common/view/state/LoadState';
 import { useRef, useState } from 'react';
 import { Image, View } from 'react-native';
 import { MessageApi } from '../api/MessageApi';
@@ -37,12 +36,11 @@ export function MessageListScreen() {
       <RouteFocus callback={reload} />
       <HeaderView title={'messageCenter'.itn()} />
       <LoadDataContainerView
+        keepsContent
         enableRefresh
         ref={container}
         onFetch={() => MessageApi.getList()}
         onLoadSuccess={(reply) => setSummaries(listOf(reply))}
-        // What is shown stays when it cannot be loaded again.
-        onLoadFail={(_, setLoadState) => summaries && setLoadState(LoadState.Finish)}
       >
         {notRead > 0 && (
           <View style={styles.bar}>

@@ -3,6 +3,7 @@ import { DayTable } from '@common/view/calendar/DayTable';
 import { today } from '@common/view/calendar/days';
 import { type LoadDataContainerRef, LoadDataContainerView } from '@common/view/load/LoadDataContainerView';
 import { RouteFocus } from '@common/view/load/RouteFocus';
+import { LoadState } from '@common/view/state/LoadState';
 import { observer } from 'mobx-react-lite';
 import { useRef } from 'react';
 import { Image, View } from 'react-native';
@@ -46,6 +47,8 @@ export const LecturerSchedule = observer(({ store }: { store: PeriodsTeacherDeta
         ref={container}
         onFetch={() => store.getCourse()}
         onLoadSuccess={(week) => store.setTable(week)}
+        // The lessons in sight may be those of another week.
+        onLoadFail={(_, setLoadState) => setLoadState(LoadState.Error)}
       >
         {dates.length > 0 && (
           <DayTable

@@ -11,9 +11,9 @@ const onLoadSuccess = jest.fn();
 const onLoadFail = jest.fn();
 const onFetch = () => new Promise<string>((resolve, reject) => answers.push({ resolve, reject }));
 
-const open = () =>
+const open = (keepsContent = false) =>
   render(
-    <LoadDataContainerView refreshKeys="news" {...{ onFetch, onLoadSuccess, onLoadFail }}>
+    <LoadDataContainerView refreshKeys="news" {...{ keepsContent, onFetch, onLoadSuccess, onLoadFail }}>
       <Text>校园新闻</Text>
     </LoadDataContainerView>,
   );
@@ -43,6 +43,17 @@ test('a page shows once its data is there, and keeps its content only when told 
   expect(shows('校园新闻')).toBe(false);
   await act(async () => answers[3].resolve('newest'));
   expect(onLoadSuccess.mock.calls.map(([data]) => data)).toEqual(['news', 'newest']);
+});
+
+test('content outlives a failure where the page says so, once there is any', async () => {
+  await open(true);
+  await act(async () => answers[0].reject({ code: 500 }));
+  await act(async () => refreshPage('news', true));
+  expect(shows('校园新闻')).toBe(false);
+  await act(async () => answers[1].resolve('news'));
+  await act(async () => refreshPage('news', true));
+  await act(async () => answers[2].reject({ code: 500 }));
+  expect(shows('校园新闻')).toBe(true);
 });
 
 test('a reply that comes after the page was left changes nothing', async () => {

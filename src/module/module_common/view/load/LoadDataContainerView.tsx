@@ -20,14 +20,14 @@ interface LoadDataContainerProps<Data> extends Omit<ComponentProps<typeof StateC
   /** Makes the content scroll, and load again when pulled down. */
   enableRefresh?: boolean;
   onRefreshCallback?(): void;
-  /** Leaves the content standing while a login makes it load again. */
+  /** Leaves the content standing while a login makes it load again, and where loading again with it in sight fails. */
   keepsContent?: boolean;
   style?: StyleProp<ViewStyle>;
   ref?: Ref<LoadDataContainerRef>;
 }
 
 export interface LoadDataContainerRef {
-  /** Loads again; with false the content stays meanwhile. */
+  /** Loads again; with false the content stays meanwhile, if there is any. */
   loadData(isShowLoading?: boolean): void;
   setLoadState: SetLoadState;
   onRefresh(): void;
@@ -43,12 +43,15 @@ export function LoadDataContainerView<Data>({ ref, ...props }: LoadDataContainer
 
   const [container] = useState(() => {
     const requests = new Latest();
+    let shown = LoadState.Init;
     const setLoadState: SetLoadState = (state, isShowLoading = true) => {
-      showState(state === LoadState.Loading && !isShowLoading ? LoadState.Finish : state);
+      shown = state === LoadState.Loading && !isShowLoading ? LoadState.Finish : state;
+      showState(shown);
       if (state !== LoadState.Loading) setPulled(false);
     };
     const loadData = (isShowLoading = true) => {
-      setLoadState(LoadState.Loading, isShowLoading);
+      const isKept = !isShowLoading && shown === LoadState.Finish;
+      setLoadState(LoadState.Loading, !isKept);
       requests.run(
         () => latestProps.current.onFetch(),
         (data) => {
@@ -56,7 +59,7 @@ export function LoadDataContainerView<Data>({ ref, ...props }: LoadDataContainer
           latestProps.current.onLoadSuccess?.(data, setLoadState);
         },
         (error) => {
-          setLoadState(LoadState.Error);
+          setLoadState(isKept && latestProps.current.keepsContent ? LoadState.Finish : LoadState.Error);
           latestProps.current.onLoadFail?.(error, setLoadState);
         },
       );
