@@ -19,7 +19,7 @@ export class RefundStore {
   @observable accessor reason = '';
   /** In the order in which they were ticked. */
   @observableRef accessor checkedItems: RefundItemBean[] = [];
-  private readonly sending = new Once();
+  readonly sending = new Once();
 
   constructor(
     readonly kind: RefundKind,
@@ -32,8 +32,10 @@ export class RefundStore {
   }
 
   setOrder(order: RefundOrderBean) {
-    this.order = order;
-    this.checkedItems = [];
+    // What was ticked and typed outlives a login, after which the form loads again.
+    const items = order.items.map((item) => this.order.items.find(({ id }) => id === item.id) ?? item);
+    this.order = { ...order, items };
+    this.checkedItems = this.checkedItems.filter((item) => items.includes(item));
   }
 
   setReason(reason: string) {
@@ -49,11 +51,12 @@ export class RefundStore {
 
   /** Takes numbers only, and no more than was bought. */
   setWillRefundNum(item: RefundItemBean, text: string) {
-    const hours = Number(text);
-    if (Number.isNaN(hours)) return;
+    const typed = Number(text);
+    if (Number.isNaN(typed)) return;
+    const hours = Math.max(0, Math.min(typed, item.product_number));
     // Whoever types 1.5 passes 1. on the way.
-    const typed = text.endsWith('.') && hours < item.product_number ? text : String(hours);
-    item.will_refund_num = text && (hours > item.product_number ? String(item.product_number) : typed);
+    const isUnfinished = text.endsWith('.') && hours === typed;
+    item.will_refund_num = text && (isUnfinished ? text : String(hours));
   }
 
   getCheckedPrice() {

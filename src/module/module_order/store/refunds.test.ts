@@ -35,6 +35,7 @@ test.each([
   ['6', 6, '6', 60_000],
   ['15', 6, '10', 100_000],
   ['05', 10, '5', 50_000],
+  ['-5', 10, '0', 0],
   ['x', 10, '', 0],
 ])('typing %s lesson hours with %i left', (typed, can_refund_num, shown, worth) => {
   const hours = { id: 1, paid_price: 95_000, fact_price: 10_000, product_number: 10, can_refund_num };
@@ -43,6 +44,15 @@ test.each([
   store.check(item, true);
   store.setWillRefundNum(item, typed);
   expect([item.will_refund_num, store.getCheckedPrice()]).toEqual([shown, worth]);
+});
+
+test('what was ticked and typed outlives a login', () => {
+  const store = open('periodPackage');
+  store.check(store.order.items[0], true);
+  store.setWillRefundNum(store.order.items[0], '2');
+  store.setOrder(readRefundOrder({ items }));
+  expect(store.order.items[0]).toMatchObject({ isChecked: true, will_refund_num: '2' });
+  expect(store.checkedItems).toEqual([store.order.items[0]]);
 });
 
 test('an application is sent once, in the order of the ticks, and a refused one opens nothing', async () => {

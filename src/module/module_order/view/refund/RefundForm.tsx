@@ -20,7 +20,11 @@ export const RefundForm = observer(({ kind, screen }: { kind: RefundKind; screen
   return wrapWithBottomSafe(
     <>
       <HeaderView title={'applyRefund'.itn()} />
-      <LoadDataContainerView onFetch={() => store.requestData()} onLoadSuccess={(order) => store.setOrder(order)}>
+      <LoadDataContainerView
+        keepsContent
+        onFetch={() => store.requestData()}
+        onLoadSuccess={(order) => store.setOrder(order)}
+      >
         <ScrollView keyboardShouldPersistTaps="handled">
           <RefundTitle title="请选择需要退款的商品" />
           {store.order.items.map((item) => (
@@ -43,7 +47,11 @@ export const RefundForm = observer(({ kind, screen }: { kind: RefundKind; screen
       <View style={styles.bottom}>
         <Text style={styles.label}>退款金额：</Text>
         <PriceView price={store.getCheckedPrice()} isNeedShowFree={false} />
-        <Button type="primary" style={styles.button} onPress={() => void store.onSubmit()}>
+        <Button
+          type="primary"
+          style={[styles.button, store.sending.isRunning && styles.sending]}
+          onPress={() => void store.onSubmit()}
+        >
           {isWhole ? '申请退款' : '提交'}
         </Button>
       </View>
@@ -72,4 +80,5 @@ const styles = StyleSheet.create({
   bottom: { height: 54, paddingHorizontal: 15, flexDirection: 'row', alignItems: 'center', backgroundColor: 'white' },
   label: { fontSize: 14, color: globalColors.contentColor },
   button: { height: 38, marginLeft: 'auto', paddingHorizontal: 24, borderRadius: 19 },
+  sending: { opacity: 0.6 },
 });
