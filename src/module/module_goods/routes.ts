@@ -27,5 +27,5 @@ export const GoodsRoutes: RouteTable = {
     title: 'goods_detail'.itn(),
     params: { id: number, promoter_id: number, distribute_uid: number, fromPromotion: flag },
   },
-  goodsSearch: { screen: screen('GoodsSearchScreen'), path: 'goods_search', title: 'goodsSearch'.itn() },
+  goodsSearch: { screen: screen('GoodsSearchScreen'), path: 'goods_search', title: 'search'.itn() },
 };

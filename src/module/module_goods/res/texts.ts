@@ -1,1 +1,1 @@
-export const goodsTexts = { zh: { goods: '实体商城', goods_detail: '商品详情', goodsSearch: '搜索' } };
+export const goodsTexts = { zh: { goods: '实体商城', goods_detail: '商品详情' } };

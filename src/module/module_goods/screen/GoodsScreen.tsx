@@ -1,5 +1,6 @@
 import { usePageStore } from '@common/helper/usePageStore';
 import type { ScreenProps } from '@common/navigation/routes';
+import { SplitLine } from '@common/view/bar/SplitLine';
 import { DropdownMenuWrapper } from '@common/view/filter/DropdownMenuWrapper';
 import { HeaderView } from '@common/view/header/HeaderView';
 import { RefreshListView } from '@common/view/list/RefreshListView';
@@ -26,6 +27,7 @@ export const GoodsScreen = observer((screen: ScreenProps<'goods'>) => {
         <RefreshListView
           query={store.queryParams}
           onFetch={(page, query: GoodsStore['queryParams']) => GoodsApi.getGoodsList({ page, ...query })}
+          ItemSeparatorComponent={SplitLine}
           renderItem={({ item }) => <GoodsItem data={item} />}
         />
       </DropdownMenuWrapper>

@@ -1,11 +1,10 @@
 import { usePageStore } from '@common/helper/usePageStore';
 import type { ScreenProps } from '@common/navigation/routes';
-import { StyleSheet } from '@common/ui';
+import { SplitLine } from '@common/view/bar/SplitLine';
 import { DropdownMenuWrapper } from '@common/view/filter/DropdownMenuWrapper';
 import { HeaderView } from '@common/view/header/HeaderView';
 import { RefreshListView } from '@common/view/list/RefreshListView';
 import { observer } from 'mobx-react-lite';
-import { View } from 'react-native';
 import { NewsApi } from '../api/NewsApi';
 import { NewsListStore } from '../store/NewsListStore';
 import { NewsItemView } from '../view/NewsItemView';
@@ -21,7 +20,7 @@ export const NewsListViewContainer = observer((screen: ScreenProps<'news'>) => {
           <RefreshListView
             query={store.query}
             onFetch={(page, query: NewsListStore['query']) => NewsApi.getNewsList({ page, ...query })}
-            ItemSeparatorComponent={Line}
+            ItemSeparatorComponent={SplitLine}
             renderItem={({ item }) => <NewsItemView data={item} />}
           />
         </DropdownMenuWrapper>
@@ -29,7 +28,3 @@ export const NewsListViewContainer = observer((screen: ScreenProps<'news'>) => {
     </>,
   );
 });
-
-const Line = () => <View style={styles.line} />;
-
-const styles = StyleSheet.create({ line: { height: 1, backgroundColor: globalColors.backgroundColor } });
