@@ -86,6 +86,7 @@ const groups = (c: Context): Record<string, unknown> => {
     },
     app_download: {
       app_name: '思途学堂',
+      app_logo: `${origin}/pictures/logos/emblem.svg`,
       app_slogan: '随时随地，学有所成',
       h5_banner_open: 1,
       download_type: 1,

@@ -1,7 +1,15 @@
+import { lazyScreens } from '@common/navigation/lazyScreens';
+import type { RouteTable } from '@common/navigation/routes';
+
 declare module '@common/navigation/routes' {
   interface RouteParams {
+    /** For browsers: where the phone app is to be had. */
     download: {};
   }
 }
 
-export {};
+const screen = lazyScreens(() => import('./screens'));
+
+export const AppDownloadRoutes: RouteTable = {
+  download: { screen: screen('AppdownloadScreen'), path: 'download', title: 'appDownload'.itn() },
+};

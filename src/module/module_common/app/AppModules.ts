@@ -1,4 +1,5 @@
 import { AddressModuleIndex } from '@feature/address';
+import { AppDownloadModuleIndex } from '@feature/appdownload';
 import { AppointmentModuleIndex } from '@feature/appointment';
 import { AppointmentRecordModuleIndex } from '@feature/appointment_record';
 import { CampusModuleIndex } from '@feature/campus';
@@ -33,6 +34,7 @@ import { VipModuleIndex } from '@feature/vip';
 /** Every feature's registration, by name. Where two of them define the same text or view, the later one wins. */
 const AppModules: (() => void)[] = [
   AddressModuleIndex,
+  AppDownloadModuleIndex,
   AppointmentModuleIndex,
   AppointmentRecordModuleIndex,
   CampusModuleIndex,

@@ -2,6 +2,7 @@ import type { RouteTable } from '@common/navigation/routes';
 import { CommonRoutes } from '@common/routes';
 import { PlayRoutes } from '@common/view/player/routes';
 import { AddressRoutes } from '@feature/address/routes';
+import { AppDownloadRoutes } from '@feature/appdownload/routes';
 import { AppointmentRoutes } from '@feature/appointment/routes';
 import { AppointmentRecordRoutes } from '@feature/appointment_record/routes';
 import { CampusRoutes } from '@feature/campus/routes';
@@ -71,6 +72,7 @@ export const AppRoutes: RouteTable = {
   ...CampusRoutes,
   ...AppointmentRecordRoutes,
   ...AppointmentRoutes,
+  ...AppDownloadRoutes,
   ...AddressRoutes,
   ...CommonRoutes,
 };

@@ -15,6 +15,7 @@ export interface Configs {
   course_setting?: Partial<CourseSettingBean>;
   app_download?: {
     app_name?: string;
+    app_logo?: string;
     app_slogan?: string;
     h5_banner_open?: number;
     download_type?: number;

@@ -1,0 +1,5 @@
+import { appDownloadTexts } from './res/texts';
+
+export function AppDownloadModuleIndex() {
+  addTranslations(appDownloadTexts);
+}

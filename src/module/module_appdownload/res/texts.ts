@@ -1,0 +1,1 @@
+export const appDownloadTexts = { zh: { appDownload: '下载App' } };

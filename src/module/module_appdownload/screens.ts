@@ -1,0 +1,1 @@
+export { AppdownloadScreen } from './screen/AppdownloadScreen';
