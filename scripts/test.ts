@@ -66,7 +66,8 @@ export default async function test() {
   const results = await Promise.all([
     check('types', tool('npx tsc --noEmit').then(once)),
     check('lint', tool('npx biome check --error-on-warnings').then(once)),
-    check('components', runComponentTests()),
+    // The bundler takes all the processors that there are.
+    check('components', build.catch(() => undefined).then(runComponentTests)),
     check('first load', build.then(checkFirstLoad).then(once)),
     check(
       'journeys',
