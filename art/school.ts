@@ -5,6 +5,7 @@ import { certificates } from './school/certificates';
 import { classes } from './school/classes';
 import { courses } from './school/courses';
 import { goods } from './school/goods';
+import { moments } from './school/moments';
 import { entrances, logos, news } from './school/pages';
 import { students, teachers } from './school/people';
 import { posters } from './school/posters';
@@ -22,6 +23,7 @@ const sets: Record<string, Record<string, Picture>> = {
   posters,
   certificates,
   classes,
+  moments,
 };
 
 const shorter = (numbers: string, digits: number) =>

@@ -38,7 +38,7 @@ const said: Record<string, [grade: number, content: string][]> = {
   ],
 };
 
-const authors = ['林晓雨', '陈浩然', '周一诺', '吴思远', '郑可欣', '孙子墨', '何雨桐', '许嘉言'];
+export const authors = ['林晓雨', '陈浩然', '周一诺', '吴思远', '郑可欣', '孙子墨', '何雨桐', '许嘉言'];
 
 /** The first comment on everything is by the first student; some things have none yet. */
 const comments = seed(() => {

@@ -12,6 +12,7 @@ import { captcha } from './captcha';
 import { certificates } from './certificates';
 import { classPages } from './classPages';
 import { commenting } from './comments';
+import { community } from './community';
 import { configuration } from './configuration';
 import { coupons } from './coupons';
 import { courses } from './courses';
@@ -66,6 +67,7 @@ const subjects = [
   hours,
   shop,
   commenting,
+  community,
   reading,
   rooms,
   student,

@@ -15,6 +15,7 @@ const tabs = (address: string) => [
   tab(1, '首页', 'Index', 'home'),
   tab(2, '校友', 'Alumni', 'school'),
   tab(4, '选课', 'CourseClassify', 'book'),
+  tab(6, '圈子', 'Community', 'bubble'),
   tab(3, '咨询', new URL('/demo/chat', address).href, 'message'),
   tab(5, '我的', 'Person', 'user'),
 ];

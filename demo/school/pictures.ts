@@ -98,4 +98,12 @@ export const pictures = {
   classes: {
     timetable: '/pictures/classes/timetable.svg',
   },
+  moments: {
+    notes: '/pictures/moments/notes.svg',
+    desk: '/pictures/moments/desk.svg',
+    run: '/pictures/moments/run.svg',
+    cat: '/pictures/moments/cat.svg',
+    shelf: '/pictures/moments/shelf.svg',
+    plan: '/pictures/moments/plan.svg',
+  },
 };

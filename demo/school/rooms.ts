@@ -7,6 +7,7 @@ import { arrangedOf, statusOf } from './arranged';
 import { type Course, courseOf } from './catalogue';
 import { enrolmentOf, owns } from './enrolments';
 import { type Lesson, lessonOf, lessonsOf } from './outline';
+import { pictures } from './pictures';
 import { inWords, isOver, lessonsBy } from './slots';
 
 /** Where each user stopped watching, in seconds. */
@@ -102,4 +103,8 @@ export const rooms = new Hono()
   })
   .post('/api/app/course/playBack', () => ok())
   .get('/demo/room', serveStatic({ path: 'demo/room.html' }))
+  // A still of it, as the school's store of videos makes them.
+  .get('/demo/lesson.mp4', (c, next) =>
+    c.req.query('x-oss-process') ? Promise.resolve(c.redirect(pictures.courses.coding)) : next(),
+  )
   .get('/demo/lesson.mp4', serveStatic({ path: 'demo/lesson.mp4' }));

@@ -5,6 +5,7 @@ import { fail, now, ok, visitor } from '../kit';
 import { toPng } from '../pictures';
 import { catalogue } from './catalogue';
 import { classes } from './classes';
+import { sharedPosts } from './community';
 import { packages, periodPackages } from './packages';
 import { pictures } from './pictures';
 import { library } from './reading';
@@ -16,6 +17,7 @@ const shared: Record<string, () => { id: number }[]> = {
   1: () => goods,
   2: () => library.documents,
   3: () => library.news,
+  4: sharedPosts,
   5: () => teachers,
   6: () => periodPackages,
   7: packages,

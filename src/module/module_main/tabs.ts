@@ -1,10 +1,11 @@
 import { BottomNavItem } from '@common/bean/mainBeans';
-import { COURSE_LIST_KEY } from '@common/event/eventNames';
+import { COMMUNITY_LIST_KEY, COURSE_LIST_KEY } from '@common/event/eventNames';
 import { mapRecords } from '@common/helper/mapRecord';
 import { lazyScreens } from '@common/navigation/lazyScreens';
 import { AppointmentRoutes } from '@feature/appointment/routes';
 import { AppointmentRecordRoutes } from '@feature/appointment_record/routes';
 import { ClassesRoutes } from '@feature/classes/routes';
+import { CommunityRoutes } from '@feature/community/routes';
 import { CourseRoutes } from '@feature/course/routes';
 import { GoodsRoutes } from '@feature/goods/routes';
 import { GroupRoutes } from '@feature/group/routes';
@@ -43,6 +44,7 @@ export const tabScreens: Record<string, TabScreen> = {
   appointmentRecordList: { screen: AppointmentRecordRoutes.appointmentRecordList?.screen },
   classes: { screen: ClassesRoutes.classes?.screen },
   periodAppointment: { screen: PeriodAppointmentRoutes.periodAppointment?.screen },
+  community: { screen: CommunityRoutes.community?.screen, loginBackRefresh: COMMUNITY_LIST_KEY },
   coursePackage: { screen: CourseRoutes.coursePackage?.screen },
   periods: { screen: CourseRoutes.periods?.screen },
   group: { screen: GroupRoutes.group?.screen },

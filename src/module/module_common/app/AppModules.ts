@@ -6,6 +6,7 @@ import { CampusModuleIndex } from '@feature/campus';
 import { CertificateModuleIndex } from '@feature/certificate';
 import { ClassesModuleIndex } from '@feature/classes';
 import { CommunicateModuleIndex } from '@feature/communicate';
+import { CommunityModuleIndex } from '@feature/community';
 import { CouponModuleIndex } from '@feature/coupon';
 import { CourseModuleIndex } from '@feature/course';
 import { GoodsModuleIndex } from '@feature/goods';
@@ -41,6 +42,7 @@ const AppModules: (() => void)[] = [
   CertificateModuleIndex,
   ClassesModuleIndex,
   CommunicateModuleIndex,
+  CommunityModuleIndex,
   CouponModuleIndex,
   CourseModuleIndex,
   GoodsModuleIndex,

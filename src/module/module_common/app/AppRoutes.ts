@@ -9,6 +9,7 @@ import { CampusRoutes } from '@feature/campus/routes';
 import { CertificateRoutes } from '@feature/certificate/routes';
 import { ClassesRoutes } from '@feature/classes/routes';
 import { CommunicateRoutes } from '@feature/communicate/routes';
+import { CommunityRoutes } from '@feature/community/routes';
 import { CouponRoutes } from '@feature/coupon/routes';
 import { CourseRoutes } from '@feature/course/routes';
 import { DemoRoutes } from '@feature/demo/routes';
@@ -66,6 +67,7 @@ export const AppRoutes: RouteTable = {
   ...DemoRoutes,
   ...CourseRoutes,
   ...CouponRoutes,
+  ...CommunityRoutes,
   ...CommunicateRoutes,
   ...CertificateRoutes,
   ...ClassesRoutes,

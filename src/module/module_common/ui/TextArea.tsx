@@ -8,10 +8,12 @@ interface TextAreaProps extends TextInputProps {
   label: string;
   value: string;
   maxLength: number;
+  /** Only counts: the user may write more, and the school decides. */
+  isOpenEnded?: boolean;
 }
 
 /** Room for several lines, and how much of it is used. */
-export const TextArea = ({ label, value, maxLength, style, ...props }: TextAreaProps) => (
+export const TextArea = ({ label, value, maxLength, isOpenEnded, style, ...props }: TextAreaProps) => (
   <View>
     <TextInput
       multiline
@@ -19,7 +21,7 @@ export const TextArea = ({ label, value, maxLength, style, ...props }: TextAreaP
       placeholderTextColor="#ccc"
       {...props}
       value={value}
-      maxLength={maxLength}
+      maxLength={isOpenEnded ? undefined : maxLength}
       style={[styles.input, style]}
     />
     <Text style={styles.count}>{`${value.length}/${maxLength}`}</Text>

@@ -1,6 +1,5 @@
-import { getWindowHeight, isWeb } from '@common/style/device';
+import { isWeb } from '@common/style/device';
 import { StyleSheet } from '@common/ui';
-import { LoadingView } from '@common/view/state/LoadingView';
 import { FlashList } from '@shopify/flash-list';
 import { observer } from 'mobx-react-lite';
 import type { ReactElement, ReactNode } from 'react';
@@ -11,23 +10,23 @@ import type { RefreshListStore } from './RefreshListStore';
 
 interface ListRowsProps {
   store: RefreshListStore<any>;
-  /** The header stands alone, above a loading sign. */
-  isLoading: boolean;
+  /** Takes the place of the rows, below what stands above them. */
+  standIn?: ReactElement;
   empty: ReactElement;
 }
 
-export const ListRows = observer(({ store, isLoading, empty }: ListRowsProps) => {
+export const ListRows = observer(({ store, standIn, empty }: ListRowsProps) => {
   const { renderItem, renderSectionHeader, stickySectionHeadersEnabled, getItemType, ...props } = store.props;
   const { enableRefresh = true, enableLoadMore = true, showEmptyView = true } = props;
   const isSectioned = renderSectionHeader !== undefined;
   // The toolkit draws a row anew for another record only, not for another place; so each line tells its place.
-  const lines = linesOf(isLoading ? [] : store.rows, isSectioned);
+  const lines = linesOf(standIn ? [] : store.rows, isSectioned);
   const draw = ({ item, index, isHead }: Line) => (isHead ? renderSectionHeader?.(item) : renderItem({ item, index }));
   return (
     <FlashList
       showsVerticalScrollIndicator={false}
       onEndReachedThreshold={isWeb() ? 0.5 : 0.2}
-      ListFooterComponent={enableLoadMore && !isLoading ? <Footer store={store} /> : undefined}
+      ListFooterComponent={enableLoadMore && !standIn ? <Footer store={store} /> : undefined}
       // A short list has its foot at the bottom of the page.
       ListFooterComponentStyle={styles.footer}
       // New rows above must not push the ones in sight away from the top.
@@ -42,7 +41,7 @@ export const ListRows = observer(({ store, isLoading, empty }: ListRowsProps) =>
       keyExtractor={({ key }) => key}
       getItemType={({ item, isHead }) => (isHead ? 'head' : getItemType?.(item))}
       stickyHeaderIndices={isSectioned && stickySectionHeadersEnabled ? headIndices(lines) : props.stickyHeaderIndices}
-      ListEmptyComponent={isLoading ? <RowsLoading /> : showEmptyView ? empty : undefined}
+      ListEmptyComponent={standIn ?? (showEmptyView ? empty : undefined)}
       onEndReached={() => store.onEndReached()}
       refreshControl={
         enableRefresh ? (
@@ -59,7 +58,5 @@ const Row = observer(({ line, draw }: { line: Line; draw(line: Line): ReactNode 
 const Footer = observer(({ store }: { store: RefreshListStore<any> }) => (
   <RefreshFooterView footRefreshState={store._footerState} onRetryLoading={() => store.loadMore()} />
 ));
-
-const RowsLoading = () => <LoadingView style={{ height: getWindowHeight() }} />;
 
 const styles = StyleSheet.create({ content: { flexGrow: 1 }, footer: { marginTop: 'auto' } });

@@ -45,6 +45,8 @@ interface ListProps<Item, Row, Query> extends ToolkitProps {
   /** For the views that stand in for rows: words and picture of the empty view, or whole views. */
   placeHolderProps?: PlaceHolderProps;
   showEmptyView?: boolean;
+  /** What stands above the rows stays while they load and when they fail. */
+  keepsHeader?: boolean;
   /** A failure leaves the rows standing. */
   alwaysShowListView?: boolean;
   /** The page keeps the rows: it is given each page and hands the rows back. */

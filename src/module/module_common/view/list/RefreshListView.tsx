@@ -1,11 +1,13 @@
 import { EventListenerHelper } from '@common/event/EventListenerHelper';
 import { LoginEvent } from '@common/event/eventNames';
 import { RefreshListenerDelegate } from '@common/event/refresh';
+import { getWindowHeight } from '@common/style/device';
 import { EmptyStateView } from '@common/view/state/EmptyStateView';
 import { LoadState } from '@common/view/state/LoadState';
 import { StateContainerView } from '@common/view/state/StateContainerView';
 import { observer } from 'mobx-react-lite';
 import { useEffect, useImperativeHandle, useState } from 'react';
+import { View } from 'react-native';
 import { ListRows } from './ListRows';
 import type { RefreshListProps } from './RefreshListProps';
 import { RefreshListStore } from './RefreshListStore';
@@ -37,17 +39,24 @@ function RefreshList<Item, Row = Item, Query = any>({ ref, ...props }: RefreshLi
   useEffect(() => store.followQuery());
 
   const { emptyView, initView, loadingView, errorView, ...emptyProps } = props.placeHolderProps ?? {};
-  // A list with a header keeps it while its rows are tried again.
-  const isLoadingRows = Boolean(props.ListHeaderComponent) && store._loadState === LoadState.Loading;
+  const { _loadState } = store;
+  const stateViews = { initView, loadingView, errorView, onRetry: () => store.retryLoad() };
+  // Any list keeps its header while its rows are tried again.
+  const { keepsHeader = Boolean(props.ListHeaderComponent) && _loadState === LoadState.Loading } = props;
+  const height = getWindowHeight();
+  const standIn = (
+    // As high as the page, which could not stay where it has scrolled otherwise.
+    <View style={{ height, paddingBottom: 0.4 * height }}>
+      <StateContainerView {...stateViews} loadState={_loadState} />
+    </View>
+  );
   return (
-    <StateContainerView
-      loadState={isLoadingRows ? LoadState.Finish : store._loadState}
-      initView={initView}
-      loadingView={loadingView}
-      errorView={errorView}
-      onRetry={() => store.retryLoad()}
-    >
-      <ListRows store={store} isLoading={isLoadingRows} empty={emptyView ?? <EmptyStateView {...emptyProps} />} />
+    <StateContainerView {...stateViews} loadState={keepsHeader ? LoadState.Finish : _loadState}>
+      <ListRows
+        store={store}
+        standIn={_loadState === LoadState.Finish ? undefined : standIn}
+        empty={emptyView ?? <EmptyStateView {...emptyProps} />}
+      />
     </StateContainerView>
   );
 }

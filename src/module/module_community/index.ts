@@ -1,0 +1,5 @@
+import { communityTexts } from './res/texts';
+
+export function CommunityModuleIndex() {
+  addTranslations(communityTexts);
+}

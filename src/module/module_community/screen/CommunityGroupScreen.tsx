@@ -1,0 +1,32 @@
+import { StyleSheet, Tabs } from '@common/ui';
+import { HeaderView } from '@common/view/header/HeaderView';
+import { RefreshListView } from '@common/view/list/RefreshListView';
+import { View } from 'react-native';
+import { CommunityApi } from '../api/CommunityApi';
+import { GroupListKey, refreshGroups } from '../store/refreshCommunity';
+import { GroupItem } from '../view/GroupItem';
+
+const tabs = [
+  { title: '全部圈子', onFetch: () => CommunityApi.getCommunityGroup() },
+  { title: '我的圈子', onFetch: (page: number) => CommunityApi.getMyGroup(page) },
+];
+
+/** All interest groups, and those that the user is in. */
+export const CommunityGroupScreen = () =>
+  wrapWithSafe(
+    <View style={styles.page}>
+      <HeaderView title={'groupList'.itn()} />
+      <Tabs tabs={tabs}>
+        {tabs.map(({ title, onFetch }) => (
+          <RefreshListView
+            key={title}
+            onFetch={onFetch}
+            refreshKeys={GroupListKey}
+            renderItem={({ item }) => <GroupItem data={item} updateList={refreshGroups} />}
+          />
+        ))}
+      </Tabs>
+    </View>,
+  );
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: 'white' } });

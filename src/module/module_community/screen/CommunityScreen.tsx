@@ -1,0 +1,34 @@
+import { COMMUNITY_LIST_KEY } from '@common/event/eventNames';
+import { usePageStore } from '@common/helper/usePageStore';
+import { HeaderView } from '@common/view/header/HeaderView';
+import { RouteFocus } from '@common/view/load/RouteFocus';
+import { observer } from 'mobx-react-lite';
+import { CommunityApi } from '../api/CommunityApi';
+import { RefreshKey } from '../enum/communityEnums';
+import { CommunityStore } from '../store/CommunityStore';
+import { CommunityGroupView } from '../view/CommunityGroupView';
+import { CommunityPlate } from '../view/CommunityPlate';
+import { CommunityItem } from '../view/post/CommunityItem';
+import { StickListView } from '../view/StickListView';
+
+/** What is going on in all interest groups. */
+export const CommunityScreen = observer(() => {
+  const store = usePageStore(() => new CommunityStore());
+  return wrapWithSafe(
+    <>
+      <HeaderView title={'community'.itn()} />
+      <RouteFocus callback={() => store.onFocus()} />
+      <StickListView
+        query={store.params}
+        onFetch={CommunityApi.getPostList}
+        refreshKeys={COMMUNITY_LIST_KEY}
+        alwaysShowListView
+        renderTop={() => <CommunityGroupView groupList={store.groupList} />}
+        renderStick={() => (
+          <CommunityPlate data={store.menu} needFilterButton onSelect={(choice) => store.onSelect(choice)} />
+        )}
+        renderItem={({ item }) => <CommunityItem innerDetail={item} refreshKey={RefreshKey.COMMUNITYKEY} />}
+      />
+    </>,
+  );
+});

@@ -1,0 +1,38 @@
+import { mapRecord } from '@common/helper/mapRecord';
+import { warn } from '@common/helper/warn';
+import { observableRef } from 'mobx';
+import { CommunityApi } from '../api/CommunityApi';
+import { GroupDetailBean } from '../bean/groupRecords';
+import { GroupType, IsAddGroupEnum } from '../enum/communityEnums';
+import { BoardStore } from './BoardStore';
+import { refreshGroups } from './refreshCommunity';
+
+/** An interest group and its posts. */
+export class GroupDetailStore extends BoardStore {
+  /** Nothing until it is loaded. */
+  @observableRef accessor detail: GroupDetailBean | undefined;
+
+  constructor(readonly id: number) {
+    super({ group_type: GroupType.COMMUNITY, group_id: id });
+    this.getMenu(id);
+    this.getGroupDetail();
+  }
+
+  get isJoin() {
+    return this.detail?.is_user_add === IsAddGroupEnum.YES;
+  }
+
+  /** The user has joined or left the group. */
+  async onUserAddChange() {
+    await this.getGroupDetail();
+    refreshGroups();
+  }
+
+  private async getGroupDetail() {
+    try {
+      this.detail = mapRecord(GroupDetailBean, await CommunityApi.getGroupDetail(this.id));
+    } catch (failure) {
+      warn('the group is unknown')(failure);
+    }
+  }
+}

@@ -1,0 +1,28 @@
+import { listOf } from '@common/helper/listOf';
+import type { ScreenProps } from '@common/navigation/routes';
+import { observableRef } from 'mobx';
+import { CommunityApi } from '../api/CommunityApi';
+
+/** One post with all its comments. */
+export class PostDetailStore {
+  readonly postId: number;
+  readonly groupId: number;
+  /** Nothing until it is loaded. */
+  @observableRef accessor postDetail: object | undefined;
+
+  constructor(screen: ScreenProps<'communityPostDetail'>) {
+    const { postId = 0, groupId = 0 } = globalRouter.getParams(screen);
+    this.postId = postId;
+    this.groupId = groupId;
+  }
+
+  load() {
+    return Promise.all([CommunityApi.postDetail(this.postId, this.groupId), CommunityApi.postComment(this.postId)]);
+  }
+
+  loadingSuccess([{ user, main, ...post }, comments]: Awaited<ReturnType<PostDetailStore['load']>>) {
+    const author = user && { avatar: user.avatar, nickname: user.name };
+    const text = main && { content: main.content, title: main.title };
+    this.postDetail = { ...post, ...author, ...text, comments: listOf(comments) };
+  }
+}

@@ -1,0 +1,90 @@
+import { Once } from '@common/helper/Once';
+import { showFailure } from '@common/helper/showFailure';
+import { BottomSheet, StyleSheet, TextInput } from '@common/ui';
+import { useState } from 'react';
+import { CommunityApi } from '../api/CommunityApi';
+import type { CommentItemBean } from '../bean/postRecords';
+
+interface CommentPopup {
+  /** The post, or the comment that is answered. */
+  item: { post_id: number } | CommentItemBean;
+  /** Who wrote that comment. */
+  reply_name?: string;
+  /** Gets the comment once the school has it. */
+  send(comment: CommentItemBean): void;
+}
+
+/** Lets the user say something about a post, or answer what another one said. */
+export class CommentHelper {
+  static ShowPopup({ item, reply_name, send }: CommentPopup) {
+    if (!globalStore.accountStore.checkLogin()) return;
+    const sending = new Once();
+    const submit = async (content: string) => {
+      const reply_id = 'id' in item ? item.id : '';
+      const id = await CommunityApi.sendComment({ post_id: item.post_id, reply_id, content });
+      close();
+      showToast('您的内容已经提交！');
+      send(CommentHelper.getNewItem(id, content, item));
+    };
+    const close = showBottomModal(
+      <CommentInput
+        placeholder={reply_name ? `回复 @${reply_name}` : '说点什么吧...'}
+        onSubmit={(content) => sending.run(() => submit(content)).catch(showFailure)}
+      />,
+      { isListenerKeybord: true },
+    );
+  }
+
+  /** The comment as the school will send it. */
+  static getNewItem(id: number, content: string, item: CommentPopup['item']): CommentItemBean {
+    const { user_id, userInfo } = globalStore.accountStore;
+    const answered = 'id' in item && { id: item.id, user_id: item.user_id, username: item.username };
+    return {
+      id,
+      content,
+      user_id,
+      username: userInfo.nickname,
+      post_id: item.post_id,
+      reply_id: answered ? answered.id : 0,
+      reply: answered || null,
+    };
+  }
+}
+
+interface CommentInputProps {
+  placeholder: string;
+  onSubmit(content: string): void;
+}
+
+function CommentInput({ placeholder, onSubmit }: CommentInputProps) {
+  const [content, setContent] = useState('');
+  return (
+    <BottomSheet button={{ text: '发送', onPress: () => content && onSubmit(content) }}>
+      <TextInput
+        multiline
+        autoFocus
+        accessibilityLabel={placeholder}
+        placeholder={placeholder}
+        placeholderTextColor={globalColors.supportColor}
+        value={content}
+        onChangeText={setContent}
+        style={styles.input}
+      />
+    </BottomSheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  input: {
+    height: 100,
+    margin: 15,
+    marginBottom: 5,
+    padding: 12,
+    borderRadius: 8,
+    fontSize: 15,
+    lineHeight: 22,
+    textAlignVertical: 'top',
+    color: globalColors.titleColor,
+    backgroundColor: globalColors.backgroundColor,
+  },
+});
