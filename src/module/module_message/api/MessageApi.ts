@@ -1,10 +1,10 @@
 import type { PageBean } from '@common/bean/commonBeans';
 import { Http } from '@common/network/Http';
-import type { MessageBean, MessageSummary } from '../bean/messageRecords';
+import type { MessageBean } from '../bean/messageRecords';
 
 export class MessageApi {
   static getList() {
-    return Http.post<MessageSummary[]>('api/app/message/classifyMessage');
+    return Http.post<unknown>('api/app/message/classifyMessage');
   }
 
   /** Marks all messages as read. */

@@ -25,11 +25,11 @@ export enum MessageLinkTypeEnum {
 }
 
 /** How the messages of one kind stand. */
-export interface MessageSummary {
-  message_classify: string;
-  not_read: number;
+export class MessageSummary {
+  message_classify = '';
+  not_read = 0;
   /** Of the latest one. */
-  content: string;
+  content = '';
 }
 
 export class MessageBean {

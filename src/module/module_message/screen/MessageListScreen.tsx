@@ -1,4 +1,4 @@
-import { listOf } from '@common/helper/listOf';
+import { mapRecords } from '@common/helper/mapRecord';
 import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
 import { Badge, StyleSheet, Text, Touchable } from '@common/ui';
@@ -8,7 +8,7 @@ import { RouteFocus } from '@common/view/load/RouteFocus';
 import { useRef, useState } from 'react';
 import { Image, View } from 'react-native';
 import { MessageApi } from '../api/MessageApi';
-import { MessageClassifyEnum as Kind, MessageClassify, type MessageSummary } from '../bean/messageRecords';
+import { MessageClassifyEnum as Kind, MessageClassify, MessageSummary } from '../bean/messageRecords';
 
 const kinds = () => [
   { kind: Kind.COURSE, icon: globalImages.module_message_ic_course },
@@ -21,9 +21,9 @@ const kinds = () => [
 /** The school's messages to the user, by what they are about. */
 export function MessageListScreen() {
   const container = useRef<LoadDataContainerRef>(null);
-  const [summaries, setSummaries] = useState<MessageSummary[]>();
+  const [summaries, setSummaries] = useState<MessageSummary[]>([]);
   const [clearing] = useState(() => new Once());
-  const notRead = (summaries ?? []).reduce((sum, { not_read }) => sum + Number(not_read), 0);
+  const notRead = summaries.reduce((sum, { not_read }) => sum + not_read, 0);
   const reload = () => container.current?.loadData(false);
   const clear = () =>
     showConfirm({
@@ -40,7 +40,7 @@ export function MessageListScreen() {
         enableRefresh
         ref={container}
         onFetch={() => MessageApi.getList()}
-        onLoadSuccess={(reply) => setSummaries(listOf(reply))}
+        onLoadSuccess={(reply) => setSummaries(mapRecords(MessageSummary, reply))}
       >
         {notRead > 0 && (
           <View style={styles.bar}>
@@ -54,7 +54,7 @@ export function MessageListScreen() {
           </View>
         )}
         {kinds().map(({ kind, icon }) => {
-          const summary = summaries?.findLast(({ message_classify }) => message_classify === kind);
+          const summary = summaries.findLast(({ message_classify }) => message_classify === kind);
           return (
             <Touchable
               key={kind}

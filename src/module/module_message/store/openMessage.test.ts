@@ -1,5 +1,5 @@
 import { MessageBean } from '../bean/messageRecords';
-import { openMessage, openMessageLink } from './openMessage';
+import { hasPage, openMessage, openMessageLink } from './openMessage';
 
 const push = jest.spyOn(globalRouter, 'push').mockImplementation();
 beforeEach(() => push.mockClear());
@@ -15,8 +15,9 @@ test.each<[number, string, unknown[][]]>([
   expect(push.mock.calls).toEqual(pages);
 });
 
-test('a message opens what it tells of, and nothing when it is only to be read', () => {
-  openMessage(Object.assign(new MessageBean(), { template_id: 'order_no_pay', order_id: 4 }));
-  openMessage(Object.assign(new MessageBean(), { template_id: 'system_message' }));
+test('a message opens what it tells of, unless it is only to be read', () => {
+  const order = Object.assign(new MessageBean(), { template_id: 'order_no_pay', order_id: 4 });
+  openMessage(order);
   expect(push.mock.calls).toEqual([['orderDetail', { order_id: 4 }]]);
+  expect([order, new MessageBean()].map(hasPage)).toEqual([true, false]);
 });

@@ -2,6 +2,8 @@ import { openLink } from '@common/helper/openLink';
 import { PushRouterHelper } from '@feature/main/store/PushRouterHelper';
 import { MessageLinkTypeEnum as Link, type MessageBean } from '../bean/messageRecords';
 
+const ORDER = 'order_no_pay';
+
 /** These open what their push message opens; the others are only to be read. */
 const withPage = [
   'live_open_course',
@@ -11,9 +13,10 @@ const withPage = [
   'oto_connect_new_msg',
 ];
 
+export const hasPage = ({ template_id }: MessageBean) => template_id === ORDER || withPage.includes(template_id);
+
 export function openMessage({ template_id, course_id, order_id, teacher_id }: MessageBean) {
-  if (template_id === 'order_no_pay') return globalRouter.push('orderDetail', { order_id });
-  if (!withPage.includes(template_id)) return;
+  if (template_id === ORDER) return globalRouter.push('orderDetail', { order_id });
   PushRouterHelper.handlePushMessageRouter({ template_type: template_id, id: course_id, teacher_id });
 }
 

@@ -3,7 +3,7 @@ import { mapRecord } from '@common/helper/mapRecord';
 import { StyleSheet, Text, Touchable } from '@common/ui';
 import { Image, View } from 'react-native';
 import { MessageBean } from '../bean/messageRecords';
-import { openMessage, openMessageLink } from '../store/openMessage';
+import { hasPage, openMessage, openMessageLink } from '../store/openMessage';
 
 export function MessageDetailItem({ data }: { data: Partial<MessageBean> }) {
   const message = mapRecord(MessageBean, data);
@@ -11,7 +11,7 @@ export function MessageDetailItem({ data }: { data: Partial<MessageBean> }) {
     <View style={styles.message}>
       <Text style={styles.time}>{formatTimeByType(message.created_at)}</Text>
       <View style={styles.card}>
-        <Touchable onPress={() => openMessage(message)}>
+        <Touchable clickEnable={hasPage(message)} onPress={() => openMessage(message)}>
           <Text style={styles.text}>{message.content}</Text>
         </Touchable>
         {message.message_link_title !== '' && (
