@@ -15,16 +15,14 @@ export const NewsListViewContainer = observer((screen: ScreenProps<'news'>) => {
   return wrapWithSafe(
     <>
       <HeaderView title={'news'.itn()} />
-      {store.data.length > 0 && (
-        <DropdownMenuWrapper data={store.data} onSelectCallBack={(_choice, chosen) => store.setChosen(chosen)}>
-          <RefreshListView
-            query={store.query}
-            onFetch={(page, query: NewsListStore['query']) => NewsApi.getNewsList({ page, ...query })}
-            ItemSeparatorComponent={SplitLine}
-            renderItem={({ item }) => <NewsItemView data={item} />}
-          />
-        </DropdownMenuWrapper>
-      )}
+      <DropdownMenuWrapper data={store.data} onSelectCallBack={(_choice, chosen) => store.setChosen(chosen)}>
+        <RefreshListView
+          query={store.query}
+          onFetch={(page, query: NewsListStore['query']) => NewsApi.getNewsList({ page, ...query })}
+          ItemSeparatorComponent={SplitLine}
+          renderItem={({ item }) => <NewsItemView data={item} />}
+        />
+      </DropdownMenuWrapper>
     </>,
   );
 });

@@ -1,25 +1,35 @@
 import { listOf } from '@common/helper/listOf';
-import type { FilterQuery, FilterTab } from '@common/view/filter/FilterTab';
+import { warn } from '@common/helper/warn';
+import type { FilterQuery } from '@common/view/filter/FilterTab';
+import { menuOf } from '@common/view/filter/menus';
 import { observableRef } from 'mobx';
 import { NewsApi } from '../api/NewsApi';
 
+type Category = { id: number; name: string };
+
+const categoryMenu = (categories: Category[]) => [
+  menuOf(
+    '选择资讯分类',
+    'classify_id',
+    categories.map(({ id, name }) => ({ id, text: name })),
+  ),
+];
+
 export class NewsListStore {
-  /** The categories; one that the school cannot tell leaves "全部" alone. */
-  @observableRef accessor data: FilterTab[] = [];
+  /** Until the school tells its categories, "全部" stands alone. */
+  @observableRef accessor data = categoryMenu([]);
   @observableRef accessor query: { classify_id?: number; recommend: number | null };
 
   constructor(recommend: number | null = null) {
     this.query = { recommend };
     NewsApi.getNewsClassify().then(
       (categories) => this.setData(listOf(categories)),
-      () => this.setData([]),
+      warn('the news have no categories'),
     );
   }
 
-  private setData(categories: { id: number; name: string }[]) {
-    const options = categories.map(({ id, name }) => ({ id, title: name }));
-    const data = [{ id: 0, title: '全部' }, ...options];
-    this.data = [{ tabType: 'single', title: '选择资讯分类', queryKey: 'classify_id', selectIndex: -1, data }];
+  private setData(categories: Category[]) {
+    this.data = categoryMenu(categories);
   }
 
   setChosen({ classify_id }: FilterQuery) {
