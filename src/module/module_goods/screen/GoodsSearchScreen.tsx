@@ -1,16 +1,10 @@
-import { CommonApi } from '@common/api/CommonApi';
-import { RefreshListView } from '@common/view/list/RefreshListView';
+import { SearchListView } from '@common/view/search/SearchListView';
 import { SearchScreen } from '@common/view/search/SearchScreen';
-import type { GoodsBean } from '../bean/GoodsBean';
 import { GoodsItem } from '../view/GoodsItem';
-
-const find = (page: number, text: string) => CommonApi.getList<Partial<GoodsBean>>(page, '4', text);
 
 export const GoodsSearchScreen = () => (
   <SearchScreen
     searchHistorySaveKey="BOOKHISTORYSEARCH"
-    renderContentList={(text) => (
-      <RefreshListView query={text} onFetch={find} renderItem={({ item }) => <GoodsItem data={item} />} />
-    )}
+    renderContentList={(text) => <SearchListView searchText={text} type="4" ItemView={GoodsItem} />}
   />
 );
