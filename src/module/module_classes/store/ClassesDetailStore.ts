@@ -60,10 +60,6 @@ export class ClassesDetailStore {
     return true;
   }
 
-  setCouponList(coupons: CouponBean[]) {
-    this.couponList = coupons;
-  }
-
   isShowGroup() {
     return CourseHelper.isShowGroup(this.classesInfo, this.groupInfo);
   }

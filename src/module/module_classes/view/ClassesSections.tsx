@@ -23,9 +23,7 @@ export const ClassesSections = observer(({ store }: { store: ClassesDetailStore 
       <ImageExt source={{ uri: info.cover_image }} errorSource={globalImages.module_common_empty} style={cover} />
       <GroupBuyHeader isGoodsPage={false} />
       <ClassesHead info={info} />
-      {couponList.length > 0 && (
-        <CouponCard coupons={couponList} onChange={(coupons) => store.setCouponList(coupons)} />
-      )}
+      {couponList.length > 0 && <CouponCard coupons={couponList} />}
       {info.teachers.length > 0 && (
         <TitleContainer title="讲师">
           <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.teachers}>

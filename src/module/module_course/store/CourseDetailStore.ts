@@ -141,10 +141,6 @@ export class CourseDetailStore {
     this.vipUserInfo = info;
   }
 
-  setCouponList(list: CouponBean[]) {
-    this.couponList = list;
-  }
-
   private setComplete() {
     this.isComplete = true;
   }

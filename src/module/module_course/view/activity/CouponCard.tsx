@@ -1,4 +1,5 @@
 import { countDownTimeFormat } from '@common/helper/duration';
+import { useGiven } from '@common/helper/useGiven';
 import { StyleSheet, Text, Touchable } from '@common/ui';
 import { BottomListModalView } from '@common/view/detail/BottomListModalView';
 import { TimeLeft } from '@common/view/form/TimeLeft';
@@ -7,16 +8,13 @@ import { offerWords } from '@feature/coupon/store/couponWords';
 import { useState } from 'react';
 import { Image, ImageBackground, View } from 'react-native';
 
-interface CouponCardProps {
-  coupons: CouponBean[];
-  onChange?(coupons: CouponBean[]): void;
-}
-
 /** The first coupon for a product; a press shows all of them. */
-export function CouponCard({ coupons, onChange }: CouponCardProps) {
-  const [coupon] = coupons;
+export function CouponCard({ coupons }: { coupons: CouponBean[] }) {
+  // Claimed ones stay so when the sheet opens again.
+  const [known, setKnown] = useGiven(coupons);
+  const [coupon] = known;
   const { value, threshold, saving } = offerWords(coupon);
-  const show = () => showBottomModal(<CouponSheet coupons={coupons} onChange={onChange} />);
+  const show = () => showBottomModal(<CouponSheet coupons={known} onChange={setKnown} />);
   return (
     <Touchable style={styles.card} onPress={show}>
       <ImageBackground source={globalImages.module_classes_coupLeft} resizeMode="stretch" style={styles.left}>
@@ -42,14 +40,19 @@ export function CouponCard({ coupons, onChange }: CouponCardProps) {
   );
 }
 
-function CouponSheet({ coupons, onChange }: CouponCardProps) {
+interface CouponSheetProps {
+  coupons: CouponBean[];
+  onChange(coupons: CouponBean[]): void;
+}
+
+function CouponSheet({ coupons, onChange }: CouponSheetProps) {
   const CouponItem = globalComponentManager.get('CouponItem');
   // The sheet is drawn apart from the page, so it keeps what has changed.
   const [list, setList] = useState(coupons);
   const change = (index: number) => (coupon: CouponBean) => {
     const changed = list.map((other, i) => (i === index ? coupon : other));
     setList(changed);
-    onChange?.(changed);
+    onChange(changed);
   };
   return (
     <BottomListModalView

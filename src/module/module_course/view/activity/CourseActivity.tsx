@@ -17,8 +17,6 @@ interface CourseActivityProps {
   couponData?: CouponBean[];
   unionDisCountData?: UnionDiscount[];
   packageData?: { id: number; package_name: string }[];
-  /** A coupon was claimed. */
-  onChangeCoupons?(coupons: CouponBean[]): void;
 }
 
 /** What makes a product cheaper, and what comes with it. */
@@ -64,9 +62,7 @@ export function CourseActivity({ courseData, couponData = [], packageData = [], 
           </Text>
         </RightArrowContainer>
       )}
-      {couponData.length > 0 && !courseData?.isBuy() && (
-        <CouponCard coupons={couponData} onChange={props.onChangeCoupons} />
-      )}
+      {couponData.length > 0 && !courseData?.isBuy() && <CouponCard coupons={couponData} />}
       {services.length > 0 && (
         <RightArrowContainer style={styles.row} onPress={() => showServiceAlert(services)}>
           <Text style={styles.title}>服务</Text>

@@ -59,7 +59,6 @@ export const CourseSections = observer(({ store, position }: CourseSectionsProps
             couponData={store.couponList}
             packageData={store.packageArr}
             unionDisCountData={store.unionInfoArr}
-            onChangeCoupons={(coupons) => store.setCouponList(coupons)}
           />
           <GroupJoinView
             data={store.groupJoinBeans}
