@@ -28,3 +28,9 @@ export interface AttributeBean {
   attr: string;
   value: { id: number; name: string }[];
 }
+
+/** The code that was sent to the user's mobile number: money only moves with one. */
+export interface SmsProof {
+  mobile: string;
+  code: string;
+}

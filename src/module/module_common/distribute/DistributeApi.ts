@@ -1,4 +1,4 @@
-import type { PageBean } from '@common/bean/commonBeans';
+import type { PageBean, SmsProof } from '@common/bean/commonBeans';
 import { Http } from '@common/network/Http';
 import { path } from '@common/network/path';
 import type {
@@ -23,12 +23,6 @@ import {
 
 interface OfProduct {
   distribute_item: CommissionInfoBean;
-}
-
-/** The code that was sent to the user's mobile number: money only moves with one. */
-interface SmsProof {
-  mobile: string;
-  code: string;
 }
 
 /** Requests of those who earn by recommending the school, and of their customers. */

@@ -17,6 +17,7 @@ export const commonTexts = {
     more: '更多',
     getVerifyCode: '获取验证码',
     verifyCodeFmt: '{{num}}秒后可重新获取',
+    verifyCodeCount: '获取验证码({{num}})',
     tip: '提示',
     totalRate: '共有{{number}}条评价',
     fullMarks: '满分',

@@ -1,0 +1,30 @@
+import { globalColors } from '@common/style/colors';
+import { StyleSheet, Text } from '@common/ui';
+import { UnderlineInputView } from './UnderlineInputView';
+
+interface NamedInputProps {
+  title: string;
+  hint: string;
+  value: string;
+  onChange(text: string): void;
+}
+
+/** A line of a form: what is asked, and room for the answer. */
+export const NamedInput = ({ title, hint, value, onChange }: NamedInputProps) => (
+  <UnderlineInputView
+    containerStyle={styles.line}
+    leftView={<Text style={styles.label}>{title}</Text>}
+    inputProps={{
+      accessibilityLabel: title,
+      value,
+      placeholder: hint,
+      placeholderTextColor: '#ccc',
+      onChangeText: onChange,
+    }}
+  />
+);
+
+const styles = StyleSheet.create({
+  line: { height: 58 },
+  label: { width: 90, fontSize: 15, color: globalColors.titleColor },
+});
