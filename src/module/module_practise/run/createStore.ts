@@ -2,6 +2,7 @@ import { AnswerStore } from './AnswerStore';
 import { BookStore } from './BookStore';
 import { ReviewStore } from './ReviewStore';
 import type { Run } from './Run';
+import type { SingleStore } from './SingleStore';
 
 export function createStore(run: Run) {
   switch (run.family) {
@@ -14,4 +15,4 @@ export function createStore(run: Run) {
   }
 }
 
-export type AnyQuestionStore = ReturnType<typeof createStore>;
+export type AnyQuestionStore = ReturnType<typeof createStore> | SingleStore;

@@ -5,14 +5,12 @@ import { type ReactNode, useEffect, useMemo, useRef, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { SheetModalKey } from '../../enum/practise';
 import type { AnyQuestionStore } from '../../run/createStore';
-import { AnswerInputs } from '../answer/AnswerInputs';
-import { QuestionAnalysis } from './QuestionAnalysis';
+import { QuestionBody } from './QuestionBody';
 import { QuestionContext } from './QuestionContext';
 import { QuestionFooter } from './QuestionFooter';
 import { QuestionHeader } from './QuestionHeader';
 import { QuestionMaterial } from './QuestionMaterial';
 import { QuestionSheet } from './QuestionSheet';
-import { QuestionStem } from './QuestionStem';
 import { QuestionTitle } from './QuestionTitle';
 
 interface QuestionProps {
@@ -23,7 +21,7 @@ interface QuestionProps {
 
 /** One question of a run, with all that can be done with it. */
 export const Question = observer(({ store, headerLeft }: QuestionProps) => {
-  const { question, entry, sheet, showsAnalysis } = store;
+  const { question, entry, sheet } = store;
   const [room, setRoom] = useState(0);
   const context = useMemo(() => ({ store }), [store]);
   const page = useRef<ScrollView>(null);
@@ -42,9 +40,7 @@ export const Question = observer(({ store, headerLeft }: QuestionProps) => {
             contentContainerStyle={styles.content}
             keyboardShouldPersistTaps="handled"
           >
-            <QuestionStem />
-            <AnswerInputs />
-            {showsAnalysis && <QuestionAnalysis />}
+            <QuestionBody />
           </ScrollView>
         </View>
         <QuestionFooter />

@@ -21,7 +21,7 @@ export const QuestionAnalysis = observer(() => {
   const isReviewed = isHomework
     ? entry.status === REVIEWED
     : run.type === PracticeType.TEST && question.is_review === 1;
-  const hasRate = !isShort && !isHomework && run.type !== PracticeType.TEST;
+  const hasRate = !isShort && ![PracticeType.HOMEWORK, PracticeType.TEST, PracticeType.CLOCK].includes(run.type);
   return (
     <View style={styles.box}>
       {isShort ? <ShortAnswers>{isReviewed && <Review />}</ShortAnswers> : <Answers />}
