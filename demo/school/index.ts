@@ -11,6 +11,7 @@ import { arranged } from './arranged';
 import { captcha } from './captcha';
 import { certificates } from './certificates';
 import { classPages } from './classPages';
+import { clockin } from './clockin';
 import { commenting } from './comments';
 import { community } from './community';
 import { configuration } from './configuration';
@@ -85,6 +86,7 @@ const subjects = [
   homework,
   certificates,
   agreements,
+  clockin,
   distribution,
   addresses,
   ordering,

@@ -6,6 +6,7 @@ import { addressOf, complaint, withAreas } from './addresses';
 import { addHours } from './arranged';
 import { changeBalance } from './balances';
 import { courseOf } from './catalogue';
+import { joinChallenge, joinProblem } from './challenges';
 import { joinClass } from './classes';
 import { spendCoupon } from './coupons';
 import { enrol } from './enrolments';
@@ -316,6 +317,7 @@ export function completeOrder(order: Order, payType: number) {
     else if (shop_type === Kind.PERIODS_PACKAGE) addHours(order.user, id);
     else if (shop_type === Kind.OTO_CLASS && slotOf(id)) bookSlot(order.user, id);
     else if (shop_type === Kind.CLASSES) joinClass(order.user, id);
+    else if (shop_type === Kind.CLOCK_IN) joinChallenge(order.user, id);
     else if (shop_type < Kind.GOODS || shop_type === 15 || shop_type === 16) enrol(order.user, id);
     const { coupon_id } = checked_coupon as { coupon_id?: number };
     if (coupon_id) spendCoupon(coupon_id);
@@ -428,7 +430,9 @@ export const ordering = new Hono()
     if (first?.shop_type === Kind.VIP && levelOf(who.id) > Number(first.shop_id)) {
       return fail(201, '会员有效期内不能开通更低等级的会员');
     }
-    const problem = ask.order_type === OrderTypeRespEnum.INTEGRAL && exchangeProblem(who, ask.integral_id, first);
+    const problem =
+      (ask.order_type === OrderTypeRespEnum.INTEGRAL && exchangeProblem(who, ask.integral_id, first)) ||
+      (first?.shop_type === Kind.CLOCK_IN && joinProblem(who.id, first.shop_id));
     if (problem) return fail(201, problem);
     const isSentTo = first?.shop_type === Kind.GOODS || priceOrder(who, ask)?.is_materials;
     if (isSentTo && !addressOf(who.id, address_id)) return fail(201, '请选择收货地址');

@@ -1,12 +1,12 @@
 import { ShopTypeEnum as Kind } from '@common/enum/ShopEnums';
 import { OrderTypeEnum } from '@common/pay/payBeans';
 import { courseOf } from './catalogue';
+import { challengeOf } from './challenges';
 import { classOf } from './classes';
 import { type Coupon, couponsOf, covers } from './coupons';
 import { buyer, groupOf, offerOf } from './groups';
 import { lessonsOf } from './outline';
 import { packages, periodPackages } from './packages';
-import { pictures } from './pictures';
 import { packages as papers } from './practice/papers';
 import { goods, stockOf } from './shop';
 import { inWords, slotOf } from './slots';
@@ -61,7 +61,7 @@ const products: Record<number, (wanted: Wanted, who: User) => Product | undefine
     const found = goods.find(({ id }) => id === shop_id);
     return found && { ...found, sales_num: found.stock - stockOf(found) };
   },
-  [Kind.CLOCK_IN]: () => ({ title: '21 天英语晨读打卡', cover_img: pictures.courses.english, price: 9_900 }),
+  [Kind.CLOCK_IN]: ({ shop_id }) => challengeOf(shop_id),
   [Kind.PERIODS_PACKAGE]: ({ shop_id }) => {
     const hours = periodPackages.find(({ id }) => id === shop_id);
     return (

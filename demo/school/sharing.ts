@@ -1,9 +1,10 @@
 import { readFileSync } from 'node:fs';
 import { type Context, Hono } from 'hono';
 import { renderSVG } from 'uqr';
-import { fail, now, ok, visitor } from '../kit';
+import { dayOf, fail, ok, visitor } from '../kit';
 import { toPng } from '../pictures';
 import { catalogue } from './catalogue';
+import { challengeOf } from './challenges';
 import { classes } from './classes';
 import { sharedPosts } from './community';
 import { packages, periodPackages } from './packages';
@@ -53,15 +54,6 @@ function groupPoster(link: string) {
   return new Uint8Array(toPng(ground.replace(/<\/svg>\s*$/, `${field}</svg>`)));
 }
 
-const date = (daysAhead: number) => new Date(now() + daysAhead * 86_400_000).toLocaleDateString('sv-SE');
-
-const challenge = {
-  title: '21 天英语晨读打卡',
-  content: '每天十五分钟，坚持 21 天瓜分奖金！',
-  cover_img: pictures.courses.english,
-  poster_img: pictures.posters.clockin,
-};
-
 export const sharing = new Hono()
   .get('/api/app/share/content/:id', (c) => {
     const { type = '', url = '/' } = c.req.query();
@@ -95,18 +87,23 @@ export const sharing = new Hono()
     return ok({ min_class_id: id, qrcode_title: '扫码加入班级学习群', qrcode_url: href });
   })
   .get('/demo/class.png', (c) => c.body(new Uint8Array(toPng(code(c.req.url))), 200, { 'content-type': 'image/png' }))
-  .get('/api/app/clockIn/take/info/:id', () => ok(challenge))
-  .get('/api/app/clockIn/app/share/content/:id', (c) =>
-    ok({ ...challenge, url: linkOf(c, `/clockin_detail?id=${c.req.param('id')}`) }),
-  )
-  .get('/api/app/clockIn/share/poster/:id', (c) =>
-    ok({
-      title: challenge.title,
-      template_img: challenge.poster_img,
-      code_pic: codePicture(linkOf(c, `/clockin_detail?id=${c.req.param('id')}`)),
-      money_award: '¥5000',
-      start_date: date(-3),
-      end_date: date(18),
-      join_num: 1286,
-    }),
-  );
+  .get('/api/app/clockIn/app/share/content/:id', (c) => {
+    const challenge = challengeOf(c.req.param('id'));
+    if (!challenge) return fail(201, '活动不存在，暂时不能分享');
+    const { id, title, content, cover_img } = challenge;
+    return ok({ title, content, cover_img, url: linkOf(c, `/clockin_detail?id=${id}`) });
+  })
+  .get('/api/app/clockIn/share/poster/:id', (c) => {
+    const challenge = challengeOf(c.req.param('id'));
+    if (!challenge) return ok([]);
+    const { id, title, bonus, start_time, end_time, others } = challenge;
+    return ok({
+      title,
+      template_img: pictures.posters.clockin,
+      code_pic: codePicture(linkOf(c, `/clockin_detail?id=${id}`)),
+      money_award: `¥${bonus / 100}`,
+      start_date: dayOf(start_time),
+      end_date: dayOf(end_time),
+      join_num: others,
+    });
+  });

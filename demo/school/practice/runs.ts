@@ -70,7 +70,7 @@ export const statusIn = (run: PracticeRun, id: number) => {
 };
 
 /** Every fourth answer is wrong. */
-function tryAt({ kind, right, options }: BankQuestion, place: number) {
+export function tryAt({ kind, right, options }: BankQuestion, place: number) {
   const isRight = place % 4 !== 3;
   if (kind === Kind.BRIEFANSWER) return JSON.stringify({ content: '要点见笔记，欢迎老师指正。', images: [] });
   if (kind === Kind.FILLBLANK) return (right as string[][]).map(([text]) => (isRight ? text : '不清楚')).join('@@');

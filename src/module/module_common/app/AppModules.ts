@@ -5,6 +5,7 @@ import { AppointmentRecordModuleIndex } from '@feature/appointment_record';
 import { CampusModuleIndex } from '@feature/campus';
 import { CertificateModuleIndex } from '@feature/certificate';
 import { ClassesModuleIndex } from '@feature/classes';
+import { ClockinModuleIndex } from '@feature/clockin';
 import { CommunicateModuleIndex } from '@feature/communicate';
 import { CommunityModuleIndex } from '@feature/community';
 import { CouponModuleIndex } from '@feature/coupon';
@@ -41,6 +42,7 @@ const AppModules: (() => void)[] = [
   CampusModuleIndex,
   CertificateModuleIndex,
   ClassesModuleIndex,
+  ClockinModuleIndex,
   CommunicateModuleIndex,
   CommunityModuleIndex,
   CouponModuleIndex,

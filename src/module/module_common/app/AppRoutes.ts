@@ -8,6 +8,7 @@ import { AppointmentRecordRoutes } from '@feature/appointment_record/routes';
 import { CampusRoutes } from '@feature/campus/routes';
 import { CertificateRoutes } from '@feature/certificate/routes';
 import { ClassesRoutes } from '@feature/classes/routes';
+import { ClockinRoutes } from '@feature/clockin/routes';
 import { CommunicateRoutes } from '@feature/communicate/routes';
 import { CommunityRoutes } from '@feature/community/routes';
 import { CouponRoutes } from '@feature/coupon/routes';
@@ -70,6 +71,7 @@ export const AppRoutes: RouteTable = {
   ...CommunityRoutes,
   ...CommunicateRoutes,
   ...CertificateRoutes,
+  ...ClockinRoutes,
   ...ClassesRoutes,
   ...CampusRoutes,
   ...AppointmentRecordRoutes,

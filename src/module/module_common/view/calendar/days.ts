@@ -14,6 +14,9 @@ export const secondsOf = (day: string) => Date.parse(day) / 1000;
 
 export const addDays = (day: string, count: number) => dayAt(Date.parse(day) + count * LENGTH);
 
+/** From the one day to the other; below 0 when that has been. */
+export const daysBetween = (from: string, to: string) => (Date.parse(to) - Date.parse(from)) / LENGTH;
+
 /** From 0 for a Monday. */
 export const weekdayOf = (day: string) => (new Date(day).getUTCDay() + 6) % 7;
 

@@ -5,14 +5,14 @@ import { Image } from 'react-native';
 import { ShareHelper } from './ShareHelper';
 
 /** Shares the page in front, from its header. `type`: what it shows, as `contentShare` of `ShareApi` numbers it. */
-export const ShareButton = ({ id, type }: { id: number; type: number }) =>
+export const ShareButton = ({ id, type }: { id: number; type: number }) => (
+  <ShareIcon onPress={() => ShareHelper.alertShareView(id, false, 0, type)} />
+);
+
+/** The same for pages that have a card of their own. */
+export const ShareIcon = ({ onPress }: { onPress(): unknown }) =>
   NativeAction.isShowShareButton() ? (
-    <Touchable
-      accessibilityLabel="分享"
-      hitSlop={10}
-      style={styles.button}
-      onPress={() => void ShareHelper.alertShareView(id, false, 0, type)}
-    >
+    <Touchable accessibilityLabel="分享" hitSlop={10} style={styles.button} onPress={() => void onPress()}>
       <Image source={globalImages.module_common_ic_share} style={styles.icon} />
     </Touchable>
   ) : null;

@@ -1,0 +1,5 @@
+import { clockinTexts } from './res/texts';
+
+export function ClockinModuleIndex() {
+  addTranslations(clockinTexts);
+}

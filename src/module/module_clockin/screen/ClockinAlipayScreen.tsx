@@ -1,0 +1,50 @@
+import { refreshPage } from '@common/event/refresh';
+import { notePage } from '@common/helper/notePage';
+import { Once } from '@common/helper/Once';
+import { showFailure } from '@common/helper/showFailure';
+import type { ScreenProps } from '@common/navigation/routes';
+import { HeaderView } from '@common/view/header/HeaderView';
+import { LoadDataContainerView } from '@common/view/load/LoadDataContainerView';
+import { AlipayFields } from '@common/view/payout/AlipayFields';
+import { useState } from 'react';
+import { ClockinApi } from '../api/ClockinApi';
+import { ClockinRefreshKeys } from '../enum/ClockinEnums';
+import { ClockinButton } from '../view/ClockinButton';
+
+/** The account that bonuses are paid out to. */
+export function ClockinAlipayScreen(screen: ScreenProps<'clockinAlipay'>) {
+  const { id = '' } = globalRouter.getParams(screen);
+  const [fields, setFields] = useState({ name: '', account: '' });
+  const [saving] = useState(() => new Once());
+  const { name, account } = fields;
+  const save = async () => {
+    const isHere = notePage();
+    await ClockinApi.saveAccount(id, name, account);
+    refreshPage(ClockinRefreshKeys.Account, true);
+    if (isHere()) globalRouter.goBack();
+  };
+  const confirm = () => {
+    if (!name) return showToast('请输入姓名');
+    if (!account) return showToast('请输入支付宝账号');
+    return saving.run(save).catch(showFailure);
+  };
+  return wrapWithSafe(
+    <>
+      <HeaderView title="绑定支付宝账号" />
+      <LoadDataContainerView
+        keepsContent
+        onFetch={async () => (id ? (await ClockinApi.getAccount())[0] : undefined)}
+        // A login on the way loads again, and must not undo what was typed.
+        onLoadSuccess={(known) => known && setFields((typed) => (typed.name || typed.account ? typed : known))}
+      >
+        <AlipayFields
+          name={name}
+          account={account}
+          picture={globalImages.module_clockin_alipay}
+          onChange={(change) => setFields((typed) => ({ ...typed, ...change }))}
+        />
+        <ClockinButton title={'confirm'.itn()} onPress={confirm} />
+      </LoadDataContainerView>
+    </>,
+  );
+}

@@ -1,0 +1,54 @@
+import { ShopTypeEnum } from '@common/enum/ShopEnums';
+import { refreshPage } from '@common/event/refresh';
+import { mapRecord } from '@common/helper/mapRecord';
+import { notePage } from '@common/helper/notePage';
+import { Once } from '@common/helper/Once';
+import { showFailure } from '@common/helper/showFailure';
+import type { ScreenProps } from '@common/navigation/routes';
+import { PayApi } from '@common/pay/PayApi';
+import { OrderTypeEnum } from '@common/pay/payBeans';
+import { accepted } from '@common/pay/readRefusal';
+import { observableRef } from 'mobx';
+import { ClockinBean } from '../bean/ClockinBean';
+import { ClockinRefreshKeys, ClockinTypeEnum } from '../enum/ClockinEnums';
+import { shareChallenge } from './shareChallenge';
+
+export class ClockinDetailStore {
+  readonly id: number;
+  @observableRef accessor data = new ClockinBean();
+  private readonly joining = new Once();
+  private readonly sharing = new Once();
+
+  constructor(screen: ScreenProps<'clockinDetail'>) {
+    this.id = globalRouter.getParams(screen).id ?? 0;
+  }
+
+  setBean(reply: unknown) {
+    this.data = mapRecord(ClockinBean, reply);
+  }
+
+  openSteps() {
+    globalRouter.push('clockinStep', { id: this.id });
+  }
+
+  /** A free challenge is joined at once, any other is paid first. */
+  join() {
+    if (!globalStore.accountStore.checkLogin()) return;
+    const { id } = this;
+    const order_type = OrderTypeEnum.ClockIn;
+    const type = ShopTypeEnum.CLOCK_IN;
+    if (this.data.type !== ClockinTypeEnum.Free) return globalRouter.push('payConfirm', { id, type, order_type });
+    const shop_infos = JSON.stringify([{ shop_id: id, shop_type: type, product_number: 1 }]);
+    const send = async () => {
+      const isHere = notePage();
+      accepted(await PayApi.submitOrder({ order_type, shop_infos }));
+      refreshPage(ClockinRefreshKeys.Progress, true);
+      if (isHere()) this.openSteps();
+    };
+    return this.joining.run(send).catch(showFailure);
+  }
+
+  handleClockShare() {
+    return this.sharing.run(() => shareChallenge(this.id)).catch(showFailure);
+  }
+}

@@ -1,0 +1,34 @@
+import { YesOrNoEnum } from '@common/enum/CommonEnums';
+import { isIOS } from '@common/style/device';
+import { daysBetween, today } from '@common/view/calendar/days';
+import type { ClockinBean } from '../bean/ClockinBean';
+import { ClockinTypeEnum, ClockinStatusEnum as Status } from '../enum/ClockinEnums';
+
+interface DetailButton {
+  title: string;
+  /** Nothing happens without. */
+  leads?: 'to the steps' | 'to joining';
+}
+
+const join: DetailButton = { title: '立即参加', leads: 'to joining' };
+
+/** Whether as many days are left, today among them, as there are punches to make. */
+const hasTimeLeft = ({ end_time, clock_num }: ClockinBean) =>
+  daysBetween(today(), formatTime(end_time, 'yyyy-MM-dd')) + 1 >= clock_num;
+
+/** What can be done with a challenge; false where it shows no bar at all. */
+export function detailButton(challenge: ClockinBean): DetailButton | undefined | false {
+  const { status, type, participate } = challenge;
+  const isJoined = participate === YesOrNoEnum.YES;
+  // Phones of this kind sell no challenges.
+  const isSold = type === ClockinTypeEnum.Free || !isIOS();
+  switch (status) {
+    case Status.NotBegin:
+      return isJoined ? { title: 'clockinPunchNow'.itn(), leads: 'to the steps' } : isSold && join;
+    case Status.Process:
+      if (isJoined) return { title: 'clockinPunchNow'.itn(), leads: 'to the steps' };
+      return isSold && hasTimeLeft(challenge) ? join : { title: '未参加' };
+    case Status.End:
+      return isJoined ? { title: '查看详情', leads: 'to the steps' } : { title: '活动已结束' };
+  }
+}
