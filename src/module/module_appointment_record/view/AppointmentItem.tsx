@@ -30,7 +30,10 @@ export const AppointmentItem = ({ data, style }: { data: AppointmentTeacher; sty
       size="small"
       style={styles.button}
       fontStyle={styles.buttonText}
-      onPress={() => globalRouter.push('appointment_plan', { id: data.teacher_id })}
+      onPress={() => {
+        closeModal();
+        globalRouter.push('appointment_plan', { id: data.teacher_id });
+      }}
     >
       预约
     </Button>
