@@ -2,6 +2,7 @@ import type { PageBean } from '@common/bean/commonBeans';
 import { Http } from '@common/network/Http';
 import { path } from '@common/network/path';
 import type { LogisticsDetailBean } from '../bean/LogisticsDetailBean';
+import type { RefundRecord } from '../bean/refundBeans';
 
 /** Requests about the user's orders. */
 export class OrderApi {
@@ -42,7 +43,7 @@ export class OrderApi {
     return Http.get(path`api/app/myOrder/application/${orderId}`, query);
   }
 
-  static getRefundRecordList<Refund>(orderNumber: string) {
-    return Http.get<Refund[]>(path`api/app/myOrder/refundDetail/${orderNumber}`);
+  static getRefundRecordList(orderNumber: string) {
+    return Http.get<Partial<RefundRecord>[]>(path`api/app/myOrder/refundDetail/${orderNumber}`);
   }
 }

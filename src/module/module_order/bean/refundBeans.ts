@@ -34,15 +34,15 @@ export function readRefundOrder(reply: unknown) {
 }
 
 /** An application to give something back; times are in seconds. */
-export interface RefundRecord {
-  refund_num: string;
+export class RefundRecord {
+  refund_num = '';
   /** A `RefundOrderStatusEnum`. */
-  status: number;
-  items: { shop_name: string; refund_num: number }[];
-  created_at: number;
-  updated_at: number;
-  refund_price: number;
-  reason: string;
+  status = 0;
+  items: { shop_name: string; refund_num: number }[] = [];
+  created_at = 0;
+  updated_at = 0;
+  refund_price = 0;
+  reason = '';
   /** What the school's staff says about it. */
-  remark: string;
+  remark = '';
 }

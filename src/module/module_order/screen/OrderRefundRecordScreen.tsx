@@ -2,7 +2,6 @@ import type { ScreenProps } from '@common/navigation/routes';
 import { HeaderView } from '@common/view/header/HeaderView';
 import { RefreshListView } from '@common/view/list/RefreshListView';
 import { OrderApi } from '../api/OrderApi';
-import type { RefundRecord } from '../bean/refundBeans';
 import { OrderRefundRecordItem } from '../view/refund/OrderRefundRecordItem';
 
 /** What became of the refunds of an order. */
@@ -13,7 +12,7 @@ export function OrderRefundRecordScreen(screen: ScreenProps<'orderRefundRecord'>
       <HeaderView title={'refundRecord'.itn()} />
       <RefreshListView
         enableLoadMore={false}
-        onFetch={() => OrderApi.getRefundRecordList<RefundRecord>(order_number)}
+        onFetch={() => OrderApi.getRefundRecordList(order_number)}
         renderItem={({ item }) => <OrderRefundRecordItem data={item} />}
       />
     </>,

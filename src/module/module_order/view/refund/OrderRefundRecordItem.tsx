@@ -1,9 +1,10 @@
 import { RefundOrderStatus, RefundOrderStatusEnum as Status } from '@common/enum/PayEnums';
 import { formatTimeByType } from '@common/helper/date';
+import { mapRecord } from '@common/helper/mapRecord';
 import { StyleSheet, Text } from '@common/ui';
 import { PriceView } from '@common/view/price/PriceView';
 import { View } from 'react-native';
-import type { RefundRecord } from '../../bean/refundBeans';
+import { RefundRecord } from '../../bean/refundBeans';
 import { FormItem } from '../detail/FormItem';
 import { OrderStyle } from '../detail/OrderStyle';
 
@@ -16,16 +17,17 @@ const tints: Record<number, string> = {
   [Status.REFUSE]: '#FF2D28',
 };
 
-export function OrderRefundRecordItem({ data }: { data: RefundRecord }) {
-  const { status, created_at, updated_at, refund_price, reason, remark } = data;
+export function OrderRefundRecordItem({ data }: { data: Partial<RefundRecord> }) {
+  const refund = mapRecord(RefundRecord, data);
+  const { status, created_at, updated_at, refund_price, reason, remark } = refund;
   const isPaidBack = status === Status.SUCCESS;
   return (
     <View style={[OrderStyle.card, styles.card]}>
       <View style={globalStyles.rowItemBetweenCenter}>
-        <Text style={OrderStyle.note}>{`退款单编号：${data.refund_num}`}</Text>
+        <Text style={OrderStyle.note}>{`退款单编号：${refund.refund_num}`}</Text>
         <Text style={[OrderStyle.text, { color: tints[status] }]}>{RefundOrderStatus[status]}</Text>
       </View>
-      {data.items.map(({ shop_name, refund_num }, index) => (
+      {refund.items.map(({ shop_name, refund_num }, index) => (
         <View key={index} style={styles.item}>
           <Text style={[OrderStyle.title, globalStyles.flex]}>{shop_name}</Text>
           <Text style={OrderStyle.text}>{`x${refund_num}`}</Text>
