@@ -8,7 +8,8 @@ import { FooterButton } from '@common/view/bar/FooterButton';
 import { TitleContainer } from '@common/view/detail/TitleContainer';
 import { HeaderView } from '@common/view/header/HeaderView';
 import { LoadDataContainerView } from '@common/view/load/LoadDataContainerView';
-import { ShareButton } from '@common/view/share/ShareButton';
+import { ShareIcon } from '@common/view/share/ShareButton';
+import { ShareHelper } from '@common/view/share/ShareHelper';
 import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { CourseApi } from '../api/CourseApi';
@@ -34,8 +35,12 @@ export function ClassPackageDetailScreenContainer(screen: ScreenProps<'classPack
   };
   return wrapWithBottomSafe(
     <>
-      <HeaderView title={'classPackageDetail'.itn()} rightView={<ShareButton id={id} type={CLASS_PACKAGE} />} />
+      <HeaderView
+        title={'classPackageDetail'.itn()}
+        rightView={<ShareIcon isShown onPress={() => ShareHelper.alertShareView(id, false, 0, CLASS_PACKAGE)} />}
+      />
       <LoadDataContainerView
+        keepsContent
         onFetch={() => CourseApi.classPackageDetail(id)}
         onLoadSuccess={(reply) => setData(mapRecord(ClassPackageDetailBean, reply))}
       >
@@ -65,8 +70,8 @@ export function ClassPackageDetailScreenContainer(screen: ScreenProps<'classPack
                 </Text>
               </PackageHead>
               <TitleContainer title="课时明细">
-                {data.pack_item.map(({ sub_name, class_hours }) => (
-                  <View key={sub_name} style={styles.hours}>
+                {data.pack_item.map(({ sub_name, class_hours }, index) => (
+                  <View key={index} style={styles.hours}>
                     <Text style={packageStyles.text}>{sub_name}</Text>
                     <Text style={packageStyles.text}>{`${class_hours}课时`}</Text>
                   </View>

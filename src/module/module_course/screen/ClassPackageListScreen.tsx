@@ -13,40 +13,29 @@ import { CourseApi } from '../api/CourseApi';
 import type { ClassPackageBean } from '../bean/ClassPackageBean';
 import { ClassPackageView } from '../view/ClassPackageView';
 
-interface Filters {
-  courseClassify?: { id: number; classify_name: string }[];
-  grades?: { id: number; name: string }[];
-  subjects?: { id: number; sub_name: string }[];
-}
-
 const numbered = (texts: Record<number, string>) =>
   Object.entries(texts).map(([id, text]) => ({ id: Number(id), text }));
 
-/** What the school does not sort by has no menu. */
+/** What the school sorts by: the list of the options, and the name of each. */
+const kinds = [
+  { title: '课程分类', key: 'course_classify_id', list: 'courseClassify', name: 'classify_name' },
+  { title: '年级', key: 'grade_id', list: 'grades', name: 'name' },
+  { title: '科目', key: 'subject_id', list: 'subjects', name: 'sub_name' },
+] as const;
+
+type Filters = { [List in (typeof kinds)[number]['list']]?: Record<string, any>[] };
+
 async function loadMenus(): Promise<FilterTab[]> {
-  const { courseClassify, grades, subjects } = (await CourseApi.classPackFilter<Filters>()) ?? {};
+  const lists = (await CourseApi.classPackFilter<Filters>()) ?? {};
+  const menus = kinds.flatMap(({ title, key, list, name }) => {
+    const options = lists[list]?.map((entry) => ({ id: entry.id, text: entry[name] }));
+    return options ? menuOf(title, key, options) : [];
+  });
   return [
     menuOf('授课类型', 'sign_type', numbered(PeriodsType)),
     menuOf('上课方式', 'teaching_type', numbered(TeachingTypeText)),
-    courseClassify &&
-      menuOf(
-        '课程分类',
-        'course_classify_id',
-        courseClassify.map(({ id, classify_name }) => ({ id, text: classify_name })),
-      ),
-    grades &&
-      menuOf(
-        '年级',
-        'grade_id',
-        grades.map(({ id, name }) => ({ id, text: name })),
-      ),
-    subjects &&
-      menuOf(
-        '科目',
-        'subject_id',
-        subjects.map(({ id, sub_name }) => ({ id, text: sub_name })),
-      ),
-  ].filter((menu) => menu !== undefined);
+    ...menus,
+  ];
 }
 
 const load = (page: number, query: object) => CourseApi.classPackageList<Partial<ClassPackageBean>>({ page, ...query });
@@ -60,7 +49,7 @@ export function ClassPackageListScreen(screen: ScreenProps<'periods'>) {
     <>
       <HeaderView title={'periods'.itn()} />
       <SearchHeadView url="classPackageSearch" placeholder="搜索课时包关键字" />
-      <LoadDataContainerView onFetch={loadMenus} onLoadSuccess={(tabs) => setMenus(tabs)}>
+      <LoadDataContainerView keepsContent onFetch={loadMenus} onLoadSuccess={(tabs) => setMenus(tabs)}>
         <DropdownMenuWrapper data={menus} tabLimit={3} onSelectCallBack={(_choice, query) => setChosen(query)}>
           <RefreshListView
             query={{ ...chosen, recommend }}

@@ -1,3 +1,4 @@
+import { COURSEDETAILKEY } from '@common/event/eventNames';
 import { formatTime } from '@common/helper/date';
 import { usePageStore } from '@common/helper/usePageStore';
 import type { ScreenProps } from '@common/navigation/routes';
@@ -21,7 +22,12 @@ export function DiscountDetailScreen(screen: ScreenProps<'discountDetail'>) {
   return wrapWithBottomSafe(
     <>
       <HeaderView title={'discountDetail'.itn()} />
-      <LoadDataContainerView onFetch={() => store.loadData()} onLoadSuccess={(replies) => store.onLoadSuccess(replies)}>
+      <LoadDataContainerView
+        keepsContent
+        refreshKeys={COURSEDETAILKEY}
+        onFetch={() => store.loadData()}
+        onLoadSuccess={(replies) => store.onLoadSuccess(replies)}
+      >
         <Discount store={store} />
       </LoadDataContainerView>
     </>,
@@ -40,10 +46,12 @@ const Discount = observer(({ store }: { store: DiscountDetailStore }) => {
       <ScrollView>
         <View style={styles.head}>
           <Text style={styles.time}>{start_time > 0 && periodOf(start_time, end_time)}</Text>
-          <Touchable hitSlop={10} style={styles.rules} onPress={() => void showAlert(rule, '活动规则')}>
-            <Image source={globalImages.module_course_question} style={styles.question} />
-            <Text style={styles.time}>活动规则</Text>
-          </Touchable>
+          {rule !== '' && (
+            <Touchable hitSlop={10} style={styles.rules} onPress={() => void showAlert(rule, '活动规则')}>
+              <Image source={globalImages.module_course_question} style={styles.question} />
+              <Text style={styles.time}>活动规则</Text>
+            </Touchable>
+          )}
         </View>
         <TitleContainer title="当前课程">
           <Text numberOfLines={1} style={styles.course}>
@@ -69,7 +77,13 @@ const periodOf = (start: number, end: number) =>
   [start, end].map((moment) => formatTime(moment, 'yyyy/MM/dd hh:mm')).join(' - ');
 
 const styles = StyleSheet.create({
-  head: { padding: 15, flexDirection: 'row', justifyContent: 'space-between', backgroundColor: 'white' },
+  head: {
+    padding: 15,
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    alignItems: 'center',
+    backgroundColor: 'white',
+  },
   time: { fontSize: 13, color: globalColors.contentColor },
   rules: { flexDirection: 'row', alignItems: 'center', columnGap: 4 },
   question: { width: 14, height: 14 },

@@ -1,4 +1,5 @@
 import { CourseDetailStatusEnum, PackageCourseBuyState, PackageCourseBuyStateText } from '@common/enum/CourseStatus';
+import { COURSEDETAILKEY } from '@common/event/eventNames';
 import { mapRecord } from '@common/helper/mapRecord';
 import type { ScreenProps } from '@common/navigation/routes';
 import { RichText, StyleSheet, Text } from '@common/ui';
@@ -9,11 +10,10 @@ import { HeaderView } from '@common/view/header/HeaderView';
 import { LoadDataContainerView } from '@common/view/load/LoadDataContainerView';
 import { ShareButton } from '@common/view/share/ShareButton';
 import { useState } from 'react';
-import { ScrollView, View } from 'react-native';
+import { Image, ScrollView, View } from 'react-native';
 import { CourseApi } from '../api/CourseApi';
 import { PackageCourseDetailBean } from '../bean/packageBeans';
 import { buyPackage, getState } from '../store/packageCourseBuying';
-import { PackageTag } from '../view/activity/CoursePackageEntranceItem';
 import { showServiceAlert } from '../view/activity/services';
 import { EmptyPageView } from '../view/detail/EmptyPageView';
 import { PackageHead, packageStyles } from '../view/package/PackageHead';
@@ -31,6 +31,8 @@ export function PackageCourseDetailScreenContainer(screen: ScreenProps<'packageC
     <>
       <HeaderView title={'packageCourseDetail'.itn()} rightView={<ShareButton id={id} type={COURSE_PACKAGE} />} />
       <LoadDataContainerView
+        keepsContent
+        refreshKeys={COURSEDETAILKEY}
         onFetch={() => CourseApi.packageCourseDetail(id)}
         onLoadSuccess={(reply) => setData(mapRecord(PackageCourseDetailBean, reply))}
       >
@@ -48,8 +50,8 @@ export function PackageCourseDetailScreenContainer(screen: ScreenProps<'packageC
                 <Text accessibilityRole="header" style={packageStyles.name}>
                   {data.package_name}
                 </Text>
-                <View style={globalStyles.rowItemCenter}>
-                  <PackageTag />
+                <View style={styles.badge}>
+                  <Image source={globalImages.module_course_ic_package_course} style={styles.icon} />
                   <Text style={packageStyles.text}>{`包含${data.course_total}门课程`}</Text>
                 </View>
               </PackageHead>
@@ -83,6 +85,16 @@ export function PackageCourseDetailScreenContainer(screen: ScreenProps<'packageC
 }
 
 const styles = StyleSheet.create({
+  badge: {
+    height: 24,
+    paddingHorizontal: 8,
+    flexDirection: 'row',
+    alignItems: 'center',
+    alignSelf: 'flex-start',
+    borderRadius: 12,
+    backgroundColor: '#FFF3EA',
+  },
+  icon: { width: 14, height: 14, marginRight: 5 },
   services: { marginTop: 10, height: 44, paddingHorizontal: 15, backgroundColor: 'white' },
   courses: { marginTop: 0 },
   disabled: { opacity: 0.5 },

@@ -1,5 +1,6 @@
 import { listOf } from '@common/helper/listOf';
 import type { ScreenProps } from '@common/navigation/routes';
+import { StyleSheet } from '@common/ui';
 import { DropdownMenuWrapper } from '@common/view/filter/DropdownMenuWrapper';
 import type { FilterQuery, FilterTab } from '@common/view/filter/FilterTab';
 import { menuOf } from '@common/view/filter/menus';
@@ -30,15 +31,17 @@ export function PackageCourseListScreen(screen: ScreenProps<'coursePackage'>) {
     <>
       <HeaderView title={'coursePackage'.itn()} />
       <SearchHeadView url="packageCourseSearch" placeholder="搜索课程包关键字" />
-      <LoadDataContainerView onFetch={loadMenu} onLoadSuccess={(tabs) => setMenu(tabs)}>
+      <LoadDataContainerView keepsContent onFetch={loadMenu} onLoadSuccess={(tabs) => setMenu(tabs)}>
         <DropdownMenuWrapper data={menu} onSelectCallBack={(_choice, query) => setChosen(query)}>
           <RefreshListView
             query={{ ...chosen, recommend }}
             onFetch={load}
-            renderItem={({ item }) => <CoursePackageView data={item} />}
+            renderItem={({ item }) => <CoursePackageView data={item} style={styles.row} />}
           />
         </DropdownMenuWrapper>
       </LoadDataContainerView>
     </>,
   );
 }
+
+const styles = StyleSheet.create({ row: { height: 160 } });

@@ -41,7 +41,7 @@ test.each<[string, number[], object, number[]]>([
 });
 
 test('what is ordered, and why not', () => {
-  jest.spyOn(globalStore.accountStore, 'checkLogin').mockReturnValue(true);
+  globalStore.accountStore.setLoginStatus(true);
   open([100], { min_course_count: 2 }).submit();
   open([100], { min_course_price: 950 }).submit();
   open([100, 100], { min_course_price: 950 }).submit();
@@ -56,4 +56,11 @@ test('what is ordered, and why not', () => {
   const [[page, params]] = push.mock.calls as unknown as [[string, { shop_infos: string }]];
   expect([page, params]).toMatchObject(['payConfirm', { id: 9, type: 2, order_type: 7, discount_id: 1 }]);
   expect(JSON.parse(params.shop_infos).map(({ shop_id }: { shop_id: number }) => shop_id)).toEqual([9, 1]);
+});
+
+test('who has to log in finds the same courses chosen, without those that they own', () => {
+  const store = open([100, 200, 300], {});
+  const courses = [{ id: 1 }, { id: 2, has_buy: 1 }];
+  store.onLoadSuccess([[], courses, { info: { id: 9 } }] as never);
+  expect(store.checkedCourse.map(({ shop_id }) => shop_id)).toEqual([9, 1]);
 });

@@ -45,7 +45,11 @@ export class DiscountDetailStore {
     this.discountDetail = mapRecord(DiscountBean, campaign);
     this.courseList = mapRecords(DiscountDetailBean, courses);
     this.course = mapRecord(CourseDetailInfo, current?.info);
-    this.checkedCourse = [...this.mandatory.map(lineOf), lineOf(this.course)];
+    // Whoever had to log in first finds chosen what they chose before.
+    const chosen = this.courseList.filter(
+      (course) => course.is_required !== 1 && this.isChecked(course.id) && !this.isDisabled(course),
+    );
+    this.checkedCourse = [...this.mandatory, this.course, ...chosen].map(lineOf);
   }
 
   private get mandatory() {
@@ -115,9 +119,10 @@ export class DiscountDetailStore {
 
   submit() {
     const { courseId, course, discountId, checkedCourse, complaint } = this;
-    if (!globalStore.accountStore.checkLogin()) return;
-    if (!course.isBuy() && complaint) return showToast(complaint);
+    const { accountStore } = globalStore;
+    if (accountStore.isLogin && !course.isBuy() && complaint) return showToast(complaint);
     closeModal();
+    if (!accountStore.checkLogin()) return;
     if (course.isBuy()) return globalRouter.push('studyDetail', { course_id: courseId });
     globalRouter.push('payConfirm', {
       id: courseId,

@@ -9,9 +9,14 @@ export const ShareButton = ({ id, type }: { id: number; type: number }) => (
   <ShareIcon onPress={() => ShareHelper.alertShareView(id, false, 0, type)} />
 );
 
+interface ShareIconProps {
+  onPress(): unknown;
+  isShown?: boolean;
+}
+
 /** The same for pages that have a card of their own. */
-export const ShareIcon = ({ onPress }: { onPress(): unknown }) =>
-  NativeAction.isShowShareButton() ? (
+export const ShareIcon = ({ onPress, isShown = NativeAction.isShowShareButton() }: ShareIconProps) =>
+  isShown ? (
     <Touchable accessibilityLabel="分享" hitSlop={10} style={styles.button} onPress={() => void onPress()}>
       <Image source={globalImages.module_common_ic_share} style={styles.icon} />
     </Touchable>

@@ -26,7 +26,7 @@ export const DiscountCourseRow = observer(({ data, store }: DiscountCourseRowPro
         <Text numberOfLines={1} style={styles.title}>
           {data.title}
         </Text>
-        {isDisabled && (data.has_buy === 1 || data.is_sold_out === 1) ? (
+        {data.has_buy === 1 || data.is_sold_out === 1 ? (
           <Text style={styles.text}>{data.has_buy === 1 ? '已报名' : '已售罄'}</Text>
         ) : (
           <PriceView price={data.price} isNeedShowFree={false} />
