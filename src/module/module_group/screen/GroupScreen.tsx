@@ -1,15 +1,19 @@
 import { StyleSheet, Text, Touchable } from '@common/ui';
 import { HeaderView } from '@common/view/header/HeaderView';
+import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { GroupListPage } from '../view/GroupListPage';
 import { MyGroupPageContainer } from '../view/MyGroupPageContainer';
 
 /** What is sold to groups, and the user's own group buys. */
-export function GroupScreen() {
-  const [isShopShow, setShopShow] = useState(true);
+export const GroupScreen = observer(() => {
+  const [isOwnChosen, chooseOwn] = useState(false);
+  const { accountStore } = globalStore;
+  // Whoever has to log in again finds them loaded anew.
+  const isShopShow = !isOwnChosen || !accountStore.isLogin;
   const showOwn = () => {
-    if (globalStore.accountStore.checkLogin()) setShopShow(false);
+    if (accountStore.checkLogin()) chooseOwn(true);
   };
   return wrapWithBottomSafe(
     <>
@@ -26,7 +30,7 @@ export function GroupScreen() {
       </View>
     </>,
   );
-}
+});
 
 const styles = StyleSheet.create({
   hidden: { display: 'none' },

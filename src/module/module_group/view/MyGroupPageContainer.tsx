@@ -44,7 +44,14 @@ export function MyGroupPageContainer() {
           >
             <View>
               <Image source={image} style={styles.icon} />
-              <Badge corner text={count} size={18} dotColor="white" textStyle={styles.badgeText} style={styles.badge} />
+              <Badge
+                corner
+                text={count}
+                size={18}
+                dotColor="transparent"
+                textStyle={styles.badgeText}
+                style={styles.badge}
+              />
             </View>
             <Text style={styles.entryText}>{title}</Text>
           </Touchable>

@@ -1,6 +1,6 @@
 import { formatTime } from '@common/helper/date';
 import { mapRecord } from '@common/helper/mapRecord';
-import { openLink } from '@common/helper/openLink';
+import { isWebAddress } from '@common/helper/openLink';
 import type { ScreenProps } from '@common/navigation/routes';
 import { isWeb } from '@common/style/device';
 import { CommonWebComponent, StyleSheet, Text } from '@common/ui';
@@ -9,7 +9,7 @@ import { HeaderView } from '@common/view/header/HeaderView';
 import { LoadDataContainerView } from '@common/view/load/LoadDataContainerView';
 import { ShareButton } from '@common/view/share/ShareButton';
 import { useState } from 'react';
-import { View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import { LibraryApi } from '../api/LibraryApi';
 import { DocumentBean } from '../bean/DocumentBean';
 
@@ -23,29 +23,35 @@ export function LibraryDetailScreenContainter(screen: ScreenProps<'libraryDetail
   const show = ([detail, file]: Awaited<ReturnType<typeof load>>) => {
     const address = file?.download_url ?? '';
     setData({ document: mapRecord(DocumentBean, detail), url: address });
-    if (isWeb() && address) openLink(address);
+    // In place of this page: the way back would only lead forward again.
+    if (isWeb() && isWebAddress(address)) window.location.replace(address);
   };
   return wrapWithSafe(
     <>
       <HeaderView title={'library_detail'.itn()} rightView={<ShareButton id={id} type={LIBRARY} />} />
       <LoadDataContainerView onFetch={load} onLoadSuccess={show}>
-        <View style={styles.head}>
-          <Text accessibilityRole="header" style={styles.name}>
-            {document.name}
-          </Text>
-          <Text style={styles.text}>{`作者：${document.author}`}</Text>
-          <Text style={styles.text}>
-            {`${formatTime(document.created_at, 'yyyy/MM/dd hh:mm')} | ${'browser_fmt'.itn({ number: document.views })}`}
-          </Text>
-          {document.instruction !== '' && <MoreText text={document.instruction} />}
-        </View>
-        {url !== '' && !isWeb() && <CommonWebComponent uri={url} style={globalStyles.flex} />}
+        <ScrollView contentContainerStyle={styles.page}>
+          <View style={styles.head}>
+            <Text accessibilityRole="header" style={styles.name}>
+              {document.name}
+            </Text>
+            <Text style={styles.text}>{`作者：${document.author}`}</Text>
+            <Text style={styles.text}>
+              {`${formatTime(document.created_at, 'yyyy/MM/dd hh:mm')} | ${'browser_fmt'.itn({ number: document.views })}`}
+            </Text>
+            {document.instruction !== '' && <MoreText text={document.instruction} />}
+          </View>
+          {url !== '' && !isWeb() && <CommonWebComponent uri={url} style={styles.file} />}
+        </ScrollView>
       </LoadDataContainerView>
     </>,
   );
 }
 
 const styles = StyleSheet.create({
+  page: { flexGrow: 1 },
+  // A long description leaves it room to be read.
+  file: { minHeight: 400 },
   head: { padding: 15, backgroundColor: 'white' },
   name: { fontSize: 19, lineHeight: 27, fontWeight: 'bold', color: globalColors.titleColor },
   text: { marginTop: 8, fontSize: 12, color: globalColors.supportColor },

@@ -47,7 +47,7 @@ export class TeacherApi {
     return Http.get<AttributeGroup[]>(path`api/app/attribute/${type}`);
   }
 
-  static getCommentList(teacher_id: number) {
-    return Http.post<TeacherComments>('api/app/teacher/comment', { teacher_id });
+  static getCommentList(teacher_id: number, page = 1) {
+    return Http.post<TeacherComments>('api/app/teacher/comment', { teacher_id, ...(page > 1 && { page }) });
   }
 }

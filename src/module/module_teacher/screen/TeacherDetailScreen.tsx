@@ -21,17 +21,19 @@ const TEACHER = 5;
 export const TeacherDetailScreen = observer((screen: ScreenProps<'teacherDetail'>) => {
   const store = usePageStore(() => new TeacherDetailStore(globalRouter.getParams(screen).id ?? 0));
   const { id, hasLevel, isPeriods, bookings } = store;
+  const card = store.inviterTeacher ?? store.headInfo;
   const hasComments = hasLevel || isPeriods;
   const tabs = ['讲师介绍', '主讲课程', ...(hasComments ? ['学员评价'] : [])].map((title) => ({ title }));
   return wrapWithBottomSafe(
     <>
       <HeaderView title={'teacherDetail'.itn()} rightView={<ShareButton id={id} type={TEACHER} />} />
       <LoadDataContainerView
+        keepsContent
         style={styles.page}
         onFetch={() => store.loadData()}
         onLoadSuccess={(replies) => store.setBean(replies)}
       >
-        <TeacherInfoView data={store.inviterTeacher ?? store.headInfo} isPeriods={isPeriods} />
+        {card && <TeacherInfoView data={card} isPeriods={isPeriods} />}
         <Tabs tabs={tabs}>
           <TeacherDetailView data={store.listData} />
           <RefreshListView

@@ -5,7 +5,7 @@ import { TeacherApi } from '../api/TeacherApi';
 import { type TeacherAttribute, TeacherInfoBean } from '../bean/teacherRecords';
 
 export class TeacherDetailStore {
-  @observableRef accessor headInfo = new TeacherInfoBean();
+  @observableRef accessor headInfo: TeacherInfoBean | undefined;
   /** The same person as a teacher for lesson hours. */
   @observableRef accessor inviterTeacher: TeacherInfoBean | undefined;
   @observableRef accessor listData: TeacherAttribute[] = [];
@@ -21,16 +21,17 @@ export class TeacherDetailStore {
   @action setBean([detail, head]: Awaited<ReturnType<TeacherDetailStore['loadData']>>) {
     const introduction = { attr_name: '老师简介', attr_value: [{ attr_value_name: detail?.intro ?? '' }] };
     this.listData = [...listOf(detail?.attr), introduction];
-    this.headInfo = mapRecord(TeacherInfoBean, head?.teacher);
-    const { level_name, tag_content } = this.headInfo;
-    this.inviterTeacher = checkEmpty(head?.inviteTeacher)
+    const { teacher, inviteTeacher } = head ?? {};
+    this.headInfo = checkEmpty(teacher) ? undefined : mapRecord(TeacherInfoBean, teacher);
+    const { level_name, tag_content } = this.headInfo ?? {};
+    this.inviterTeacher = checkEmpty(inviteTeacher)
       ? undefined
-      : mapRecord(TeacherInfoBean, { ...head.inviteTeacher, level_name, tag_content });
+      : mapRecord(TeacherInfoBean, { ...inviteTeacher, level_name, tag_content });
   }
 
   /** Lessons are paid one by one. */
   get hasLevel() {
-    return this.headInfo.level_name !== '';
+    return Boolean(this.headInfo?.level_name);
   }
 
   get isPeriods() {

@@ -25,6 +25,7 @@ export const TeacherComments = observer(({ store }: { store: TeacherDetailStore 
       {inviterTeacher && (showsHours || !hasBoth) ? (
         <RefreshListView
           enableLoadMore={false}
+          contentContainerStyle={styles.hours}
           onFetch={async () => (await TeacherApi.getCommentList(inviterTeacher.teacher_id))?.inviteComment?.list}
           renderItem={({ item }) => <PeriodAppointmentTeacherItem data={item} />}
         />
@@ -49,8 +50,8 @@ const Kind = ({ name, isActive, onPress }: { name: string; isActive: boolean; on
 function StudentEvaluationView({ teacherId }: { teacherId: number }) {
   const [tags, setTags] = useState<{ title: string; count: number }[]>([]);
   const [isOpen, setOpen] = useState(false);
-  const load = async () => {
-    const reply = await TeacherApi.getCommentList(teacherId);
+  const load = async (page: number) => {
+    const reply = await TeacherApi.getCommentList(teacherId, page);
     setTags(listOf(reply?.tag));
     return reply?.comment;
   };
@@ -84,11 +85,12 @@ function StudentEvaluationView({ teacherId }: { teacherId: number }) {
 const ORANGE = 'rgba(234, 122, 47, 1)';
 
 const styles = StyleSheet.create({
-  kinds: { marginTop: 18, marginLeft: 17, marginBottom: 22, flexDirection: 'row', columnGap: 8 },
+  kinds: { marginTop: 18, marginLeft: 17, flexDirection: 'row', columnGap: 8 },
   kind: { width: 80, height: 26, borderRadius: 13, justifyContent: 'center', backgroundColor: '#F7F7F7' },
   active: { backgroundColor: 'rgba(252,86,35,0.08)' },
   kindText: { fontSize: 12, textAlign: 'center', color: '#666666' },
   activeText: { color: globalColors.mainColor },
+  hours: { paddingTop: 22 },
   comments: { flex: 1, marginHorizontal: 10, paddingVertical: 15 },
   tags: {
     paddingLeft: 10,
