@@ -43,10 +43,10 @@ export const ClockinDetailScreen = observer((screen: ScreenProps<'clockinDetail'
 
 const DetailButton = observer(({ store }: { store: ClockinDetailStore }) => {
   const button = detailButton(store.data);
-  if (button === false) return null;
+  if (!button) return null;
   const actions = { 'to the steps': () => store.openSteps(), 'to joining': () => store.join() };
-  const onPress = button?.leads && actions[button.leads];
-  return <ClockinButton title={button?.title} isGrey={!onPress} onPress={onPress} />;
+  const onPress = button.leads && actions[button.leads];
+  return <ClockinButton title={button.title} isGrey={!onPress} onPress={onPress} />;
 });
 
 const styles = StyleSheet.create({ rule: { paddingHorizontal: 15, paddingBottom: 15, backgroundColor: 'white' } });

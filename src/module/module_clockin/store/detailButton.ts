@@ -5,7 +5,8 @@ import type { ClockinBean } from '../bean/ClockinBean';
 import { ClockinTypeEnum, ClockinStatusEnum as Status } from '../enum/ClockinEnums';
 
 interface DetailButton {
-  title: string;
+  /** Without one the bar is empty. */
+  title?: string;
   /** Nothing happens without. */
   leads?: 'to the steps' | 'to joining';
 }
@@ -16,19 +17,21 @@ const join: DetailButton = { title: '立即参加', leads: 'to joining' };
 const hasTimeLeft = ({ end_time, clock_num }: ClockinBean) =>
   daysBetween(today(), formatTime(end_time, 'yyyy-MM-dd')) + 1 >= clock_num;
 
-/** What can be done with a challenge; false where it shows no bar at all. */
-export function detailButton(challenge: ClockinBean): DetailButton | undefined | false {
+/** What can be done with a challenge; nothing where it shows no bar at all. */
+export function detailButton(challenge: ClockinBean): DetailButton | undefined {
   const { status, type, participate } = challenge;
   const isJoined = participate === YesOrNoEnum.YES;
   // Phones of this kind sell no challenges.
   const isSold = type === ClockinTypeEnum.Free || !isIOS();
   switch (status) {
     case Status.NotBegin:
-      return isJoined ? { title: 'clockinPunchNow'.itn(), leads: 'to the steps' } : isSold && join;
+      return isJoined ? { title: 'clockinPunchNow'.itn(), leads: 'to the steps' } : isSold ? join : undefined;
     case Status.Process:
       if (isJoined) return { title: 'clockinPunchNow'.itn(), leads: 'to the steps' };
       return isSold && hasTimeLeft(challenge) ? join : { title: '未参加' };
     case Status.End:
       return isJoined ? { title: '查看详情', leads: 'to the steps' } : { title: '活动已结束' };
+    default:
+      return {};
   }
 }
