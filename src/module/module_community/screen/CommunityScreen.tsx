@@ -22,7 +22,6 @@ export const CommunityScreen = observer(() => {
         query={store.params}
         onFetch={CommunityApi.getPostList}
         refreshKeys={COMMUNITY_LIST_KEY}
-        alwaysShowListView
         renderTop={() => <CommunityGroupView groupList={store.groupList} />}
         renderStick={() => (
           <CommunityPlate data={store.menu} needFilterButton onSelect={(choice) => store.onSelect(choice)} />

@@ -1,3 +1,4 @@
+import { notePage } from '@common/helper/notePage';
 import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
 import { BottomSheet, StyleSheet, TextInput } from '@common/ui';
@@ -19,6 +20,7 @@ export class CommentHelper {
   static ShowPopup({ item, reply_name, send }: CommentPopup) {
     if (!globalStore.accountStore.checkLogin()) return;
     const sending = new Once();
+    const isHere = notePage();
     const submit = async (content: string) => {
       const reply_id = 'id' in item ? item.id : '';
       const id = await CommunityApi.sendComment({ post_id: item.post_id, reply_id, content });
@@ -26,10 +28,15 @@ export class CommentHelper {
       showToast('您的内容已经提交！');
       send(CommentHelper.getNewItem(id, content, item));
     };
+    const fail = (failure: unknown) => {
+      // The login has expired: its page must not lie below the sheet.
+      if (!isHere()) close();
+      showFailure(failure);
+    };
     const close = showBottomModal(
       <CommentInput
         placeholder={reply_name ? `回复 @${reply_name}` : '说点什么吧...'}
-        onSubmit={(content) => sending.run(() => submit(content)).catch(showFailure)}
+        onSubmit={(content) => sending.run(() => submit(content)).catch(fail)}
       />,
       { isListenerKeybord: true },
     );

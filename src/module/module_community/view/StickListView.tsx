@@ -1,8 +1,8 @@
 import type { PageBean } from '@common/bean/commonBeans';
 import { RefreshListView } from '@common/view/list/RefreshListView';
 import { observer } from 'mobx-react-lite';
-import { type ComponentProps, createContext, type ReactElement, useContext } from 'react';
-import { ScrollView, type ScrollViewProps } from 'react-native';
+import { type ComponentProps, createContext, type ReactElement, useContext, useState } from 'react';
+import { ScrollView, type ScrollViewProps, View } from 'react-native';
 
 interface StickListViewProps<Item, Query>
   extends Pick<ComponentProps<typeof RefreshListView<Item, Item, Query>>, 'query' | 'refreshKeys' | 'renderItem'> {
@@ -11,17 +11,24 @@ interface StickListViewProps<Item, Query>
   /** Stays at the top once the part above it has gone. */
   renderStick(): ReactElement;
   onFetch(page: number, query: Query): Promise<PageBean<Item>>;
-  alwaysShowListView?: boolean;
 }
 
 const Above = createContext<ReactElement[]>([]);
 
 /** The list scrolls in this: what sticks must be a child of the very view that scrolls. */
-function Scroller({ children, ...props }: ScrollViewProps) {
+function Scroller({ children, contentContainerStyle, ...props }: ScrollViewProps) {
   const [top, bar] = useContext(Above);
+  const [height, setHeight] = useState(0);
+  const [topHeight, setTopHeight] = useState(0);
   return (
-    <ScrollView {...props} stickyHeaderIndices={[1]}>
-      {top}
+    <ScrollView
+      {...props}
+      stickyHeaderIndices={[1]}
+      // The bar stays where it is while other rows load, and the first of them comes right below it.
+      contentContainerStyle={[contentContainerStyle, { minHeight: topHeight + height }]}
+      onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+    >
+      <View onLayout={({ nativeEvent }) => setTopHeight(nativeEvent.layout.height)}>{top}</View>
       {bar}
       {children}
     </ScrollView>

@@ -1,7 +1,7 @@
 import { EventListenerHelper } from '@common/event/EventListenerHelper';
 import { LoginEvent } from '@common/event/eventNames';
 import { RefreshListenerDelegate } from '@common/event/refresh';
-import { getWindowHeight } from '@common/style/device';
+import { StyleSheet } from '@common/ui';
 import { EmptyStateView } from '@common/view/state/EmptyStateView';
 import { LoadState } from '@common/view/state/LoadState';
 import { StateContainerView } from '@common/view/state/StateContainerView';
@@ -43,10 +43,8 @@ function RefreshList<Item, Row = Item, Query = any>({ ref, ...props }: RefreshLi
   const stateViews = { initView, loadingView, errorView, onRetry: () => store.retryLoad() };
   // Any list keeps its header while its rows are tried again.
   const { keepsHeader = Boolean(props.ListHeaderComponent) && _loadState === LoadState.Loading } = props;
-  const height = getWindowHeight();
   const standIn = (
-    // As high as the page, which could not stay where it has scrolled otherwise.
-    <View style={{ height, paddingBottom: 0.4 * height }}>
+    <View style={styles.standIn}>
       <StateContainerView {...stateViews} loadState={_loadState} />
     </View>
   );
@@ -62,3 +60,5 @@ function RefreshList<Item, Row = Item, Query = any>({ ref, ...props }: RefreshLi
 }
 
 export const RefreshListView = observer(RefreshList) as typeof RefreshList;
+
+const styles = StyleSheet.create({ standIn: { height: 400 } });

@@ -1,0 +1,158 @@
+import { openPage } from '@common/app/openPage';
+import { type Answers, answerRequests, type SentRequest } from '@common/network/answerRequests';
+import * as dialogs from '@common/ui/modal/dialogs';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { CommunityPostType, GroupType } from '../enum/communityEnums';
+
+const open = ['admin', 'student'];
+const plate = { id: 3, name: '经验分享', who_can_post: open, who_can_reply_post: open, who_can_reply_comment: open };
+const closed = { ...plate, id: 4, name: '公告', who_can_post: ['admin'], who_can_reply_post: ['admin'] };
+const remark = { id: 31, post_id: 7, user_id: 2, username: '王梓轩', content: '写得真好', reply_id: 0, reply: null };
+const post = {
+  id: 7,
+  group_id: 101,
+  group_name: '晨读',
+  group_type: 2,
+  user_id: 2,
+  nickname: '王梓轩',
+  title: '听力笔记',
+  content: '每天一篇',
+  plate_name: '经验分享',
+  plate,
+  like_num: 2,
+  is_liked: 0,
+  liked_names: '王梓轩、陈浩然',
+  is_collected: null,
+  comments: [remark],
+};
+
+const showToast = jest.spyOn(globalThis, 'showToast').mockImplementation();
+const push = jest.spyOn(globalRouter, 'push');
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  const { accountStore } = globalStore;
+  Object.assign(accountStore, { isLogin: true, user_id: 1 });
+  accountStore.setUserInfo({ ...accountStore.userInfo, nickname: '林晓雨' });
+});
+
+const usual: Answers = {
+  'api/app/community/plate': { data: [plate, closed] },
+  'api/app/community/group': { data: { list: [{ id: 101, name: '晨读', is_user_add: 2 }] } },
+  'api/app/community/post': { data: { list: [post] } },
+};
+const answer = (answers: Answers = {}) => answerRequests({ ...usual, ...answers, '*': {} });
+const press = async (name: string | RegExp) => fireEvent.press(await screen.findByRole('button', { name }));
+const queries = (sent: SentRequest[], path: string) =>
+  sent.filter((request) => request.path === path).map(({ address }) => address.split('?')[1]);
+
+test('the posts follow the plate and the order, below groups that stay', async () => {
+  const sent = answer();
+  await openPage('community');
+  await fireEvent.press(await screen.findByRole('tab', { name: '经验分享' }));
+  await fireEvent.press(screen.getByRole('tab', { name: '全部' }));
+  await press('最热');
+  await press('最新');
+  const posts = () => queries(sent, 'api/app/community/post');
+  await waitFor(() => expect(posts()).toHaveLength(4));
+  expect(posts()).toEqual([
+    'page=1&tab=hot&group_type=2',
+    'page=1&tab=hot&group_type=2&plate_id=3',
+    'page=1&tab=hot&group_type=2&plate_id=',
+    'page=1&tab=new&group_type=2&plate_id=',
+  ]);
+  expect(queries(sent, 'api/app/community/plate')).toEqual(['group_id=community']);
+  expect(screen.getByText('热门圈子')).toBeOnTheScreen();
+});
+
+test('groups and bar stay when the posts cannot be loaded', async () => {
+  answer({ 'api/app/community/post': { code: 500, msg: '稍后再试' }, 'api/app/community/plate': { code: 500 } });
+  await openPage('community');
+  await screen.findByRole('button', { name: '重试' });
+  expect(screen.getByText('晨读')).toBeOnTheScreen();
+  expect(screen.getByText('帖子排序')).toBeOnTheScreen();
+});
+
+test('a post is liked, and not any more', async () => {
+  const sent = answer();
+  await openPage('community');
+  await press('点赞 2');
+  expect(await screen.findByText('王梓轩、陈浩然、林晓雨')).toBeOnTheScreen();
+  await press('点赞 3');
+  expect(await screen.findByText('王梓轩、陈浩然')).toBeOnTheScreen();
+  expect(sent.filter(({ path }) => path.endsWith('like')).map(({ body }) => body)).toEqual([
+    { post_id: 7 },
+    { post_id: 7 },
+  ]);
+});
+
+test('an answer stands below the comment, and what failed stays in its field', async () => {
+  const answers: Answers = { ...usual, 'api/app/community/comment': { code: 201, msg: '稍后再试' }, '*': {} };
+  jest.spyOn(dialogs, 'showToast').mockImplementation();
+  const sent = answerRequests(answers);
+  await openPage('community');
+  await press('王梓轩：写得真好');
+  await press('发送');
+  expect(sent.some(({ path }) => path.endsWith('comment'))).toBe(false);
+  await fireEvent.changeText(screen.getByLabelText('回复 @王梓轩'), '同意');
+  await press('发送');
+  expect(screen.getByDisplayValue('同意')).toBeOnTheScreen();
+  answers['api/app/community/comment'] = { data: 40 };
+  await press('发送');
+  expect(await screen.findByText('林晓雨 回复 王梓轩：同意')).toBeOnTheScreen();
+  expect(sent.at(-1)?.body).toEqual({ post_id: 7, reply_id: 31, content: '同意' });
+});
+
+test.each([
+  ['a plate that is closed to students', { plate: closed }, '评论 1', '暂无评论权限'],
+  ['a post without a plate', { plate: null }, '王梓轩：写得真好', '暂无回复权限'],
+])('nobody comments in %s', async (_, more, button, message) => {
+  answer({ 'api/app/community/post': { data: { list: [{ ...post, ...more }] } } });
+  await openPage('community');
+  await press(button);
+  expect(showToast).toHaveBeenCalledWith(message);
+});
+
+test('the user’s own list only leads to the posts, whatever they are numbered by', async () => {
+  const { id: post_id, ...rest } = post;
+  const sent = answer({ 'api/app/community/myPost': { data: { list: [{ ...rest, post_id }] } } });
+  await openPage('myCommunity', {}, { communityPostDetail: <></> });
+  await press('点赞 2');
+  expect(push).toHaveBeenCalledWith('communityPostDetail', { groupId: 101, postId: 7 });
+  expect(queries(sent, 'api/app/community/myPost')).toEqual(['page=1&group_type=2']);
+  expect(screen.queryByText('写得真好')).toBeNull();
+});
+
+test('only members of a group write in it', async () => {
+  const detail = { id: 101, name: '晨读', is_user_add: 2 };
+  const answers: Answers = { 'api/app/community/group/detail/101': { data: detail }, '*': {} };
+  answerRequests(answers);
+  await openPage('communityGroupDetail', { id: 101 });
+  await screen.findByText('加入');
+  expect(screen.queryByLabelText('发布帖子')).toBeNull();
+  answers['api/app/community/group/detail/101'] = { data: { ...detail, is_user_add: 1 } };
+  await press('加入');
+  expect(await screen.findByLabelText('发布帖子')).toBeOnTheScreen();
+});
+
+test.each([
+  ['an interest group', GroupType.COMMUNITY, '101', '笔记'],
+  ['a class', GroupType.CLASSES, '', ''],
+])('a post for %s is sent once it is complete', async (_, groupType, asked, title) => {
+  const sent = answer();
+  const files = ['a.png'];
+  await openPage('communityPost', { type: CommunityPostType.IMAGE, groupType, groupId: 101, files });
+  await screen.findByText('经验分享');
+  expect(screen.queryByText('公告')).toBeNull();
+  expect(queries(sent, 'api/app/community/plate')).toEqual([`group_id=${asked}`]);
+  await fireEvent.changeText(screen.getByLabelText('描述一下分享内容...'), '每天一篇');
+  if (title) {
+    await press('发布');
+    await fireEvent.changeText(screen.getByLabelText('帖子标题不超过100字'), title);
+  }
+  await press('发布');
+  await act(async () => undefined);
+  expect(sent.filter(({ path }) => path === 'api/app/community/post').map(({ body }) => body)).toEqual([
+    { title, content: '每天一篇', resource_type: 1, group_id: 101, resources: files, plate_id: 3 },
+  ]);
+});
