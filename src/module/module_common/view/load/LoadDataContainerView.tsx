@@ -20,7 +20,7 @@ interface LoadDataContainerProps<Data> extends Omit<ComponentProps<typeof StateC
   /** Makes the content scroll, and load again when pulled down. */
   enableRefresh?: boolean;
   onRefreshCallback?(): void;
-  /** Leaves the content standing while a login makes it load again, and where loading again with it in sight fails. */
+  /** Leaves the content standing while it loads again. Only where a pull fails, the error takes its place. */
   keepsContent?: boolean;
   style?: StyleProp<ViewStyle>;
   ref?: Ref<LoadDataContainerRef>;
@@ -49,7 +49,7 @@ export function LoadDataContainerView<Data>({ ref, ...props }: LoadDataContainer
       showState(shown);
       if (state !== LoadState.Loading) setPulled(false);
     };
-    const loadData = (isShowLoading = true) => {
+    const loadData = (isShowLoading = true, isPull = false) => {
       const isKept = !isShowLoading && shown === LoadState.Finish;
       setLoadState(LoadState.Loading, !isKept);
       requests.run(
@@ -59,14 +59,14 @@ export function LoadDataContainerView<Data>({ ref, ...props }: LoadDataContainer
           latestProps.current.onLoadSuccess?.(data, setLoadState);
         },
         (error) => {
-          setLoadState(isKept && latestProps.current.keepsContent ? LoadState.Finish : LoadState.Error);
+          setLoadState(isKept && !isPull && latestProps.current.keepsContent ? LoadState.Finish : LoadState.Error);
           latestProps.current.onLoadFail?.(error, setLoadState);
         },
       );
     };
     const onRefresh = () => {
       setPulled(true);
-      loadData();
+      loadData(!latestProps.current.keepsContent, true);
       latestProps.current.onRefreshCallback?.();
     };
     return { requests, setLoadState, loadData, onRefresh };
