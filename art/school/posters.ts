@@ -39,6 +39,31 @@ const group: Picture = {
     ${words('扫码参团', { x: 380, y: 520, size: 22, color: '#CF1A20', anchor: 'middle' })}`,
 };
 
+/** What those send who earn by recommending the school: room for a code from 235, 620 to 455, 840. */
+const earning = (title: string, line: string, colors: Palette, content: string): Picture => ({
+  width: 690,
+  height: 1000,
+  content: `${ground(690, 1000, colors)}${star(620, 70, 18, colors[2])}${star(560, 190, 10, '#FFFFFFB0')}
+    ${words(title, { x: 50, y: 126, size: 72 })}${words(line, { x: 53, y: 184, size: 30, color: '#FFFFFFE6', bold: false })}${content}`,
+});
+
+/** Room for the product's cover from 60, 250 to 630, 570. */
+const recommend = earning(
+  '真心推荐给你',
+  '学得好，更要一起学',
+  ['#F6524C', '#CF1A20', '#FFD45C'],
+  `<rect x="40" y="230" width="610" height="710" rx="20" fill="#FFF"/>
+    ${words('扫码了解详情', { x: 345, y: 892, size: 28, color: '#CF1A20', anchor: 'middle' })}`,
+);
+
+const recruit = earning(
+  '邀你一起赚学费',
+  '分享好课，好友报名你有奖',
+  ['#FF9A4D', '#EE6A1F', '#FFF0B8'],
+  `${at(185, 230, round(teacher('wang'), 320))}<rect x="195" y="550" width="300" height="390" rx="20" fill="#FFF"/>
+    ${words('扫码加入', { x: 345, y: 892, size: 28, color: '#EE6A1F', anchor: 'middle' })}`,
+);
+
 /** What students send to their friends. */
 export const posters = {
   together: draw({
@@ -70,4 +95,6 @@ export const posters = {
     figure: card(345, 700, 290, 'calendar-check', '#EE6A1F', '#FFF0B8'),
   }),
   group,
+  recommend,
+  recruit,
 };

@@ -1,6 +1,7 @@
 import { type Context, Hono } from 'hono';
 import { now, ok, page, visitor } from '../kit';
 import { categories, classes, classFor, classOf, coursesOf, type Group, grades, membershipOf, nameOf } from './classes';
+import { commissionOf } from './commission';
 import { couponsFor } from './coupons';
 import { daysLeft } from './enrolments';
 import { teachingPeriod } from './outline';
@@ -60,6 +61,6 @@ export const classPages = new Hono()
       info: infoFor(c, found),
       coupon: couponsFor(visitor(c), 5, found.id),
       recommend: [],
-      distribute_item: { commission_type: 1, commission_rate: 8, commission: 0 },
+      distribute_item: commissionOf(visitor(c), found.price),
     });
   });

@@ -3,6 +3,7 @@ import { serveStatic } from '@hono/node-server/serve-static';
 import { type Context, Hono } from 'hono';
 import { fail, now, ok, page, visitor } from '../kit';
 import { type Course, catalogue, courseOf, type Subject, subjects } from './catalogue';
+import { commissionOf } from './commission';
 import { couponsFor } from './coupons';
 import { daysLeft, enrolmentOf, owns, rowFor } from './enrolments';
 import { recommended } from './home';
@@ -148,12 +149,11 @@ export const courses = new Hono()
   .get('/api/app/courseInfo/:basis', (c) => {
     const course = courseOf(c.req.param('basis').replace('basis_id=', ''));
     if (!course) return ok([]);
-    const distribute_item = { commission_type: 1, commission_rate: 10, commission: 0 };
     return ok({
       info: detail(course, c),
       teachers: course.teachers,
       couponList: couponsFor(visitor(c), 1, course.id),
-      distribute_item,
+      distribute_item: commissionOf(visitor(c), course.price),
     });
   })
   .post('/api/app/courseChapter', async (c) => {

@@ -218,6 +218,12 @@ export function orderOfGroup(uid: number | undefined, group: number) {
   return order && recordOf(order);
 }
 
+/** What a student ordered for money. */
+export const purchasesOf = (uid: number) =>
+  orders()
+    .filter((order) => order.user === uid && !order.points)
+    .map(recordOf);
+
 /** What a student got for points, the newest first. */
 export const exchangesOf = (uid: number) =>
   orders()

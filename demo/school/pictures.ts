@@ -91,6 +91,8 @@ export const pictures = {
     books: '/pictures/posters/books.svg',
     clockin: '/pictures/posters/clockin.svg',
     group: '/pictures/posters/group.svg',
+    recommend: '/pictures/posters/recommend.svg',
+    recruit: '/pictures/posters/recruit.svg',
   },
   certificates: {
     completion: '/pictures/certificates/completion.svg',

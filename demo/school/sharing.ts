@@ -47,11 +47,30 @@ function linkOf(c: Context, address: string) {
 const code = (text: string) => renderSVG(text, { border: 2 });
 const codePicture = (text: string) => toPng(code(text)).toString('base64');
 
-/** The poster of a group buy, with the code in its white field. */
-function groupPoster(link: string) {
-  const ground = readFileSync('demo/pictures/posters/group.svg', 'utf8');
-  const field = code(link).replace('<svg ', '<svg x="300" y="330" width="160" height="160" ');
-  return new Uint8Array(toPng(ground.replace(/<\/svg>\s*$/, `${field}</svg>`)));
+/** A poster with the code of a link in its white field, and what else belongs on it. */
+function poster(name: keyof typeof pictures.posters, [x, y, size]: number[], link: string, more = '') {
+  const ground = readFileSync(`demo${pictures.posters[name]}`, 'utf8');
+  const field = code(link).replace('<svg ', `<svg x="${x}" y="${y}" width="${size}" height="${size}" `);
+  return new Uint8Array(toPng(ground.replace(/<\/svg>\s*$/, `${field}${more}</svg>`)));
+}
+
+/** Where what is recommended has its page, by the number of its kind. */
+const products = [
+  { page: 'course_detail', rows: () => catalogue.courses },
+  { page: 'goods_detail', rows: () => goods },
+  { page: 'classes_detail', rows: () => classes },
+];
+
+/** Recommends a product to a friend, or to recommend the school too. */
+function recommendation(c: Context) {
+  const { id, kind, by } = c.req.query();
+  const link = (page: string) => new URL(`/${page}distribute_uid=${by}&share_source=${by}`, c.req.url).href;
+  const product = products[Number(kind)];
+  const found = product?.rows().find((row) => row.id === Number(id));
+  if (!found) return poster('recruit', [235, 620, 220], link('distribute_recruit?'));
+  const cover = readFileSync(`demo${read(found, 'cover_img', 'cover_image') || pictures.logos.emblem}`, 'base64');
+  const picture = `<image x="60" y="250" width="570" height="320" href="data:image/svg+xml;base64,${cover}"/>`;
+  return poster('recommend', [235, 620, 220], link(`${product.page}?id=${id}&`), picture);
 }
 
 export const sharing = new Hono()
@@ -79,8 +98,11 @@ export const sharing = new Hono()
   })
   .get('/demo/group.png', (c) => {
     const { origin, search } = new URL(c.req.url);
-    return c.body(groupPoster(`${origin}/group_detail${search}`), 200, { 'content-type': 'image/png' });
+    return c.body(poster('group', [300, 330, 160], `${origin}/group_detail${search}`), 200, {
+      'content-type': 'image/png',
+    });
   })
+  .get('/demo/recommend.png', (c) => c.body(recommendation(c), 200, { 'content-type': 'image/png' }))
   .get('/api/app/stateSchool/class/qrcode/:id', (c) => {
     const id = Number(c.req.param('id'));
     const { href } = new URL(`/demo/class.png?id=${id}`, c.req.url);

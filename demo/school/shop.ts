@@ -2,6 +2,7 @@ import { type Context, Hono } from 'hono';
 import { fail, ok, page, seed, visitor } from '../kit';
 import { catalogue } from './catalogue';
 import { classes } from './classes';
+import { commissionOf } from './commission';
 import { couponsFor, covers, termsOf } from './coupons';
 import { pictures } from './pictures';
 
@@ -107,6 +108,6 @@ export const shop = new Hono()
       sales_num,
       coupon: [],
       couponList,
-      distribute_item: { commission_type: 0, commission: 500 },
+      distribute_item: commissionOf(visitor(c), found.price, true),
     });
   });

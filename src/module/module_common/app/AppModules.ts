@@ -10,6 +10,7 @@ import { CommunicateModuleIndex } from '@feature/communicate';
 import { CommunityModuleIndex } from '@feature/community';
 import { CouponModuleIndex } from '@feature/coupon';
 import { CourseModuleIndex } from '@feature/course';
+import { DistributeModuleIndex } from '@feature/distribute';
 import { GoodsModuleIndex } from '@feature/goods';
 import { GroupModuleIndex } from '@feature/group';
 import { HomeworkModuleIndex } from '@feature/homework';
@@ -47,6 +48,7 @@ const AppModules: (() => void)[] = [
   CommunityModuleIndex,
   CouponModuleIndex,
   CourseModuleIndex,
+  DistributeModuleIndex,
   GoodsModuleIndex,
   GroupModuleIndex,
   HomeworkModuleIndex,

@@ -14,6 +14,7 @@ import { CommunityRoutes } from '@feature/community/routes';
 import { CouponRoutes } from '@feature/coupon/routes';
 import { CourseRoutes } from '@feature/course/routes';
 import { DemoRoutes } from '@feature/demo/routes';
+import { DistributeRoutes } from '@feature/distribute/routes';
 import { GoodsRoutes } from '@feature/goods/routes';
 import { GroupRoutes } from '@feature/group/routes';
 import { HomeworkRoutes } from '@feature/homework/routes';
@@ -65,6 +66,7 @@ export const AppRoutes: RouteTable = {
   ...HomeworkRoutes,
   ...GroupRoutes,
   ...GoodsRoutes,
+  ...DistributeRoutes,
   ...DemoRoutes,
   ...CourseRoutes,
   ...CouponRoutes,

@@ -11,8 +11,9 @@ import type {
   DistributeOrderBean,
   DistributeRecruitPlanBean,
   DistributeRightsBean,
-  WithdrawAccount,
-  WithdrawSummary,
+  DistributeWithdrawAccountItemBean,
+  DistributeWithdrawBean,
+  DistributeWithdrawItemBean,
 } from './distributeBeans';
 import {
   type CommissionTypeEnum,
@@ -24,6 +25,9 @@ import {
 interface OfProduct {
   distribute_item: CommissionInfoBean;
 }
+
+/** Schools send some lists whole: they are asked for a page only once a reply announced it. */
+const further = (page: number) => (page > 1 ? { page } : {});
 
 /** Requests of those who earn by recommending the school, and of their customers. */
 export class DistributeApi {
@@ -94,26 +98,27 @@ export class DistributeApi {
     );
   }
 
-  static getGoodsList<Row>(kind: ShareGoodsTypeEnum, query: object) {
+  static getGoodsList<Row>(kind: ShareGoodsTypeEnum, page: number, query: object) {
     const url = path`api/distribute/item/all/${kind}`;
-    return Http.get<PageBean<Row> & { commission_type: CommissionTypeEnum }>(url, query);
+    return Http.get<PageBean<Row> & { commission_type: CommissionTypeEnum }>(url, { ...query, ...further(page) });
   }
 
-  static getInviteList() {
-    return Http.get<DistributeInviteItemBean[]>('api/app/distribute/subordinate');
+  static getInviteList(page: number) {
+    return Http.get<DistributeInviteItemBean[]>('api/app/distribute/subordinate', further(page));
   }
 
   static getWithdrawData() {
-    return Http.get<WithdrawSummary>('api/app/distribute/myIncarnated');
+    return Http.get<DistributeWithdrawBean>('api/app/distribute/myIncarnated');
   }
 
   /** `start_at`: the year. */
-  static getWithdrawList(query: { start_at: number }) {
-    return Http.get<PageBean<{ created_at: number; amount: number }>>('api/app/distribute/incarnateL/list', query);
+  static getWithdrawList(start_at: number, page: number) {
+    const url = 'api/app/distribute/incarnateL/list';
+    return Http.get<PageBean<DistributeWithdrawItemBean>>(url, { start_at, ...further(page) });
   }
 
   static getWithdrawAccountList() {
-    return Http.get<WithdrawAccount[]>('api/app/distribute/incarnate/account');
+    return Http.get<DistributeWithdrawAccountItemBean[]>('api/app/distribute/incarnate/account');
   }
 
   static addWithdrawAccount(account: SmsProof & { incarnate_name: string; incarnate_account: string }) {
@@ -128,7 +133,7 @@ export class DistributeApi {
     return Http.put(path`api/app/distribute/incarnate/account/default/${id}`);
   }
 
-  static withdraw(withdrawal: SmsProof & { amount: number; incarnate_account_id: number }) {
+  static withdraw(withdrawal: SmsProof & { amount: string; incarnate_account_id: number }) {
     return Http.post('api/app/distribute/incarnate', withdrawal);
   }
 

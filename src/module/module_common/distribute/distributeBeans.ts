@@ -1,4 +1,4 @@
-import { FormatTimeTypeEnum, type YesOrNoExEnum } from '@common/enum/CommonEnums';
+import { FormatTimeTypeEnum, YesOrNoExEnum } from '@common/enum/CommonEnums';
 import { OrderStatusEnum, ShipStatusEnum } from '@common/enum/OrderEnums';
 import { PayStatusEnum, PayTypeEnum } from '@common/enum/PayEnums';
 import { ShopTypeEnum } from '@common/enum/ShopEnums';
@@ -81,6 +81,9 @@ export class DistributeOrderBean {
   order_status = OrderStatusEnum.ALL;
   pay_status = PayStatusEnum.UNPAID;
   ship_status = ShipStatusEnum.UNSHIP;
+  group_status = 0;
+  spell_id = 0;
+  items: { shop_status: number }[] = [];
   shop_type = ShopTypeEnum.OTO_CLASS;
   created_at = 0;
   pay_type = PayTypeEnum.WX;
@@ -131,14 +134,27 @@ export class DistributeInviteItemBean {
 }
 
 /** What can be withdrawn, and what was. */
-export interface WithdrawSummary {
+export class DistributeWithdrawBean {
+  income = 0;
+  /** What can be withdrawn now. */
+  incarnate_income = 0;
+  incarnated = 0;
   /** The first year of the withdrawal list. */
-  created_at: number;
+  created_at = 0;
+  /** The least that can be withdrawn at once, and the day of the month from which it can. */
+  min_incarnate = 0;
+  incarnate_date = 0;
+}
+
+export class DistributeWithdrawItemBean {
+  created_at = 0;
+  amount = 0;
 }
 
 /** An Alipay account that commissions are paid to. */
-export interface WithdrawAccount {
-  id: number;
-  incarnate_account: string;
-  is_default: YesOrNoExEnum;
+export class DistributeWithdrawAccountItemBean {
+  id = 0;
+  type = 0;
+  incarnate_account = '';
+  is_default = YesOrNoExEnum.NO;
 }

@@ -1,0 +1,5 @@
+import { distributeTexts } from './res/texts';
+
+export function DistributeModuleIndex() {
+  addTranslations(distributeTexts);
+}

@@ -1,0 +1,68 @@
+import { DistributeApi } from '@common/distribute/DistributeApi';
+import { DistributeCustomerStatusEnum as Status } from '@common/distribute/distributeEnums';
+import { StyleSheet, Tabs, TextInput } from '@common/ui';
+import { HeaderView } from '@common/view/header/HeaderView';
+import { RefreshListView } from '@common/view/list/RefreshListView';
+import { searchStyles } from '@common/view/search/searchStyles';
+import { useState } from 'react';
+import { Image, View } from 'react-native';
+import { DistributeCustomerItem } from '../view/DistributeCustomerItem';
+
+const tabs = [
+  { title: '全部客户', status: '' },
+  { title: '有效客户', status: Status.BIND },
+  { title: '失效客户', status: Status.UNBIND },
+];
+const hint = '请输入昵称或手机号';
+
+/** Whose purchases earn the user something, or once did. */
+export function DistributeCustomScreen() {
+  const [nickname, setNickname] = useState('');
+  const [tab, setTab] = useState(0);
+  /** What each tab was last asked for: typing alone searches nothing. */
+  const [searched, setSearched] = useState<Record<number, string>>({ 0: '' });
+  const search = (index: number) => setSearched({ ...searched, [index]: nickname });
+  return wrapWithSafe(
+    <>
+      <HeaderView title={'distributeCustom'.itn()} />
+      <View style={searchStyles.bar}>
+        <View style={searchStyles.field}>
+          <TextInput
+            accessibilityLabel={hint}
+            placeholder={hint}
+            placeholderTextColor={globalColors.supportColor}
+            selectionColor={globalColors.mainColor}
+            returnKeyType="search"
+            value={nickname}
+            style={styles.input}
+            onChangeText={setNickname}
+            onSubmitEditing={() => search(tab)}
+          />
+          <Image source={globalImages.module_common_ic_search} style={styles.icon} />
+        </View>
+      </View>
+      <Tabs
+        tabs={tabs}
+        tabBarBackgroundColor="white"
+        onChange={(_tab, index) => {
+          setTab(index);
+          search(index);
+        }}
+      >
+        {tabs.map(({ title, status }, index) => (
+          <RefreshListView
+            key={title}
+            query={{ nickname: searched[index] ?? nickname, status }}
+            onFetch={(page, query) => DistributeApi.getCustomerData({ page, ...query })}
+            renderItem={({ item }) => <DistributeCustomerItem data={item} />}
+          />
+        ))}
+      </Tabs>
+    </>,
+  );
+}
+
+const styles = StyleSheet.create({
+  input: { flex: 1, minWidth: 0, height: 32, padding: 0, fontSize: 14, color: globalColors.titleColor },
+  icon: { width: 14, height: 14 },
+});

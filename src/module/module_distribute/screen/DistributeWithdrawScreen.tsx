@@ -1,0 +1,85 @@
+import { DistributeApi } from '@common/distribute/DistributeApi';
+import { DistributeWithdrawBean, type DistributeWithdrawItemBean } from '@common/distribute/distributeBeans';
+import { mapRecord } from '@common/helper/mapRecord';
+import { isIOS } from '@common/style/device';
+import { Picker, StyleSheet, Text } from '@common/ui';
+import { FooterButton } from '@common/view/bar/FooterButton';
+import { HeaderView } from '@common/view/header/HeaderView';
+import { type RefreshListRef, RefreshListView } from '@common/view/list/RefreshListView';
+import { type LoadDataContainerRef, LoadDataContainerView } from '@common/view/load/LoadDataContainerView';
+import { RouteFocus } from '@common/view/load/RouteFocus';
+import { useRef, useState } from 'react';
+import { Image, View } from 'react-native';
+import { WithdrawCard } from '../view/WithdrawCard';
+import { WithdrawItem } from '../view/WithdrawItem';
+
+/** What the user can withdraw, and what he withdrew in a year. */
+export function DistributeWithdrawScreen() {
+  const [info, setInfo] = useState(new DistributeWithdrawBean());
+  const [startAt, setStartAt] = useState(() => new Date().getFullYear());
+  const container = useRef<LoadDataContainerRef>(null);
+  const list = useRef<RefreshListRef<DistributeWithdrawItemBean>>(null);
+  const reload = () => {
+    container.current?.loadData(false);
+    list.current?.handlerScrollRefresh();
+  };
+  return wrapWithBottomSafe(
+    <>
+      {/* The user may have withdrawn something. */}
+      <RouteFocus callback={reload} />
+      <HeaderView title={'distributeWithdraw'.itn()} />
+      <LoadDataContainerView
+        ref={container}
+        onFetch={DistributeApi.getWithdrawData}
+        onLoadSuccess={(reply) => setInfo(mapRecord(DistributeWithdrawBean, reply))}
+      >
+        <WithdrawCard info={info} />
+        <View style={styles.year}>
+          <Picker data={yearsSince(info.created_at)} value={[startAt]} onOk={([year]) => setStartAt(Number(year))}>
+            <View style={styles.chosen}>
+              <Text style={globalStyles.titleText}>{startAt}</Text>
+              <Image source={globalImages.module_distribute_ic_withdraw_down} style={styles.arrow} />
+            </View>
+          </Picker>
+        </View>
+        <View style={styles.head}>
+          <Text style={globalStyles.normalText}>提现时间</Text>
+          <Text style={globalStyles.normalText}>提现金额</Text>
+        </View>
+        <RefreshListView
+          ref={list}
+          query={startAt}
+          onFetch={(page, year: number) => DistributeApi.getWithdrawList(year, page)}
+          renderItem={({ item }) => <WithdrawItem data={item} />}
+        />
+        {!isIOS() && (
+          <FooterButton title={'immediateWithdraw'.itn()} onSubmit={() => globalRouter.push('distributePayment')} />
+        )}
+      </LoadDataContainerView>
+    </>,
+  );
+}
+
+/** This year first. */
+function yearsSince(seconds: number) {
+  const thisYear = new Date().getFullYear();
+  const count = thisYear - new Date(seconds * 1000).getFullYear() + 1;
+  return Array.from({ length: Math.max(count, 0) }, (_, ago) => ({
+    label: String(thisYear - ago),
+    value: thisYear - ago,
+  }));
+}
+
+const styles = StyleSheet.create({
+  year: { marginHorizontal: 15, flexDirection: 'row' },
+  chosen: { height: 40, flexDirection: 'row', alignItems: 'center', columnGap: 6 },
+  arrow: { width: 10, height: 6 },
+  head: {
+    height: 44,
+    paddingHorizontal: 15,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    backgroundColor: 'white',
+  },
+});

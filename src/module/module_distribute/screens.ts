@@ -1,0 +1,14 @@
+export { DistributeAlipayScreen } from './screen/DistributeAlipayScreen';
+export { DistributeCustomScreen } from './screen/DistributeCustomScreen';
+export { DistributeGoodsListScreen } from './screen/DistributeGoodsListScreen';
+export { DistributeGoodsScreen } from './screen/DistributeGoodsScreen';
+export { DistributeIncomeScreen } from './screen/DistributeIncomeScreen';
+export { DistributeInvitePostScreen } from './screen/DistributeInvitePostScreen';
+export { DistributeInviteStatisScreen } from './screen/DistributeInviteStatisScreen';
+export { DistributeLevelScreen } from './screen/DistributeLevelScreen';
+export { DistributeOrderScreen } from './screen/DistributeOrderScreen';
+export { DistributePayChooseScreen } from './screen/DistributePayChooseScreen';
+export { DistributePaymentScreen } from './screen/DistributePaymentScreen';
+export { DistributeRecruitScreen } from './screen/DistributeRecruitScreen';
+export { DistributeScreen } from './screen/DistributeScreen';
+export { DistributeWithdrawScreen } from './screen/DistributeWithdrawScreen';

@@ -1,0 +1,31 @@
+import { DistributeApi } from '@common/distribute/DistributeApi';
+import { DistributeIncomeBean } from '@common/distribute/distributeBeans';
+import { DistributeDateTypeEnum } from '@common/distribute/distributeEnums';
+import { Latest } from '@common/helper/Latest';
+import { mapRecord } from '@common/helper/mapRecord';
+import { showFailure } from '@common/helper/showFailure';
+import { observable, observableRef } from 'mobx';
+
+export class DistributeIncomeStore {
+  @observableRef accessor data = new DistributeIncomeBean();
+  /** The period that the figures are for. */
+  @observable accessor curTab = DistributeDateTypeEnum.TODAY;
+  private readonly requests = new Latest();
+
+  requestData() {
+    return DistributeApi.getIncomeData(this.curTab);
+  }
+
+  setData(reply: unknown) {
+    this.data = mapRecord(DistributeIncomeBean, reply);
+  }
+
+  setCurTab(period: DistributeDateTypeEnum) {
+    this.curTab = period;
+    this.requests.run(
+      () => this.requestData(),
+      (reply) => this.setData(reply),
+      showFailure,
+    );
+  }
+}

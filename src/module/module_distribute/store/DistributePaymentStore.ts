@@ -1,0 +1,63 @@
+import type { SmsProof } from '@common/bean/commonBeans';
+import { DistributeApi } from '@common/distribute/DistributeApi';
+import { DistributeWithdrawAccountItemBean, DistributeWithdrawBean } from '@common/distribute/distributeBeans';
+import { mapRecord } from '@common/helper/mapRecord';
+import { notePage } from '@common/helper/notePage';
+import { Once } from '@common/helper/Once';
+import { showFailure } from '@common/helper/showFailure';
+import { observable, observableRef } from 'mobx';
+import { accountName, payoutAccount } from './payoutAccounts';
+
+/** Withdraws what the user earned. */
+export class DistributePaymentStore {
+  @observableRef accessor info = new DistributeWithdrawBean();
+  @observableRef accessor accountInfo = new DistributeWithdrawAccountItemBean();
+  /** As it was typed, in yuan. */
+  @observable accessor price = '';
+  private readonly sending = new Once();
+
+  async requestData() {
+    const [info, accounts] = await Promise.all([
+      DistributeApi.getWithdrawData(),
+      DistributeApi.getWithdrawAccountList(),
+    ]);
+    this.info = mapRecord(DistributeWithdrawBean, info);
+    this.accountInfo = payoutAccount(accounts) ?? new DistributeWithdrawAccountItemBean();
+  }
+
+  /** In yuan. */
+  get balance() {
+    return this.info.incarnate_income / 100;
+  }
+
+  get curAccountDesc() {
+    return this.accountInfo.incarnate_account ? accountName(this.accountInfo) : '请绑定账号';
+  }
+
+  setPrice(text: string) {
+    this.price = Number(text) > this.balance ? String(this.balance) : text;
+  }
+
+  takeAll() {
+    if (this.balance) this.setPrice(String(this.balance));
+  }
+
+  /** What keeps the user from withdrawing. */
+  get problem() {
+    const { min_incarnate, incarnate_date } = this.info;
+    if (new Date().getDate() < incarnate_date) return `每月${incarnate_date}号之后可进行提现`;
+    if (!this.price) return '请输入提现金额';
+    if (Math.round(100 * Number(this.price)) < min_incarnate) return '提取金额低于最低额度限制';
+    return this.accountInfo.id ? undefined : '请绑定提现账户';
+  }
+
+  withdraw(proof: SmsProof) {
+    const isHere = notePage();
+    const send = async () => {
+      await DistributeApi.withdraw({ ...proof, amount: this.price, incarnate_account_id: this.accountInfo.id });
+      showToast('提现成功');
+      if (isHere()) globalRouter.goBack();
+    };
+    return this.sending.run(send).catch(showFailure);
+  }
+}

@@ -1,0 +1,53 @@
+import { DistributeApi } from '@common/distribute/DistributeApi';
+import { DistributeApplyResultBean, DistributeRecruitPlanBean } from '@common/distribute/distributeBeans';
+import { DistributeApplyStatusEnum as Status } from '@common/distribute/distributeEnums';
+import { mapRecord } from '@common/helper/mapRecord';
+import { notePage } from '@common/helper/notePage';
+import { Once } from '@common/helper/Once';
+import { showFailure } from '@common/helper/showFailure';
+import type { RouteParams } from '@common/navigation/routes';
+import { observable, observableRef } from 'mobx';
+
+/** The user's application to earn by recommending the school. */
+export class DistributeRecruitStore {
+  @observableRef accessor plan = new DistributeRecruitPlanBean();
+  @observable accessor status = Status.NONE;
+  @observable accessor refuseReason = '';
+  /** Whether the school takes applications. */
+  @observable accessor isOpenApply = false;
+  private readonly applying = new Once();
+
+  constructor(private readonly params: Partial<RouteParams['distributeRecruit']>) {
+    // Kept until the application is sent, which another page may do.
+    if (params.distribute_uid) globalStore.distributeStore.parentUid = params.distribute_uid;
+  }
+
+  async requestApi() {
+    await this.requestDistributeData();
+    this.isOpenApply = await DistributeApi.isOpenApply();
+  }
+
+  async requestDistributeData() {
+    const reply = await DistributeApi.getDistributeApplyResult();
+    const { status, refuse_reason } = mapRecord(DistributeApplyResultBean, reply);
+    if (Array.isArray(reply)) this.status = Status.NONE;
+    else this.status = status === Status.CLEAR ? Status.SUCCESS : status;
+    this.refuseReason = refuse_reason;
+    if ([Status.NONE, Status.SUCCESS].includes(this.status)) {
+      this.plan = mapRecord(DistributeRecruitPlanBean, await DistributeApi.getRecruitContent());
+    }
+  }
+
+  apply() {
+    const { distributeStore } = globalStore;
+    const send = async () => {
+      const isHere = notePage();
+      await DistributeApi.apply(distributeStore.parentUid);
+      distributeStore.parentUid = '';
+      await this.requestDistributeData();
+      const { share_source } = this.params;
+      if (this.status === Status.SUCCESS && isHere()) globalRouter.replace('distribute', { share_source });
+    };
+    return this.applying.run(send).catch(showFailure);
+  }
+}
