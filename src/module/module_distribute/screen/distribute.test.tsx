@@ -122,6 +122,9 @@ test('what can be recommended is sorted by several orders at once', async () => 
   const sent = answerRequests({ [url]: { data: { list, commission_type: 1 } } });
   await openPage('distributeGoodsList', { type: 0 });
   expect(await screen.findByText('佣金比例：10%')).toBeOnTheScreen();
+  // The menu ignores presses that follow one another too soon.
+  let time = Date.now();
+  jest.spyOn(Date, 'now').mockImplementation(() => (time += 400));
   for (const name of ['价格', '价格', '销量']) {
     await fireEvent.press(screen.getByText(name));
   }

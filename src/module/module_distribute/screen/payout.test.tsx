@@ -1,0 +1,71 @@
+import { openPage } from '@common/app/openPage';
+import { type Answers, answerRequests } from '@common/network/answerRequests';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+
+const accounts = 'api/app/distribute/incarnate/account';
+const pay = 'api/app/distribute/incarnate';
+const summary = { incarnate_income: 12_345, min_incarnate: 100, incarnate_date: 1 };
+const list = [
+  { id: 1, incarnate_account: '13800000002', is_default: 1 },
+  { id: 2, incarnate_account: 'me@b.cn', is_default: 0 },
+];
+const press = async (name: string | RegExp) => {
+  const button = (await screen.findAllByRole('button', { name })).at(-1) as (typeof screen)['root'];
+  await act(async () => {
+    fireEvent.press(button as never);
+    fireEvent.press(button as never);
+  });
+};
+const show = jest.spyOn(globalThis, 'showToast');
+
+async function open(page: 'distributePayment' | 'distributePayChoose', answers: Answers = {}) {
+  show.mockClear();
+  const sent = answerRequests({
+    'api/app/distribute/myIncarnated': { data: summary },
+    [accounts]: { data: list },
+    [pay]: {},
+    [`${accounts}/*`]: {},
+    ...answers,
+  });
+  await openPage(page);
+  return (path: string) => sent.filter((request) => request.path === path && request.body).map(({ body }) => body);
+}
+
+beforeEach(() => {
+  globalStore.accountStore.userInfo.mobile = '13800000002';
+  globalStore.distributeStore.alipayId = 0;
+});
+
+test.each([
+  ['', {}, '请输入提现金额'],
+  ['0.99', {}, '提取金额低于最低额度限制'],
+  ['1', { [accounts]: { data: [list[1]] } }, '请绑定提现账户'],
+  ['1', { 'api/app/distribute/myIncarnated': { data: { ...summary, incarnate_date: 32 } } }, '每月32号之后可进行提现'],
+])('an amount of "%s" is not withdrawn: %j', async (amount, answers, problem) => {
+  await open('distributePayment', answers);
+  await fireEvent.changeText(await screen.findByLabelText('提现金额'), amount);
+  await press('提现');
+  expect(show).toHaveBeenLastCalledWith(problem);
+});
+
+test('no more than the balance is withdrawn, once, with a code', async () => {
+  const bodies = await open('distributePayment');
+  await fireEvent.changeText(await screen.findByLabelText('提现金额'), '500');
+  await press('提现');
+  await fireEvent.changeText(await screen.findByLabelText('验证码'), '123456');
+  await press('确定');
+  const proof = { mobile: '13800000002', code: '123456' };
+  expect(bodies(pay)).toEqual([{ ...proof, amount: '123.45', incarnate_account_id: 1 }]);
+});
+
+test('an account that was chosen and is deleted leaves the choice to the default one', async () => {
+  globalStore.distributeStore.alipayId = 2;
+  const bodies = await open('distributePayChoose');
+  await press(/b\.cn/);
+  expect(screen.queryByRole('button', { name: '使用支付宝' })).toBeNull();
+  await press('删除支付宝');
+  await fireEvent.changeText(await screen.findByLabelText('验证码'), '123456');
+  await press('确定');
+  expect(bodies(`${accounts}/2`)).toEqual([{ mobile: '13800000002', code: '123456' }]);
+  expect(globalStore.distributeStore.alipayId).toBe(0);
+});
