@@ -1,5 +1,6 @@
 import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
+import { accepted } from '@common/pay/readRefusal';
 import { observable, observableRef } from 'mobx';
 import { OrderApi } from '../api/OrderApi';
 import { type RefundItemBean, RefundOrderBean, readRefundOrder } from '../bean/refundBeans';
@@ -76,7 +77,7 @@ export class RefundStore {
     const items = checkedItems.map((item) => ({ order_item_id: item.id, refund_num: this.numberOf(item) }));
     return this.sending
       .run(async () => {
-        await OrderApi.applyRefund(this.orderId, { items: JSON.stringify(items), reason });
+        accepted(await OrderApi.applyRefund(this.orderId, { items: JSON.stringify(items), reason }));
         globalRouter.push('orderRefundSuccess', { order_type });
       })
       .catch(showFailure);

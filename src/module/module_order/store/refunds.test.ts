@@ -56,7 +56,7 @@ test('what was ticked and typed outlives a login', () => {
 });
 
 test('an application is sent once, in the order of the ticks, and a refused one opens nothing', async () => {
-  const answers = { 'api/app/myOrder/application/7': { code: 201, msg: '该订单不能申请退款' } };
+  const answers = { 'api/app/myOrder/application/7': { code: 203, msg: '该订单不能申请退款' } };
   const sent = answerRequests(answers);
   const push = jest.spyOn(globalRouter, 'push').mockImplementation();
   jest.spyOn(globalThis, 'showToast').mockImplementation();
