@@ -9,7 +9,7 @@ import { daysLeft, enrolmentOf, owns, rowFor } from './enrolments';
 import { recommended } from './home';
 import { OPEN_CLASSES } from './navigation';
 import { lessonsOf, outline, teachingPeriod } from './outline';
-import { packages, periodPackages } from './packages';
+import { hourKinds, packages, periodPackages } from './packages';
 import { covers, levelOf, levels } from './student';
 import { teacherOf } from './teachers';
 
@@ -136,6 +136,15 @@ function unions({ is_discount }: Course) {
 
 const packageCategories = categories.map(({ id, name }) => ({ id, classify_name: name }));
 
+/** Whoever owns all courses of a package has bought it. */
+const packagesFor = (c: Context) =>
+  packages().map((bundle) => ({
+    ...bundle,
+    has_buy: bundle.courses.every((id) => owns(visitor(c), { id })) ? 1 : 0,
+  }));
+
+const hourFilters = ['sign_type', 'teaching_type', 'course_classify_id', 'grade_id', 'subject_id'] as const;
+
 export const courses = new Hono()
   .get('/api/app/courseBasis', (c) => {
     const found = catalogue.courses.filter(fits(c)).toSorted(orders[Number(c.req.query('order_by'))] ?? orders[0]);
@@ -192,12 +201,12 @@ export const courses = new Hono()
   .get('/api/app/packageCourse', (c) => {
     const kind = Number(c.req.query('classify_id'));
     return page(
-      packages().filter(({ id }) => !kind || (id % categories.length) + 1 === kind),
+      packagesFor(c).filter(({ id }) => !kind || (id % categories.length) + 1 === kind),
       c,
     );
   })
   .get('/api/app/packageCourse/:id', (c) => {
-    const found = packages().find(({ id }) => id === Number(c.req.param('id')));
+    const found = packagesFor(c).find(({ id }) => id === Number(c.req.param('id')));
     if (!found) return fail(201, '课程包不存在');
     const package_course_items = found.courses.flatMap((id) => {
       const course = courseOf(id);
@@ -206,12 +215,11 @@ export const courses = new Hono()
       const section_num = lessonsOf(course).length;
       return [{ ...course, course_id: id, course_title: course.title, section_num, teachers_name, avatar }];
     });
-    const has = package_course_items.every((course) => owns(visitor(c), course));
     const detail = '<p>按顺序学习效果最好，所有课程在有效期内可以反复观看。</p>';
     return ok({
       ...found,
       package_course_items,
-      packageCourseStatus: has ? 1 : 0,
+      packageCourseStatus: found.has_buy,
       detail,
       course_service: services,
       stock: 0,
@@ -220,8 +228,7 @@ export const courses = new Hono()
   .get('/api/app/classpack/screen', () =>
     ok({
       courseClassify: packageCategories,
-      grades: ['高一', '高二'].map((name, index) => ({ id: index + 1, name })),
-      subjects: ['英语', '物理', '绘画', '书法'].map((sub_name, index) => ({ id: index + 1, sub_name })),
+      ...hourKinds,
     }),
   )
   .get('/api/app/classpack/packdetail/:id', (c) => {
@@ -229,20 +236,17 @@ export const courses = new Hono()
     if (!found) return fail(201, '课时包不存在');
     return ok({
       ...found,
-      teaching_type: 1,
-      classify_name: '兴趣提升',
-      grade_name: '',
+      classify_name: packageCategories.find(({ id }) => id === found.course_classify_id)?.classify_name,
+      grade_name: hourKinds.grades.find(({ id }) => id === found.grade_id)?.name ?? '',
       dispatch_type: 1,
-      pack_item: [{ sub_name: found.name.slice(0, 4), class_hours: found.pack_num }],
+      pack_item: [{ sub_name: hourKinds.subjects[found.id - 1].sub_name, class_hours: found.pack_num }],
       content_detail: '<p>购买后在“约课”中选择老师和时间，每次消耗 1 课时。</p>',
       // The last one is sold out.
       is_stock: found.id === 4 ? 0 : 1,
     });
   })
   .get('/api/app/classpack/packlist/index', (c) => {
-    const kind = Number(c.req.query('sign_type'));
-    return page(
-      periodPackages.filter(({ sign_type }) => !kind || sign_type === kind),
-      c,
-    );
+    const fits = (pack: (typeof periodPackages)[number]) =>
+      hourFilters.every((key) => [0, pack[key]].includes(Number(c.req.query(key) ?? 0)));
+    return page(periodPackages.filter(fits), c);
   });

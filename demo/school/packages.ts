@@ -32,6 +32,8 @@ const hours = (
   former: number,
   sign_type: number,
   cover: string,
+  course_classify_id: number,
+  grade_id = 0,
 ) => ({
   id,
   name,
@@ -43,12 +45,22 @@ const hours = (
   sales_base: 20,
   type: sign_type,
   sign_type,
+  teaching_type: sign_type === 3 ? 2 : 1,
+  course_classify_id,
+  grade_id,
+  subject_id: id,
 });
+
+/** What packages of lesson hours can be chosen by, beside their kind. */
+export const hourKinds = {
+  grades: ['高一', '高二'].map((name, index) => ({ id: index + 1, name })),
+  subjects: ['英语', '物理', '绘画', '书法'].map((sub_name, index) => ({ id: index + 1, sub_name })),
+};
 
 /** Lesson hours to spend with any teacher of the subject. */
 export const periodPackages = [
-  hours(1, '英语口语一对一 20 课时', 20, 3200, 3600, 1, pictures.courses.english),
-  hours(2, '高中物理一对多 30 课时', 30, 2700, 3000, 2, pictures.courses.physics),
-  hours(3, '少儿绘画班课 24 课时', 24, 1680, 1680, 3, pictures.courses.painting),
-  hours(4, '硬笔书法一对一 10 课时', 10, 1200, 1500, 1, pictures.courses.calligraphy),
+  hours(1, '英语口语一对一 20 课时', 20, 3200, 3600, 1, pictures.courses.english, 1, 2),
+  hours(2, '高中物理一对多 30 课时', 30, 2700, 3000, 2, pictures.courses.physics, 3, 1),
+  hours(3, '少儿绘画班课 24 课时', 24, 1680, 1680, 3, pictures.courses.painting, 4),
+  hours(4, '硬笔书法一对一 10 课时', 10, 1200, 1500, 1, pictures.courses.calligraphy, 4),
 ];

@@ -21,14 +21,15 @@ const stories: [keyof typeof pictures.news, number, string, string][] = [
 
 const groups = ['考试动态', '校园新闻', '学习方法'].map((name, index) => ({ id: index + 1, name }));
 
-const files: [string, string, string, string][] = [
-  ['高等数学公式大全', 'pdf', '李明远', '覆盖极限、导数、积分和级数的常用公式，可打印。'],
-  ['四级高频词 800', 'xlsx', '王若溪', '按出现次数排序，含音标与例句。'],
-  ['考研政治思维导图', 'pdf', '刘国栋', '五门课程一张图看清。'],
-  ['教师资格试讲教案模板', 'docx', '周雅琴', '小学语文、数学、英语各三篇。'],
-  ['初级会计分录速查表', 'xls', '陈静怡', ''],
-  ['申论大作文范文十篇', 'doc', '吴振华', '附评分要点。'],
-  ['Python 入门课件', 'pptx', '何子轩', '与点播课同步。'],
+/** Name, kind, author, description, category. */
+const files: [string, string, string, string, number][] = [
+  ['高等数学公式大全', 'pdf', '李明远', '覆盖极限、导数、积分和级数的常用公式，可打印。', 11],
+  ['四级高频词 800', 'xlsx', '王若溪', '按出现次数排序，含音标与例句。', 11],
+  ['考研政治思维导图', 'pdf', '刘国栋', '五门课程一张图看清。', 11],
+  ['教师资格试讲教案模板', 'docx', '周雅琴', '小学语文、数学、英语各三篇。', 12],
+  ['初级会计分录速查表', 'xls', '陈静怡', '', 12],
+  ['申论大作文范文十篇', 'doc', '吴振华', '附评分要点。', 12],
+  ['Python 入门课件', 'pptx', '何子轩', '与点播课同步。', 2],
 ];
 
 export const library = seed(() => ({
@@ -42,17 +43,31 @@ export const library = seed(() => ({
     thumb_img: pictures.news[picture],
     content: `<p><img src="${pictures.news[picture]}" style="width:100%"></p><p>${description}</p>`,
   })),
-  documents: files.map(([name, file_ext, author, instruction], index) => ({
+  documents: files.map(([name, file_ext, author, instruction, group], index) => ({
     id: index + 1,
     name,
     author,
     file_ext,
     instruction,
+    group,
     created_at: Math.floor(now() / 1000) - (index * 50 + 5) * HOUR,
     browse_base: 100,
     browse_num: (index * 377) % 900,
   })),
 }));
+
+const categories = [
+  {
+    id: 1,
+    name: '备考资料',
+    child: [
+      { id: 0, name: '全部' },
+      { id: 11, name: '升学' },
+      { id: 12, name: '考证' },
+    ],
+  },
+  { id: 2, name: '课件' },
+];
 
 const document = (id: string) => library.documents.find((found) => found.id === Number(id));
 
@@ -68,9 +83,10 @@ export const reading = new Hono()
     const found = library.news.find(({ id }) => id === Number(information_id));
     return found ? ok(found) : fail(201, '文章已删除');
   })
-  .get('/api/app/library/classify', () => ok([{ id: 1, name: '备考资料', child: [] }]))
+  .get('/api/app/library/classify', () => ok(categories))
   .get('/api/app/library/list/:group', (c) => {
-    const { documents } = library;
+    const kind = Number(c.req.param('group'));
+    const documents = library.documents.filter(({ group }) => [0, group, Math.floor(group / 10)].includes(kind));
     const isHot = c.req.query('order') === 'hot';
     return page(isHot ? documents.toSorted((a, b) => b.browse_num - a.browse_num) : documents, c);
   })

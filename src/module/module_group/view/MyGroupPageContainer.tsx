@@ -44,14 +44,7 @@ export function MyGroupPageContainer() {
           >
             <View>
               <Image source={image} style={styles.icon} />
-              <Badge
-                corner
-                text={count}
-                size={18}
-                dotColor="transparent"
-                textStyle={styles.badgeText}
-                style={styles.badge}
-              />
+              <Badge text={count} size={18} dotColor="transparent" textStyle={styles.badgeText} style={styles.badge} />
             </View>
             <Text style={styles.entryText}>{title}</Text>
           </Touchable>
@@ -100,7 +93,7 @@ const styles = StyleSheet.create({
   },
   entry: { flex: 1, justifyContent: 'center', alignItems: 'center', rowGap: 8 },
   icon: { width: 21, height: 20 },
-  badge: { top: -8, right: -14, borderWidth: 1, borderColor: '#FF2B4E' },
+  badge: { position: 'absolute', top: -8, left: 17, borderWidth: 1, borderColor: '#FF2B4E' },
   badgeText: { color: '#FF2B4E' },
   entryText: { fontSize: 12, color: '#595959' },
   divider: { marginVertical: 20, flexDirection: 'row', justifyContent: 'center', alignItems: 'center' },

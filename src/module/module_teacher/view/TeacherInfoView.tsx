@@ -47,6 +47,7 @@ const styles = StyleSheet.create({
   facts: { marginTop: 11, fontSize: 13, color: '#b7b7b7' },
   tags: { marginTop: 8, flexDirection: 'row', columnGap: 10, overflow: 'hidden' },
   tag: {
+    flexShrink: 0,
     height: 22,
     paddingHorizontal: 10,
     borderRadius: 11,
