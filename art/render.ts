@@ -1,12 +1,25 @@
 import { mkdirSync, readdirSync, rmSync, writeFileSync } from 'node:fs';
 import { type Picture, resvg, toSvg } from './draw';
 import { encodeGif } from './gif';
+import { encodePng } from './png';
 
 /** A feature's pictures by name; several frames make an animation. */
 export type Pictures = Record<string, Picture | Picture[]>;
 
+const { keyOf } = require('./keyOf');
+
 const pixelsPerPoint = 3;
 const frameMilliseconds = 80;
+
+/** Only pictures that fill a page are so large that it counts. */
+const FULL_WIDTH = 375;
+
+function toPng(picture: Picture) {
+  const drawn = draw(picture);
+  const { width, height, pixels } = drawn;
+  const isOpaque = () => pixels.every((value, index) => index % 4 < 3 || value === 255);
+  return picture.width >= FULL_WIDTH && isOpaque() ? encodePng(width, height, pixels) : drawn.asPng();
+}
 
 const draw = (picture: Picture) => resvg(toSvg(picture, pixelsPerPoint)).render();
 
@@ -15,7 +28,7 @@ export {};
 
 declare module '@common/res/globalImages' {
   interface ImageTable {
-${names.map((name) => `    module_${feature}_${name}: Picture;\n`).join('')}  }
+${names.map((name) => `    ${keyOf(`module_${feature}`, name)}: Picture;\n`).join('')}  }
 }
 `;
 
@@ -29,7 +42,7 @@ function renderFeature(feature: string) {
     const isMoving = Array.isArray(picture);
     const file = `${name}@${pixelsPerPoint}x.${isMoving ? 'gif' : 'png'}`;
     listed.add(file);
-    const content = isMoving ? encodeGif(picture.map(draw), frameMilliseconds) : draw(picture).asPng();
+    const content = isMoving ? encodeGif(picture.map(draw), frameMilliseconds) : toPng(picture);
     writeFileSync(`${folder}/images/${file}`, content);
   }
   const names = Object.keys(pictures);

@@ -1,5 +1,5 @@
 import { CourseTypeEnum as Type } from '@common/enum/CourseType';
-import { now, seed } from '../kit';
+import { now, seed, soldNow } from '../kit';
 import { pictures } from './pictures';
 import { teacherOf } from './teachers';
 
@@ -165,4 +165,4 @@ export function playType(start: number, end: number) {
   return time <= end ? 2 : 4;
 }
 
-export const courseOf = (id: unknown) => catalogue.courses.find((course) => course.id === Number(id));
+export const courseOf = (id: unknown) => catalogue.courses.find((course) => course.id === soldNow(id, [5, 8, 6, 16]));

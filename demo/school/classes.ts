@@ -1,4 +1,4 @@
-import { now, seed } from '../kit';
+import { now, seed, soldNow } from '../kit';
 import { courseOf, subjects } from './catalogue';
 import { enrol, inDays } from './enrolments';
 import { pictures } from './pictures';
@@ -71,7 +71,8 @@ const formerClasses = [
 
 export type Group = (typeof classes)[number];
 
-export const classOf = (id: unknown) => [...classes, ...formerClasses].find((other) => other.id === Number(id));
+export const classOf = (id: unknown) =>
+  [...classes, ...formerClasses].find((other) => other.id === soldNow(id, [1, 2, 3]));
 
 export const coursesOf = ({ courses }: Group) => courses.flatMap((id) => courseOf(id) ?? []);
 

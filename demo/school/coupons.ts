@@ -1,5 +1,5 @@
 import { Hono } from 'hono';
-import { fail, now, ok, page, seed, user, visitor } from '../kit';
+import { fail, now, ok, page, seed, soldNow, user, visitor } from '../kit';
 import type { User } from './users';
 
 const DAY = 86_400;
@@ -46,7 +46,7 @@ const records = seed(() => {
 
 export type Coupon = (typeof records.offered)[number];
 
-const offerOf = (id: unknown) => records.offered.find((coupon) => coupon.id === Number(id));
+const offerOf = (id: unknown) => records.offered.find((coupon) => coupon.id === soldNow(id, [1, 2, 3, 4]));
 
 const claimsOf = (who: User | undefined, coupon: Coupon) =>
   records.claimed.filter((claim) => claim.user === who?.id && claim.coupon === coupon.id);

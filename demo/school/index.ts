@@ -8,6 +8,7 @@ import { agreements } from './agreements';
 import { appointments } from './appointments';
 import { areas } from './areas';
 import { arranged } from './arranged';
+import { campaigns } from './campaigns';
 import { captcha } from './captcha';
 import { certificates } from './certificates';
 import { classPages } from './classPages';
@@ -93,6 +94,7 @@ const subjects = [
   payments,
   sharing,
   services,
+  campaigns,
 ];
 
 /** Replies carry the school's time, and whole addresses of its pictures, which the records name by their path. */

@@ -1,5 +1,5 @@
 import { type Context, Hono } from 'hono';
-import { fail, ok, page, seed, visitor } from '../kit';
+import { fail, ok, page, seed, soldNow, visitor } from '../kit';
 import { catalogue } from './catalogue';
 import { classes } from './classes';
 import { commissionOf } from './commission';
@@ -99,7 +99,7 @@ export const shop = new Hono()
   .get('/api/app/goods/classify', () => ok(groups))
   .get('/api/app/goods/list/:group', list)
   .get('/api/app/goods/detail/:id', (c) => {
-    const found = goods.find(({ id }) => id === Number(c.req.param('id')));
+    const found = goods.find(({ id }) => id === soldNow(c.req.param('id'), [1, 2]));
     if (!found) return fail(201, '商品已下架');
     const sales_num = found.stock - stockOf(found);
     const couponList = couponsFor(visitor(c), 2, found.id);

@@ -28,6 +28,9 @@ const records = seed(() => {
       card('10086', 'abc123', 17),
       // Books come with this one.
       card('10087', 'abc123', 25),
+      // In the school's books of English words and grammar.
+      card('10420', 'abc123', 5),
+      card('10421', 'abc123', 8),
       card('10031', 'xk2026', 30, 12),
       card('10012', 'xk2026', 13, 75),
     ],

@@ -17,6 +17,7 @@ import { DemoRoutes } from '@feature/demo/routes';
 import { DistributeRoutes } from '@feature/distribute/routes';
 import { GoodsRoutes } from '@feature/goods/routes';
 import { GroupRoutes } from '@feature/group/routes';
+import { H5Routes } from '@feature/h5/routes';
 import { HomeworkRoutes } from '@feature/homework/routes';
 import { IntegralRoutes } from '@feature/integral/routes';
 import { LaunchRoutes } from '@feature/launch/routes';
@@ -31,6 +32,7 @@ import { OrderRoutes } from '@feature/order/routes';
 import { PayRoutes } from '@feature/pay/routes';
 import { PeriodAppointmentRoutes } from '@feature/period_appointment/routes';
 import { PractiseRoutes } from '@feature/practise/routes';
+import { ProjectPageRoutes } from '@feature/project_page/routes';
 import { ScheduleRoutes } from '@feature/schedule/routes';
 import { SettingRoutes } from '@feature/setting/routes';
 import { ShareRoutes } from '@feature/share/routes';
@@ -42,6 +44,7 @@ import { VipRoutes } from '@feature/vip/routes';
 
 /** Every feature's route table, the last name first; a later one wins for a name that two of them hold. */
 export const AppRoutes: RouteTable = {
+  ...ProjectPageRoutes,
   ...VipRoutes,
   ...TeacherRoutes,
   ...StudyCardRoutes,
@@ -64,6 +67,7 @@ export const AppRoutes: RouteTable = {
   ...LaunchRoutes,
   ...IntegralRoutes,
   ...HomeworkRoutes,
+  ...H5Routes,
   ...GroupRoutes,
   ...GoodsRoutes,
   ...DistributeRoutes,

@@ -3,7 +3,7 @@ import { globalServer } from '@common/settings';
 import { isWeb } from '@common/style/device';
 import { Provider } from '@common/ui';
 import { ModalView } from '@common/ui/modal/ModalView';
-import { SMS_CODE_VERIFY } from '@common/ui/modal/modalEvents';
+import { ADVERT_KEY, SMS_CODE_VERIFY } from '@common/ui/modal/modalEvents';
 import { Backstage } from '@common/ui/web/Backstage';
 import { RichTextHelper } from '@common/ui/web/RichTextHelper';
 import { LoadingView } from '@common/view/state/LoadingView';
@@ -35,6 +35,7 @@ export function Root() {
       {isLoadEnd ? <AppNavigationContainer /> : <LoadingView />}
       <ModalView />
       <ModalView listenerKey={SMS_CODE_VERIFY} />
+      <ModalView listenerKey={ADVERT_KEY} />
       <LoadingOverlay />
       <Backstage />
     </Provider>

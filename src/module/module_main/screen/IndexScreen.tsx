@@ -2,8 +2,6 @@ import { EventListenerHelper } from '@common/event/EventListenerHelper';
 import { INDEXSCREEN_REFRESH, LoginEvent } from '@common/event/eventNames';
 import { usePageStore } from '@common/helper/usePageStore';
 import { isWeb } from '@common/style/device';
-import { ModalView } from '@common/ui/modal/ModalView';
-import { ADVERT_KEY } from '@common/ui/modal/modalEvents';
 import { AppDownloadHeader } from '@common/view/advert/AppDownloadHeader';
 import { RefreshFooterView } from '@common/view/list/RefreshFooterView';
 import { RefreshListView } from '@common/view/list/RefreshListView';
@@ -76,7 +74,6 @@ export const IndexScreen = observer(() => {
         renderItem={renderRow}
       />
       <FloatingService />
-      <ModalView listenerKey={ADVERT_KEY} />
     </>,
   );
 });

@@ -7,7 +7,7 @@ interface AdvertPopupProps {
   clickImg(): void;
 }
 
-/** An advertisement, shown on the modal `ADVERT_KEY` of its page. */
+/** An advertisement, shown on the modal `ADVERT_KEY`. */
 export const AdvertPopup = ({ imageUrl, clickImg }: AdvertPopupProps) => (
   <PicturePopup name="查看活动" source={{ uri: imageUrl }} onPress={clickImg} onClose={() => closeModal(ADVERT_KEY)} />
 );

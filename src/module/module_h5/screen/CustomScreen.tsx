@@ -1,0 +1,25 @@
+import type { ScreenProps } from '@common/navigation/routes';
+import { RichText } from '@common/ui';
+import { LoadDataContainerView } from '@common/view/load/LoadDataContainerView';
+import { useState } from 'react';
+import { ScrollView } from 'react-native';
+import { LandingApi } from '../api/LandingApi';
+
+/** A page that the school has written. */
+export function CustomScreen(screen: ScreenProps<'custom'>) {
+  const { id = 0 } = globalRouter.getParams(screen);
+  const [content, setContent] = useState('');
+  return wrapWithSafe(
+    <LoadDataContainerView
+      onFetch={() => LandingApi.getCustomPage(id)}
+      onLoadSuccess={(page) => {
+        globalRouter.setTitle(screen, page.name);
+        setContent(page.content);
+      }}
+    >
+      <ScrollView style={{ backgroundColor: 'white' }}>
+        <RichText nodes={content} />
+      </ScrollView>
+    </LoadDataContainerView>,
+  );
+}

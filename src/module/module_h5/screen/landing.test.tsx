@@ -1,0 +1,55 @@
+import { openPage } from '@common/app/openPage';
+import { answerRequests } from '@common/network/answerRequests';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+
+const add = 'api/app/linkAttr/add';
+const detail = {
+  btn_title: '免费领取',
+  land_page_attr: [
+    { id: 1, type: 1, title: '手机号' },
+    { id: 2, type: 2, title: '姓名' },
+    { id: 3, type: 9, title: '未知' },
+  ],
+};
+
+const press = async (name: string) => act(async () => void fireEvent.press(screen.getAllByText(name).at(-1) as any));
+const type = (field: string, text: string) => fireEvent.changeText(screen.getByLabelText(field), text);
+
+test('a visitor leaves a number that a code confirms', async () => {
+  const sent = answerRequests({
+    'api/app/linkAttr/getLandPageDetail/7': { data: detail },
+    'api/app/linkAttr/setTotal/7/3': {},
+    'api/app/sms/send*': {},
+    'api/app/*': {},
+  });
+  await openPage('landing', { id: 7, channel: 3 });
+  await screen.findByText('免费领取');
+  await press('免费领取');
+  const tell = async (problem: string) => {
+    await press('免费领取');
+    expect(screen.getByText(problem)).toBeOnTheScreen();
+  };
+  await tell('请输入手机号');
+  for (const wrong of ['23800000001', '1380000000']) {
+    await type('手机号', wrong);
+    await tell('请输入正确格式的手机号');
+  }
+  await type('手机号', '13800000001');
+  await tell('请输入手机验证码');
+  await press('获取验证码');
+  expect(await screen.findByText('60秒后可重新获取')).toBeOnTheScreen();
+  await type('手机验证码', '123456');
+  await tell('请输入姓名');
+  await type('姓名', '林晓雨');
+  await press('免费领取');
+  const [{ content, ...target }] = sent.flatMap(({ path, body }) => (path === add ? [body] : []));
+  expect(target).toEqual({ land_page_id: 7, channel_id: 3 });
+  expect(JSON.parse(content)).toEqual([
+    { id: 1, type: 1, content: '13800000001', code: '123456' },
+    { id: 2, type: 2, content: '林晓雨' },
+  ]);
+  expect(screen.getByText('提交成功')).toBeOnTheScreen();
+  // Opened again, it is empty.
+  await press('免费领取');
+  await tell('请输入手机号');
+});

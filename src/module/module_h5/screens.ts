@@ -1,0 +1,2 @@
+export { CustomScreen } from './screen/CustomScreen';
+export { LandingScreen } from './screen/LandingScreen';

@@ -1,0 +1,91 @@
+import { countDownTo } from '@common/helper/countDownTo';
+import { listOf } from '@common/helper/listOf';
+import { Once } from '@common/helper/Once';
+import { showFailure } from '@common/helper/showFailure';
+import type { ScreenProps } from '@common/navigation/routes';
+import { accepted } from '@common/pay/readRefusal';
+import { sendSmsCode } from '@common/view/form/sendSmsCode';
+import { observable } from 'mobx';
+import { type FieldValue, LandingApi, type LandingField, LandingTypeEnum } from '../api/LandingApi';
+
+const WAIT = 60_000;
+
+/** What is wrong with a mobile number. */
+function faultOf(mobile: string) {
+  if (!mobile) return '请输入手机号';
+  return /^1\d{10}$/.test(mobile) ? '' : '请输入正确格式的手机号';
+}
+
+/** A page that an advertisement leads to, and what its visitor has filled in. */
+export class LandingStore {
+  readonly id: number;
+  private readonly channel: number;
+  @observable accessor background = '';
+  @observable accessor button = '';
+  @observable accessor fields: LandingField[] = [];
+  /** In the order of the fields. */
+  @observable accessor values: FieldValue[] = [];
+  /** Until another code can be sent. */
+  @observable accessor secondsLeft = 0;
+  readonly sending = new Once();
+  private stopCounting = () => {};
+
+  constructor(screen: ScreenProps<'landing'>) {
+    const { id = 0, channel = 0 } = globalRouter.getParams(screen);
+    this.id = id;
+    this.channel = channel;
+    LandingApi.addCount(id, channel).catch(() => undefined);
+  }
+
+  dispose() {
+    this.stopCounting();
+  }
+
+  load = async () => {
+    const { background_image, btn_title, land_page_attr } = await LandingApi.getDetail(this.id);
+    this.background = background_image;
+    this.button = btn_title;
+    // A field that nobody can fill in would keep the form from being sent.
+    this.fields = listOf(land_page_attr).filter(({ type }) => LandingTypeEnum[type]);
+    this.clear();
+  };
+
+  /** A code for this number, unless one was sent just now. */
+  async sendCode(mobile: string) {
+    const fault = faultOf(mobile);
+    if (fault) return showToast(fault);
+    if (this.secondsLeft > 0) return;
+    await sendSmsCode(mobile, 'landPageChannelLink');
+    this.stopCounting = countDownTo(Date.now() + WAIT, (left) => {
+      this.secondsLeft = Math.ceil(left);
+    });
+  }
+
+  submit() {
+    const fault = this.fields.map(this.faultIn).find(Boolean);
+    if (fault) return showToast(fault);
+    const send = async () => {
+      accepted(await LandingApi.submit(this.values, this.id, this.channel));
+      showToast('提交成功');
+      closeModal();
+      this.clear();
+    };
+    this.sending.run(send).catch(showFailure);
+  }
+
+  private faultIn = ({ title, type }: LandingField, index: number) => {
+    const { content, code } = this.values[index];
+    if (!content) return `请输入${title}`;
+    if (type !== LandingTypeEnum.Mobile) return '';
+    return faultOf(content) || (code ? '' : '请输入手机验证码');
+  };
+
+  private clear() {
+    this.values = this.fields.map(({ id, type }) => ({
+      id,
+      type,
+      content: '',
+      ...(type === LandingTypeEnum.Mobile && { code: '' }),
+    }));
+  }
+}

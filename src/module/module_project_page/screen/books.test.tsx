@@ -1,0 +1,52 @@
+import { openPage } from '@common/app/openPage';
+import { type Answers, answerRequests } from '@common/network/answerRequests';
+import { Text } from '@common/ui';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+
+const redeem = 'api/app/checkout/studyCard';
+const course = (id: number) => `api/app/courseInfo/basis_id%3D${id}`;
+
+async function open(clouseType: number, answers: Answers) {
+  globalStore.accountStore.isLogin = true;
+  const sent = answerRequests(answers);
+  await openPage('bookPage', { clouseType }, { payConfirm: <Text>确认订单</Text>, studyDetail: <Text>学习</Text> });
+  await screen.findByLabelText('加入学习群');
+  return sent;
+}
+const press = async (name: string) =>
+  act(async () => void fireEvent.press(screen.getAllByLabelText(name).at(-1) as any));
+
+test('the card in a book gives its course once', async () => {
+  const answers: Answers = { [redeem]: { code: 203, msg: '卡号或密码错误' } };
+  const sent = await open(1, answers);
+  await press('领取课程');
+  await press('立即领取');
+  expect(screen.getByText('请输入正确的卡号密码！')).toBeOnTheScreen();
+  await fireEvent.changeText(screen.getByLabelText('请输入卡号'), '10420');
+  await fireEvent.changeText(screen.getByLabelText('请输入密码'), 'abc123');
+  await press('立即领取');
+  expect(screen.getByText('卡号或密码错误')).toBeOnTheScreen();
+  answers[redeem] = {};
+  await press('立即领取');
+  expect(sent.filter(({ path }) => path === redeem).map(({ body }) => body)).toEqual(
+    Array(2).fill({ card_number: '10420', card_pwd: 'abc123' }),
+  );
+  expect(globalRouter.getCurrentRoute()).toMatchObject({ name: 'bookPageSuccess', params: { course_id: 420 } });
+  expect(globalRouter.canGoBack()).toBe(false);
+});
+
+test('the course of another book is ordered, unless the user has it', async () => {
+  await open(3, { [course(450)]: { data: { info: { id: 7, course_type: 5 } } } });
+  await press('领取课程');
+  expect(globalRouter.getCurrentRoute()).toMatchObject({ name: 'payConfirm', params: { id: 7, type: 5 } });
+  await open(3, { [course(450)]: { data: { info: { id: 7, is_buy: 1 } } } });
+  await press('去学习');
+  expect(globalRouter.getCurrentRoute()).toMatchObject({ name: 'studyDetail', params: { course_id: 450 } });
+});
+
+test('a course that did not load is not ordered', async () => {
+  await open(3, {});
+  await press('领取课程');
+  expect(globalRouter.getCurrentRoute()?.name).toBe('bookPage');
+  expect(screen.getByText(/请刷新页面/)).toBeOnTheScreen();
+});

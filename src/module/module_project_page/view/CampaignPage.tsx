@@ -1,0 +1,38 @@
+import { getWindowWidth } from '@common/style/device';
+import { StyleSheet } from '@common/ui';
+import { AppDownloadHeader } from '@common/view/advert/AppDownloadHeader';
+import { useNavigation } from '@react-navigation/native';
+import { type ReactNode, useEffect } from 'react';
+import { ScrollView, View } from 'react-native';
+
+/** What the browser calls the page. */
+export function usePageTitle(title = '') {
+  const navigation = useNavigation();
+  useEffect(() => {
+    if (title) navigation.setOptions({ title });
+  }, [navigation, title]);
+}
+
+interface CampaignPageProps {
+  title?: string;
+  /** Of the ground that shows between the pictures. */
+  color?: string;
+  /** Stays at the top in place of the invitation to get the app. */
+  header?: ReactNode;
+  children: ReactNode;
+}
+
+/** The frame of a campaign: one column of pictures to scroll through, as wide as a phone also where there is more room. */
+export function CampaignPage({ title, color = 'white', header = <AppDownloadHeader />, children }: CampaignPageProps) {
+  usePageTitle(title);
+  return wrapWithSafe(
+    <>
+      {header}
+      <ScrollView style={{ backgroundColor: color }}>
+        <View style={[styles.column, { width: getWindowWidth() }]}>{children}</View>
+      </ScrollView>
+    </>,
+  );
+}
+
+const styles = StyleSheet.create({ column: { alignSelf: 'center', alignItems: 'center' } });

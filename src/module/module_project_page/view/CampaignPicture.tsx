@@ -1,0 +1,53 @@
+import type { Picture as PictureKey } from '@common/res/globalImages';
+import { isBrowser } from '@common/style/device';
+import { StyleSheet, Touchable } from '@common/ui';
+import { Picture } from '@common/ui/Picture';
+import type { ReactNode } from 'react';
+import { Image, type StyleProp, View, type ViewStyle } from 'react-native';
+
+interface CampaignPictureProps {
+  source: PictureKey;
+  /** The words in the picture that matter, or what a press does. */
+  name?: string;
+  /** May set a width, and a height where it does not follow from the picture. */
+  style?: StyleProp<ViewStyle>;
+  /** What lies on the picture. */
+  children?: ReactNode;
+}
+
+/** Browsers get the app's pictures together with their sizes. */
+function ratioOf(source: PictureKey) {
+  const { width, height } = isBrowser
+    ? (source as unknown as { width: number; height: number })
+    : Image.resolveAssetSource(source);
+  return width / height;
+}
+
+const placeOf = ({ source, style }: CampaignPictureProps) => [styles.wide, { aspectRatio: ratioOf(source) }, style];
+
+const Ground = ({ source, name }: CampaignPictureProps) => (
+  <View style={StyleSheet.absoluteFill}>
+    <Picture source={source} accessibilityLabel={name} style={styles.full} />
+  </View>
+);
+
+/** One of the pictures that a campaign is made of. It keeps its place while it loads. */
+export const CampaignPicture = ({ children, ...props }: CampaignPictureProps) => (
+  <View style={placeOf(props)}>
+    <Ground {...props} />
+    {children}
+  </View>
+);
+
+/** The same, to be pressed. */
+export const PictureButton = ({
+  name,
+  onPress,
+  ...props
+}: CampaignPictureProps & { name: string; onPress(): void }) => (
+  <Touchable accessibilityLabel={name} activeOpacity={0.8} style={placeOf(props)} onPress={onPress}>
+    <Ground {...props} />
+  </Touchable>
+);
+
+const styles = StyleSheet.create({ wide: { width: '100%' }, full: { width: '100%', height: '100%' } });

@@ -1,0 +1,89 @@
+import { notePage } from '@common/helper/notePage';
+import { Once } from '@common/helper/Once';
+import { showFailure } from '@common/helper/showFailure';
+import { accepted } from '@common/pay/readRefusal';
+import { StyleSheet, Text, TextInput } from '@common/ui';
+import { PayUtils } from '@feature/pay/store/PayUtils';
+import { StudyCardApi } from '@feature/study_card/api/StudyCardApi';
+import { type ComponentProps, useState } from 'react';
+import { View } from 'react-native';
+import type { BookCourse } from '../store/bookCourses';
+import { CampaignPicture, PictureButton } from './CampaignPicture';
+
+interface StudyCardRedeemModalProps {
+  /** What the next page must know of the app around it. */
+  isApp: number;
+  book: BookCourse;
+}
+
+/** Asks for the number and the password of the card in a book, which give its course. */
+export function StudyCardRedeemModal({ isApp, book }: StudyCardRedeemModalProps) {
+  const [card_number, setNumber] = useState('');
+  const [card_pwd, setPassword] = useState('');
+  const [redeeming] = useState(() => new Once());
+
+  const redeem = async () => {
+    const isHere = notePage();
+    accepted(await StudyCardApi.exchange({ card_number, card_pwd }));
+    PayUtils.refreshPages();
+    if (!isHere()) return;
+    closeModal();
+    globalRouter.replace('bookPageSuccess', { isApp, course_id: book.cid, title: book.title });
+  };
+  const submit = () => {
+    if (!card_number || !card_pwd) return showToast('请输入正确的卡号密码！');
+    redeeming.run(redeem).catch(showFailure);
+  };
+
+  return (
+    <View style={styles.modal}>
+      <CampaignPicture source={globalImages.module_Project_Next} style={styles.present} />
+      <View style={styles.panel}>
+        <Field placeholder="请输入卡号" value={card_number} onChangeText={setNumber} />
+        <Field secureTextEntry placeholder="请输入密码" value={card_pwd} onChangeText={setPassword} />
+        <Text style={styles.hint}>*刮开图书封面二维码涂层获取卡号和密码</Text>
+        <PictureButton
+          source={globalImages.module_Project_GetBtn}
+          name="立即领取"
+          style={styles.button}
+          onPress={submit}
+        />
+      </View>
+      <PictureButton
+        source={globalImages.module_Project_Close}
+        name="关闭"
+        style={styles.close}
+        onPress={() => closeModal()}
+      />
+    </View>
+  );
+}
+
+const Field = (input: ComponentProps<typeof TextInput>) => (
+  <TextInput
+    accessibilityLabel={input.placeholder}
+    autoComplete="off"
+    placeholderTextColor={globalColors.supportColor}
+    style={styles.input}
+    {...input}
+  />
+);
+
+const styles = StyleSheet.create({
+  modal: { alignItems: 'center' },
+  present: { width: 130, height: 113, marginBottom: -30, zIndex: 1 },
+  panel: { width: 335, height: 250, paddingTop: 48, borderRadius: 12, alignItems: 'center', backgroundColor: 'white' },
+  input: {
+    width: 275,
+    height: 42,
+    marginBottom: 12,
+    paddingHorizontal: 15,
+    borderRadius: 21,
+    fontSize: 14,
+    color: globalColors.titleColor,
+    backgroundColor: globalColors.backgroundColor,
+  },
+  hint: { fontSize: 12, color: globalColors.supportColor },
+  button: { width: 114, height: 33, marginTop: 18 },
+  close: { width: 30, height: 30, marginTop: 16 },
+});
