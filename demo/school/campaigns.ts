@@ -32,7 +32,6 @@ export const campaigns = new Hono()
       course: { info },
     });
   })
-  .get('/api/app/clockIn/take/videoToken/:id', () => ok({ token: 'campaign' }))
   .post('/api/app/activity2023/addActivity', () => ok())
   .get('/api/app/customPage/:id', () => ok({ name: '关于我们', content: about }))
   .get('/api/app/linkAttr/getLandPageDetail/:id', () => ok(landing))

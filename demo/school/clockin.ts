@@ -51,7 +51,7 @@ export const clockin = new Hono()
   .get('/api/app/clockIn/take/detail/:id', (c) =>
     ok(punchesOf(user(c).id, c.req.param('id')).map(({ created_at }, index) => ({ num: index + 1, created_at }))),
   )
-  .get('/api/app/clockIn/take/videoToken/:id', (c) => ok({ token: `clockin-${c.req.param('id')}-${user(c).id}` }))
+  .get('/api/app/clockIn/take/videoToken/:id', (c) => ok({ token: `clockin-${c.req.param('id')}-${visitor(c)?.id}` }))
   .post('/api/app/clockIn/take', async (c) => {
     const problem = punch(user(c).id, JSON.parse((await c.req.json()).dataInfo));
     return problem ? fail(201, problem) : ok();

@@ -1,3 +1,5 @@
+import { warn } from '@common/helper/warn';
+import { NativeAction } from '@common/host/NativeAction';
 import { LoginBackRefreshKey } from '@common/navigation/loginBackRefresh';
 import { navigationRef, SharedPathKey } from '@common/navigation/navigationRef';
 import type { RouteEntry } from '@common/navigation/routes';
@@ -34,12 +36,22 @@ function optionsOf(entry: RouteEntry, route: { name: string; params?: object }, 
   } as StackNavigationOptions;
 }
 
-const onReady = () => ModalManager.setRouteKeys([navigationRef.getCurrentRoute()?.key ?? '']);
+/** Tells WeChat's browser what its menu forwards of the page in front. */
+function nameForWeChat() {
+  if (!NativeAction.isWeiXin()) return;
+  import('@feature/share/store/ShareWxHelper').then(({ ShareWxHelper }) => ShareWxHelper.config(), warn('no card'));
+}
+
+function onReady() {
+  ModalManager.setRouteKeys([navigationRef.getCurrentRoute()?.key ?? '']);
+  nameForWeChat();
+}
 
 function onStateChange(state: NavigationState | undefined) {
   if (!state) return;
   ModalManager.setRouteKeys(state.routes.map((route) => route.key));
   StorageHelper.save(StorageKeyConstant.NAVIGATION_STATE, withoutSecrets(state));
+  nameForWeChat();
 }
 
 /** Whether the user has asked the phone for less motion. */

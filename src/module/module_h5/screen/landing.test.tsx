@@ -1,6 +1,6 @@
 import { openPage } from '@common/app/openPage';
 import { answerRequests } from '@common/network/answerRequests';
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 const add = 'api/app/linkAttr/add';
 const detail = {
@@ -12,7 +12,9 @@ const detail = {
   ],
 };
 
-const press = async (name: string) => act(async () => void fireEvent.press(screen.getAllByText(name).at(-1) as any));
+/** Screen readers stay with the modal that is open below a message. */
+const hidden = { includeHiddenElements: true };
+const press = async (name: string) => fireEvent.press(screen.getAllByText(name).at(-1) as any);
 const type = (field: string, text: string) => fireEvent.changeText(screen.getByLabelText(field), text);
 
 test('a visitor leaves a number that a code confirms', async () => {
@@ -27,7 +29,7 @@ test('a visitor leaves a number that a code confirms', async () => {
   await press('免费领取');
   const tell = async (problem: string) => {
     await press('免费领取');
-    expect(screen.getByText(problem)).toBeOnTheScreen();
+    expect(await screen.findByText(problem, hidden)).toBeOnTheScreen();
   };
   await tell('请输入手机号');
   for (const wrong of ['23800000001', '1380000000']) {
@@ -48,8 +50,8 @@ test('a visitor leaves a number that a code confirms', async () => {
     { id: 1, type: 1, content: '13800000001', code: '123456' },
     { id: 2, type: 2, content: '林晓雨' },
   ]);
-  expect(screen.getByText('提交成功')).toBeOnTheScreen();
-  // Opened again, it is empty.
+  expect(await screen.findByText('提交成功', hidden)).toBeOnTheScreen();
+  await waitFor(() => expect(screen.getAllByText('免费领取')).toHaveLength(1));
   await press('免费领取');
-  await tell('请输入手机号');
+  expect(screen.getByLabelText('手机号')).toHaveProp('value', '');
 });

@@ -20,9 +20,4 @@ export class Project_pageApi {
   static getCourseById(topicId: number) {
     return Http.get<BookTopic>(path`api/app/customTopic/${topicId}`);
   }
-
-  /** Lets a player show a video that belongs to no lesson. */
-  static getVideoToken(videoId: number | string) {
-    return Http.get<{ token: string }>(path`api/app/clockIn/take/videoToken/${videoId}`);
-  }
 }

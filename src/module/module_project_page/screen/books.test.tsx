@@ -1,10 +1,10 @@
 import { openPage } from '@common/app/openPage';
 import { type Answers, answerRequests } from '@common/network/answerRequests';
 import { Text } from '@common/ui';
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
 
 const redeem = 'api/app/checkout/studyCard';
-const course = (id: number) => `api/app/courseInfo/basis_id%3D${id}`;
+const course = (id: number) => `api/app/courseInfo/basis_id=${id}`;
 
 async function open(clouseType: number, answers: Answers) {
   globalStore.accountStore.isLogin = true;
@@ -13,19 +13,20 @@ async function open(clouseType: number, answers: Answers) {
   await screen.findByLabelText('加入学习群');
   return sent;
 }
-const press = async (name: string) =>
-  act(async () => void fireEvent.press(screen.getAllByLabelText(name).at(-1) as any));
+/** Screen readers stay with the modal that is open below a message. */
+const hidden = { includeHiddenElements: true };
+const press = async (name: string) => fireEvent.press(screen.getAllByLabelText(name).at(-1) as any);
 
 test('the card in a book gives its course once', async () => {
   const answers: Answers = { [redeem]: { code: 203, msg: '卡号或密码错误' } };
   const sent = await open(1, answers);
   await press('领取课程');
   await press('立即领取');
-  expect(screen.getByText('请输入正确的卡号密码！')).toBeOnTheScreen();
+  expect(await screen.findByText('请输入正确的卡号密码！', hidden)).toBeOnTheScreen();
   await fireEvent.changeText(screen.getByLabelText('请输入卡号'), '10420');
   await fireEvent.changeText(screen.getByLabelText('请输入密码'), 'abc123');
   await press('立即领取');
-  expect(screen.getByText('卡号或密码错误')).toBeOnTheScreen();
+  expect(await screen.findByText('卡号或密码错误', hidden)).toBeOnTheScreen();
   answers[redeem] = {};
   await press('立即领取');
   expect(sent.filter(({ path }) => path === redeem).map(({ body }) => body)).toEqual(
@@ -48,5 +49,5 @@ test('a course that did not load is not ordered', async () => {
   await open(3, {});
   await press('领取课程');
   expect(globalRouter.getCurrentRoute()?.name).toBe('bookPage');
-  expect(screen.getByText(/请刷新页面/)).toBeOnTheScreen();
+  expect(await screen.findByText(/请刷新页面/, hidden)).toBeOnTheScreen();
 });

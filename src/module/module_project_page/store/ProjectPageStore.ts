@@ -1,6 +1,7 @@
 import { MainApi } from '@common/api/MainApi';
 import { BannerBean } from '@common/bean/mainBeans';
 import { mapRecord, mapRecords } from '@common/helper/mapRecord';
+import { ClockinApi } from '@feature/clockin/api/ClockinApi';
 import { CourseApi } from '@feature/course/api/CourseApi';
 import { CourseDetailInfo } from '@feature/course/bean/CourseDetailInfo';
 import { StudyApi } from '@feature/study/api/StudyApi';
@@ -37,7 +38,7 @@ export class ProjectPageStore {
   }
 
   private async loadToken() {
-    this.token = (await Project_pageApi.getVideoToken(this.vid)).token;
+    this.token = (await ClockinApi.getVideoToken(this.vid)).token;
   }
 
   private async loadBanner() {
