@@ -1,6 +1,3 @@
-import type { QuestionTypeKey } from '@feature/practise/enum/practise';
-import type { ClockinActivityItemTypeEnum } from '../enum/ClockinEnums';
-
 /** A challenge. Amounts are in fen, times in seconds since the epoch. */
 export class ClockinBean {
   id = 0;
@@ -42,26 +39,28 @@ export interface Participant {
   user?: { avatar?: string };
 }
 
-export interface ClockinStep {
-  id: number;
-  type: ClockinActivityItemTypeEnum;
-  item_detail: ClockinStepEntry[];
+export class ClockinStep {
+  id = 0;
+  /** A `ClockinActivityItemTypeEnum`. */
+  type = 0;
+  item_detail: ClockinStepEntry[] = [];
   /** It is complete, and all of it is right. */
-  is_question?: boolean;
-  is_right?: boolean;
+  is_question = false;
+  is_right = false;
 }
 
 /** A question of a step, with all its own fields; or the step's video. */
-export interface ClockinStepEntry {
-  id: number;
+export class ClockinStepEntry {
+  id = 0;
   /** Whether it is done: a `YesOrNoExEnum`. */
-  is_question: number;
+  is_question = 0;
   /** How it was answered: 1 right, 2 wrong. */
-  status: number;
-  ques_type: QuestionTypeKey;
-  answer?: string | number;
+  status = 0;
+  /** A `QuestionTypeKey`. */
+  ques_type = 0;
+  answer = '';
   /** The id of the video, whatever its name says. */
-  video_url?: string | number;
-  is_right?: number;
+  video_url = '';
+  is_right = 0;
   user_answer?: unknown;
 }

@@ -44,9 +44,8 @@ export const ClockinDetailScreen = observer((screen: ScreenProps<'clockinDetail'
 const DetailButton = observer(({ store }: { store: ClockinDetailStore }) => {
   const button = detailButton(store.data);
   if (!button) return null;
-  const actions = { 'to the steps': () => store.openSteps(), 'to joining': () => store.join() };
-  const onPress = button.leads && actions[button.leads];
-  return <ClockinButton title={button.title} isGrey={!onPress} onPress={onPress} />;
+  const { title, action } = button;
+  return <ClockinButton title={title} isGrey={!action} onPress={action && (() => store[action]())} />;
 });
 
 const styles = StyleSheet.create({ rule: { paddingHorizontal: 15, paddingBottom: 15, backgroundColor: 'white' } });

@@ -7,11 +7,11 @@ import { ClockinTypeEnum, ClockinStatusEnum as Status } from '../enum/ClockinEnu
 interface DetailButton {
   /** Without one the bar is empty. */
   title?: string;
-  /** Nothing happens without. */
-  leads?: 'to the steps' | 'to joining';
+  /** What a press does, by its name in the page's store; without one it does nothing. */
+  action?: 'openSteps' | 'join';
 }
 
-const join: DetailButton = { title: '立即参加', leads: 'to joining' };
+const join: DetailButton = { title: '立即参加', action: 'join' };
 
 /** Whether as many days are left, today among them, as there are punches to make. */
 const hasTimeLeft = ({ end_time, clock_num }: ClockinBean) =>
@@ -25,12 +25,12 @@ export function detailButton(challenge: ClockinBean): DetailButton | undefined {
   const isSold = type === ClockinTypeEnum.Free || !isIOS();
   switch (status) {
     case Status.NotBegin:
-      return isJoined ? { title: 'clockinPunchNow'.itn(), leads: 'to the steps' } : isSold ? join : undefined;
+      return isJoined ? { title: 'clockinPunchNow'.itn(), action: 'openSteps' } : isSold ? join : undefined;
     case Status.Process:
-      if (isJoined) return { title: 'clockinPunchNow'.itn(), leads: 'to the steps' };
+      if (isJoined) return { title: 'clockinPunchNow'.itn(), action: 'openSteps' };
       return isSold && hasTimeLeft(challenge) ? join : { title: '未参加' };
     case Status.End:
-      return isJoined ? { title: '查看详情', leads: 'to the steps' } : { title: '活动已结束' };
+      return isJoined ? { title: '查看详情', action: 'openSteps' } : { title: '活动已结束' };
     default:
       return {};
   }

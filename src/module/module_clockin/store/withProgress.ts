@@ -1,27 +1,25 @@
 import { YesOrNoEnum, YesOrNoExEnum } from '@common/enum/CommonEnums';
+import { mapRecord, mapRecords } from '@common/helper/mapRecord';
 import { hasOneChoice, hasSeveralChoices } from '@feature/practise/run/questionKinds';
-import type { ClockinBean, ClockinStep, ClockinStepEntry } from '../bean/ClockinBean';
+import { type ClockinBean, ClockinStep, ClockinStepEntry } from '../bean/ClockinBean';
 import { ClockinActivityItemTypeEnum } from '../enum/ClockinEnums';
 
 /** The answer as the questions' own pages know it; a text of the user's stays as it is. */
-function readAnswer(entry: ClockinStepEntry) {
-  const { answer } = entry;
-  if (hasOneChoice(entry)) return Number(answer) || 0;
-  if (!hasSeveralChoices(entry)) return answer;
-  return String(answer ?? '')
-    .split(',')
-    .map(Number)
-    .filter(Boolean);
+function readAnswer({ ques_type, answer }: ClockinStepEntry) {
+  if (hasOneChoice({ ques_type })) return Number(answer);
+  return hasSeveralChoices({ ques_type }) ? answer.split(',').map(Number).filter(Boolean) : answer;
 }
 
-function readStep(step: ClockinStep): ClockinStep {
+function readStep(sent: unknown): ClockinStep {
+  const step = mapRecord(ClockinStep, sent);
+  const entries = mapRecords(ClockinStepEntry, step.item_detail);
   const isQuestion = step.type === ClockinActivityItemTypeEnum.Question;
-  const isDone = step.item_detail.every(({ is_question }) => is_question !== YesOrNoExEnum.NO);
+  const isDone = entries.every(({ is_question }) => is_question !== YesOrNoExEnum.NO);
   return {
     ...step,
     is_question: isDone,
-    is_right: isQuestion ? step.item_detail.every(({ status }) => status === YesOrNoEnum.YES) : isDone,
-    item_detail: step.item_detail.map((entry) => ({
+    is_right: isQuestion ? entries.every(({ status }) => status === YesOrNoEnum.YES) : isDone,
+    item_detail: entries.map((entry) => ({
       ...entry,
       is_right: entry.status,
       ...(isQuestion && { user_answer: readAnswer(entry) }),
@@ -30,7 +28,9 @@ function readStep(step: ClockinStep): ClockinStep {
 }
 
 /** A challenge with what the user has done of it. */
-export function withProgress(challenge: ClockinBean): ClockinBean {
+export function withProgress(
+  challenge: Omit<ClockinBean, 'rabbit_activity'> & { rabbit_activity: object[] },
+): ClockinBean {
   const rabbit_activity = challenge.rabbit_activity.map(readStep);
   const completeCount = rabbit_activity.filter(({ is_question }) => is_question).length;
   return { ...challenge, rabbit_activity, completeCount };

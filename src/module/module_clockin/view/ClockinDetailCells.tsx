@@ -24,7 +24,7 @@ export const ClockinDetailCells = ({ data, showPrice = true }: { data: ClockinBe
     {!isIOS() && <BonusCell title="本期奖金" fen={data.type === ClockinTypeEnum.Fee ? data.bonus : undefined} />}
     {!isIOS() && showPrice && (
       <ClockinCell title="参与价格">
-        <PriceView price={data.price} color="red" />
+        <PriceView price={data.price} color="red" freeStyle={styles.free} />
       </ClockinCell>
     )}
     <ClockinCell title="活动时间">
@@ -83,6 +83,7 @@ const styles = StyleSheet.create({
     borderColor: globalColors.splitLine,
     backgroundColor: 'white',
   },
+  free: { color: 'red' },
   time: { fontSize: 12, color: globalColors.contentColor },
   avatar: { width: 28, height: 28, marginRight: -8, borderRadius: 14 },
   count: { marginLeft: 14, fontSize: 13, color: globalColors.contentColor },
