@@ -66,6 +66,7 @@ const records = seed(() => {
       // Nobody else came.
       { ...group(6, 11, [1]), end_time: time - HOUR },
       group(7, 2, [109]),
+      group(8, 4, [110]),
     ],
   };
 });
@@ -126,6 +127,7 @@ function offerInfo(c: Context, offer: Offer) {
     ...offer,
     price: (course ?? article ?? group)?.price ?? 0,
     course_type: course?.course_type ?? 0,
+    goods_id: article?.id ?? 0,
     sales_num: Math.min(joined, offer.stock),
     join_num: joined,
     group_id: own?.id ?? 0,
