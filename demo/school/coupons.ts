@@ -13,7 +13,7 @@ const records = seed(() => {
     type: 1,
     discounted_price: 0,
     full_reduction: 0,
-    /** What for: 1 courses, 2 goods, 5 classes; and which of them. */
+    /** What for: 1 courses, 2 goods, 4 one-to-one lessons, 5 classes; and which of them. */
     dis_type: 1,
     scope_type: 1,
     products: [] as number[],
@@ -33,6 +33,7 @@ const records = seed(() => {
       coupon(4, { discounted_price: 3_000, full_reduction: 9_900, scope_type: 3, products: [8, 15] }),
       coupon(5, { dis_type: 2, discounted_price: 1_000, full_reduction: 5_900 }),
       coupon(6, { dis_type: 5, discounted_price: 20_000, full_reduction: 200_000 }),
+      coupon(7, { dis_type: 4, discounted_price: 2_000, full_reduction: 10_000 }),
     ],
     /** What users have claimed: 0 to be used, 1 used, 2 over. */
     claimed: [

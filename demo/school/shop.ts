@@ -5,6 +5,7 @@ import { classes } from './classes';
 import { commissionOf } from './commission';
 import { couponsFor, covers, termsOf } from './coupons';
 import { pictures } from './pictures';
+import { oneToOneTeachers } from './slots';
 
 const article = (
   id: number,
@@ -89,7 +90,12 @@ const list = (c: Context) => {
 export const shop = new Hono()
   .get('/api/app/couponGoods', (c) => {
     const coupon = termsOf(visitor(c), Number(c.req.query('coupon_id')));
-    const products: Record<number, { id: number }[]> = { 1: catalogue.courses, 2: goods, 5: classes };
+    const products: Record<number, { id: number }[]> = {
+      1: catalogue.courses,
+      2: goods,
+      4: oneToOneTeachers,
+      5: classes,
+    };
     const rows = products[Number(c.req.query('type'))] ?? [];
     return page(
       rows.filter(({ id }) => coupon && covers(coupon, coupon.dis_type, id)),
