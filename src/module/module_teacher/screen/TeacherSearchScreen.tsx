@@ -1,16 +1,10 @@
-import { CommonApi } from '@common/api/CommonApi';
-import { RefreshListView } from '@common/view/list/RefreshListView';
+import { SearchListView } from '@common/view/search/SearchListView';
 import { SearchScreen } from '@common/view/search/SearchScreen';
-import type { TeacherRowBean } from '../bean/TeacherRowBean';
 import { TeacherItem } from '../view/TeacherItem';
-
-const find = (page: number, text: string) => CommonApi.getList<Partial<TeacherRowBean>>(page, '3', text);
 
 export const TeacherSearchScreen = () => (
   <SearchScreen
     searchHistorySaveKey="TEACHERHISTORYSEARCH"
-    renderContentList={(text) => (
-      <RefreshListView query={text} onFetch={find} renderItem={({ item }) => <TeacherItem data={item} />} />
-    )}
+    renderContentList={(text) => <SearchListView searchText={text} type="3" ItemView={TeacherItem} />}
   />
 );

@@ -95,6 +95,7 @@ const styles = StyleSheet.create({
   tags: {
     paddingLeft: 10,
     paddingRight: 30,
+    paddingBottom: 5,
     flexDirection: 'row',
     flexWrap: 'wrap',
     columnGap: 12,
