@@ -1,21 +1,21 @@
 import { YesOrNoExEnum } from '@common/enum/CommonEnums';
-import { type CommunityPostType, GroupType, type UseTypeEnum } from '../enum/communityEnums';
+import { CommunityPostType, GroupType, type UseTypeEnum } from '../enum/communityEnums';
 import type { PlateBean } from './groupRecords';
 
-export interface CommentItemBean {
-  id: number;
-  post_id: number;
-  user_id: number;
-  username: string;
-  content: string;
+export class CommentItemBean {
+  id = 0;
+  post_id = 0;
+  user_id = 0;
+  username = '';
+  content = '';
   /** The comment that this one answers; 0 for a comment on the post. */
-  reply_id: number;
-  reply: { id: number; user_id: number; username: string } | null;
+  reply_id = 0;
+  reply: { id: number; user_id: number; username: string } | null = null;
 }
 
-export interface PostResource {
-  resource_url: string;
-  type: CommunityPostType;
+export class PostResource {
+  resource_url = '';
+  type = CommunityPostType.IMAGE;
 }
 
 export class CommunityItemBean {

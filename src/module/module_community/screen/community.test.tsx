@@ -73,17 +73,28 @@ test('groups and bar stay when the posts cannot be loaded', async () => {
   expect(screen.getByText('帖子排序')).toBeOnTheScreen();
 });
 
-test('a post is liked, and not any more', async () => {
-  const sent = answer();
+test('a like shows at once, can be taken back, and is gone when the school refuses it', async () => {
+  const path = 'api/app/community/post/like';
+  const answers: Answers = { ...usual, [path]: {} };
+  jest.spyOn(dialogs, 'showToast').mockImplementation();
+  const sent = answerRequests(answers);
   await openPage('community');
   await press('点赞 2');
-  expect(await screen.findByText('王梓轩、陈浩然、林晓雨')).toBeOnTheScreen();
+  expect(screen.getByText('王梓轩、陈浩然、林晓雨')).toBeOnTheScreen();
   await press('点赞 3');
+  expect(screen.getByText('王梓轩、陈浩然')).toBeOnTheScreen();
+  answers[path] = { code: 201, msg: '稍后再试' };
+  await press('点赞 2');
   expect(await screen.findByText('王梓轩、陈浩然')).toBeOnTheScreen();
-  expect(sent.filter(({ path }) => path.endsWith('like')).map(({ body }) => body)).toEqual([
-    { post_id: 7 },
-    { post_id: 7 },
-  ]);
+  expect(sent.filter((request) => request.path === path)).toHaveLength(3);
+});
+
+test('a collected post is taken back by what the school called it', async () => {
+  const sent = answer({ 'api/app/community/collect': { data: 55 } });
+  await openPage('community');
+  await press('收藏');
+  await press('收藏');
+  expect(sent.slice(-2).map(({ path }) => path)).toEqual(['api/app/community/collect', 'api/app/community/collect/55']);
 });
 
 test('an answer stands below the comment, and what failed stays in its field', async () => {

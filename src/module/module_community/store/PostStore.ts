@@ -1,9 +1,12 @@
-import { mapRecord } from '@common/helper/mapRecord';
+import { mapRecord, mapRecords } from '@common/helper/mapRecord';
 import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
 import { observable, observableRef } from 'mobx';
 import { CommunityApi } from '../api/CommunityApi';
-import { type CommentItemBean, CommunityItemBean } from '../bean/postRecords';
+import { CommentItemBean, CommunityItemBean, PostResource } from '../bean/postRecords';
+
+/** What a card shows of the user's own doing. */
+type Marks = Partial<Pick<PostStore, 'isLiked' | 'likes' | 'likedNames' | 'isCollected'>>;
 
 /** A post on its card, with what the user does to it there. */
 export class PostStore {
@@ -11,20 +14,20 @@ export class PostStore {
   @observable accessor isLiked: boolean;
   @observable accessor likes: number;
   @observableRef accessor likedNames: string[];
-  /** What takes the user's collecting back; 0 for a post that is not collected. */
-  @observable accessor collectId: number;
+  @observable accessor isCollected: boolean;
   @observableRef accessor comments: CommentItemBean[];
   private readonly acting = new Once();
 
   constructor(data: object) {
     const post = mapRecord(CommunityItemBean, data);
     post.id ||= post.post_id;
+    post.resources = mapRecords(PostResource, post.resources);
     this.post = post;
     this.isLiked = Boolean(post.is_liked);
     this.likes = post.like_num;
     this.likedNames = post.liked_names.split('、').filter(Boolean);
-    this.collectId = post.is_collected;
-    this.comments = post.comments;
+    this.isCollected = post.is_collected > 0;
+    this.comments = mapRecords(CommentItemBean, post.comments);
   }
 
   open() {
@@ -32,20 +35,20 @@ export class PostStore {
   }
 
   like() {
-    return this.act(async () => {
-      await CommunityApi.postLike(this.post.id);
-      const { nickname } = globalStore.accountStore.userInfo;
-      const own = this.likedNames.indexOf(nickname);
-      this.likedNames = this.isLiked ? this.likedNames.filter((_, i) => i !== own) : [...this.likedNames, nickname];
-      this.likes += this.isLiked ? -1 : 1;
-      this.isLiked = !this.isLiked;
-    });
+    const { isLiked, likes, likedNames } = this;
+    const { nickname } = globalStore.accountStore.userInfo;
+    const own = likedNames.indexOf(nickname);
+    const marks = isLiked
+      ? { isLiked: false, likes: likes - 1, likedNames: likedNames.filter((_, i) => i !== own) }
+      : { isLiked: true, likes: likes + 1, likedNames: [...likedNames, nickname] };
+    return this.act(marks, () => CommunityApi.postLike(this.post.id));
   }
 
   collect() {
-    return this.act(async () => {
-      if (this.collectId) await CommunityApi.postCollectCancel(this.collectId);
-      this.collectId = this.collectId ? 0 : await CommunityApi.postCollect(this.post.id);
+    const { id, is_collected } = this.post;
+    return this.act({ isCollected: !this.isCollected }, async () => {
+      if (is_collected) await CommunityApi.postCollectCancel(is_collected);
+      this.post.is_collected = is_collected ? 0 : await CommunityApi.postCollect(id);
     });
   }
 
@@ -57,8 +60,20 @@ export class PostStore {
     this.comments = this.comments.filter((comment) => comment.id !== id);
   }
 
-  private act(action: () => Promise<void>) {
-    if (globalStore.accountStore.checkLogin()) return this.acting.run(action).catch(showFailure);
+  /** Shows at once what the school is told, and takes it back when that fails. */
+  private act(marks: Marks, tell: () => Promise<unknown>) {
+    if (!globalStore.accountStore.checkLogin()) return;
+    const change = async () => {
+      const { isLiked, likes, likedNames, isCollected } = this;
+      Object.assign(this, marks);
+      try {
+        await tell();
+      } catch (failure) {
+        Object.assign(this, { isLiked, likes, likedNames, isCollected });
+        throw failure;
+      }
+    };
+    return this.acting.run(change).catch(showFailure);
   }
 }
 

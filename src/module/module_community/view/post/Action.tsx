@@ -8,7 +8,7 @@ import type { CardProps } from './CardProps';
 
 /** How often a post was read, and what the user can do with it. */
 export const Action = observer(({ store, refreshKey }: CardProps) => {
-  const { post, isLiked, likes, collectId, comments } = store;
+  const { post, isLiked, likes, isCollected, comments } = store;
   // There the card only leads to the post.
   const press = (act: () => void) => (refreshKey === RefreshKey.MYCOMMUNITY ? () => store.open() : act);
   const comment = () => {
@@ -24,13 +24,13 @@ export const Action = observer(({ store, refreshKey }: CardProps) => {
       {post.group_type !== GroupType.CLASSES && (
         <Touchable
           accessibilityLabel="收藏"
-          aria-selected={collectId > 0}
+          aria-selected={isCollected}
           hitSlop={10}
           onPress={press(() => store.collect())}
         >
           <Image
             source={
-              collectId ? globalImages.module_community_ic_collect_active : globalImages.module_community_ic_collect
+              isCollected ? globalImages.module_community_ic_collect_active : globalImages.module_community_ic_collect
             }
             style={styles.icon}
           />
