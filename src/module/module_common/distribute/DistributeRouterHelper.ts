@@ -1,7 +1,5 @@
-import { mapRecord } from '@common/helper/mapRecord';
 import { showFailure } from '@common/helper/showFailure';
 import { DistributeApi } from './DistributeApi';
-import { DistributeApplyResultBean } from './distributeBeans';
 import { DistributeApplyStatusEnum } from './distributeEnums';
 
 const { SUCCESS, CLEAR } = DistributeApplyStatusEnum;
@@ -11,7 +9,8 @@ export class DistributeRouterHelper {
   /** Distributors, former ones too, come to their centre, everybody else to the application. */
   static async enter() {
     try {
-      const { status } = mapRecord(DistributeApplyResultBean, await DistributeApi.getDistributeApplyResult(true));
+      const reply = await DistributeApi.getDistributeApplyResult(true);
+      const status = 'status' in reply ? Number(reply.status) : DistributeApplyStatusEnum.NONE;
       if ([SUCCESS, CLEAR].includes(status)) globalRouter.push('distribute', { status });
       else globalRouter.push('distributeRecruit');
     } catch (failure) {

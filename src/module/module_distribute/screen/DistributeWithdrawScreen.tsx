@@ -23,7 +23,9 @@ export function DistributeWithdrawScreen() {
     container.current?.loadData(false);
     list.current?.handlerScrollRefresh();
   };
-  return wrapWithBottomSafe(
+  // Apple lets nobody withdraw money here: there is no bar at the bottom.
+  const wrap = isIOS() ? wrapWithSafe : wrapWithBottomSafe;
+  return wrap(
     <>
       {/* The user may have withdrawn something. */}
       <RouteFocus callback={reload} />

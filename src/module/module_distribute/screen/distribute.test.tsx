@@ -22,6 +22,8 @@ const schoolOf = (status: unknown, more: Answers = {}): Answers => ({
   ...more,
 });
 
+afterEach(() => jest.restoreAllMocks());
+
 describe('an application', () => {
   test('names its inviter once, and waits on the same page', async () => {
     const answers = schoolOf([]);

@@ -1,0 +1,32 @@
+import { button, journey, logIn, press, type } from './journey';
+
+journey('a friend buys through a shared link, and whoever sent it withdraws what he earned', async (actors) => {
+  const { page, school } = actors;
+  await page.goto('/course_detail?id=15&distribute_uid=2');
+  await press(page, '立即报名');
+  await logIn(page);
+  await press(page, '立即报名');
+  await press(page, '提交订单');
+  await page.getByRole('radio', { name: '支付宝支付' }).click();
+  await press(page, '提交订单');
+  await press(page, '确认付款');
+  await page.waitForURL('/study');
+
+  await page.evaluate(() => (globalThis as any).globalStore.accountStore.loginSuccess('demo-2', 2, false));
+  await page.goto('/distribute');
+  await page.getByRole('button', { name: /分销订单$/ }).click();
+  await page.getByText('买家：林晓雨').first().waitFor();
+  await page.goBack();
+  await press(page, '提现');
+  await press(page, '立即提现');
+  await press(page, '全部提现');
+  await press(page, '提现');
+  await press(page, '获取验证码');
+  await button(page, '获取验证码(59)').waitFor();
+  await type(page, '验证码', await school.sms('13800000002'));
+  await button(page, '确定').dblclick();
+  await page.waitForURL('/distribute_withdraw');
+  await page.getByText(/^-\d+\.\d\d$/).waitFor();
+  await page.goBack();
+  await page.getByText('余额：¥0').waitFor();
+});
