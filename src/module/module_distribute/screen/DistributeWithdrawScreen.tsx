@@ -37,7 +37,11 @@ export function DistributeWithdrawScreen() {
       >
         <WithdrawCard info={info} />
         <View style={styles.year}>
-          <Picker data={yearsSince(info.created_at)} value={[startAt]} onOk={([year]) => setStartAt(Number(year))}>
+          <Picker
+            data={yearsSince(info.created_at)}
+            value={[startAt]}
+            onOk={([year = startAt]) => setStartAt(Number(year))}
+          >
             <View style={styles.chosen}>
               <Text style={globalStyles.titleText}>{startAt}</Text>
               <Image source={globalImages.module_distribute_ic_withdraw_down} style={styles.arrow} />
