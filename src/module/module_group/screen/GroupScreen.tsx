@@ -1,7 +1,9 @@
 import { StyleSheet, Text, Touchable } from '@common/ui';
 import { HeaderView } from '@common/view/header/HeaderView';
+import type { BottomTabNavigationProp } from '@react-navigation/bottom-tabs';
+import { useNavigation } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { GroupListPage } from '../view/GroupListPage';
 import { MyGroupPageContainer } from '../view/MyGroupPageContainer';
@@ -12,6 +14,9 @@ export const GroupScreen = observer(() => {
   const { accountStore } = globalStore;
   // Whoever has to log in again finds them loaded anew.
   const isShopShow = !isOwnChosen || !accountStore.isLogin;
+  const navigation = useNavigation<BottomTabNavigationProp<{}>>();
+  // Where the page is a tab, nothing else leads back to the lists.
+  useEffect(() => navigation.addListener('tabPress', () => chooseOwn(false)), [navigation]);
   const showOwn = () => {
     if (accountStore.checkLogin()) chooseOwn(true);
   };
