@@ -1,3 +1,4 @@
+import { COURSEDETAILKEY } from '@common/event/eventNames';
 import { usePageStore } from '@common/helper/usePageStore';
 import type { ScreenProps } from '@common/navigation/routes';
 import { RichText, StyleSheet } from '@common/ui';
@@ -23,7 +24,8 @@ export const ClockinDetailScreen = observer((screen: ScreenProps<'clockinDetail'
       <HeaderView title={data.title} rightView={<ShareIcon onPress={() => store.handleClockShare()} />} />
       <LoadDataContainerView
         keepsContent
-        refreshKeys={ClockinRefreshKeys.Progress}
+        // What was paid for is told to all products.
+        refreshKeys={[ClockinRefreshKeys.Progress, COURSEDETAILKEY]}
         onFetch={() => ClockinApi.getClockinDetail(store.id)}
         onLoadSuccess={(reply) => store.setBean(reply)}
       >

@@ -2,12 +2,14 @@ import '@common/app/AppModules';
 import { answerRequests } from '@common/network/answerRequests';
 import * as device from '@common/style/device';
 import { addDays, secondsOf, today } from '@common/view/calendar/days';
+import type { SingleTab } from '@common/view/filter/FilterTab';
 import { QuestionTypeKey } from '@feature/practise/enum/practise';
 import { ClockinBean } from '../bean/ClockinBean';
 import { ClockinDetailStore } from './ClockinDetailStore';
 import { ClockinStepStore } from './ClockinStepStore';
 import { getCycle, statusNow } from './countdown';
 import { detailButton } from './detailButton';
+import { clockinFilters } from './filters';
 import { withProgress } from './withProgress';
 
 const showToast = jest.spyOn(globalThis, 'showToast').mockImplementation();
@@ -59,6 +61,12 @@ test('a free challenge is joined at once, and asks for its first punch', async (
     ['payConfirm', { id: 4, type: 18, order_type: 9 }],
   ]);
   push.mockRestore();
+});
+
+test('the menus ask for a state by its number, and for all by none', () => {
+  const state = clockinFilters()[1] as SingleTab;
+  const asked = [-1, 0, 1, 3].map((selectIndex) => state.queryParams?.({ ...state, selectIndex }).status);
+  expect(asked).toEqual(['', '', WAITS, OVER]);
 });
 
 test('a challenge begins and ends while its row is shown', () => {
