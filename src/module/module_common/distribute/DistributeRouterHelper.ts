@@ -10,7 +10,7 @@ export class DistributeRouterHelper {
   static async enter() {
     try {
       const reply = await DistributeApi.getDistributeApplyResult(true);
-      const status = 'status' in reply ? Number(reply.status) : DistributeApplyStatusEnum.NONE;
+      const status = Array.isArray(reply) ? DistributeApplyStatusEnum.NONE : Number(reply?.status);
       if ([SUCCESS, CLEAR].includes(status)) globalRouter.push('distribute', { status });
       else globalRouter.push('distributeRecruit');
     } catch (failure) {

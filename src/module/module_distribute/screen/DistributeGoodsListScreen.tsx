@@ -24,7 +24,7 @@ export function DistributeGoodsListScreen(screen: ScreenProps<'distributeGoodsLi
           query={query}
           onFetch={async (page, chosen) => {
             const reply = await DistributeApi.getGoodsList<DistributableBean>(kind, page, chosen);
-            setCommissionType(Number(reply.commission_type));
+            setCommissionType(Number(reply?.commission_type));
             return reply;
           }}
           renderItem={({ item }) => <DistributableItem data={item} kind={kind} commissionType={commissionType} />}

@@ -24,7 +24,7 @@ export function DistributeInvitePostScreen(screen: ScreenProps<'distributeInvite
       <HeaderView title={title} />
       <LoadDataContainerView onFetch={() => load(params)} onLoadSuccess={(reply) => setPoster(reply)}>
         <ScrollView contentContainerStyle={styles.page}>
-          {earning && <Earning {...mapRecord(CommissionInfoBean, earning)} />}
+          {!checkEmpty(earning) && <Earning {...mapRecord(CommissionInfoBean, earning)} />}
           <Touchable
             accessibilityLabel="长按保存海报"
             activeOpacity={1}

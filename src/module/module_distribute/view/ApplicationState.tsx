@@ -37,5 +37,5 @@ const styles = StyleSheet.create({
   picture: { width: 130, height: 130 },
   title: { marginTop: 24, fontSize: 18, fontWeight: 'bold', color: globalColors.titleColor },
   text: { marginTop: 10, fontSize: 14, textAlign: 'center', color: globalColors.supportColor },
-  buttons: { marginTop: 40, flexDirection: 'row', columnGap: 15 },
+  buttons: { marginTop: 40, alignSelf: 'stretch', flexDirection: 'row', columnGap: 15 },
 });
