@@ -15,6 +15,8 @@ export interface ModalProps {
   animationType?: 'slide-up' | 'fade';
   maskStyle?: StyleProp<ViewStyle>;
   style?: StyleProp<ViewStyle>;
+  /** Out of sight for a while, with all that was written in it. */
+  isCovered?: boolean;
   styles?: { wrap?: StyleProp<ViewStyle> };
   /** A press beside the content, the phone's back button or the Escape key. */
   onClose?(): void;
@@ -25,7 +27,7 @@ export interface ModalProps {
 const DURATION = 250;
 
 /** Drawn above every page and above what was opened before it. */
-export function ModalLayer({ visible = false, children, ...props }: ModalProps) {
+export function ModalLayer({ visible = false, isCovered = false, children, ...props }: ModalProps) {
   const { maskClosable = false, popup = false, animationType = popup ? 'slide-up' : 'fade', onClose } = props;
   const progress = useRef(new Animated.Value(0)).current;
   const afterClose = useRef(props.afterClose);
@@ -52,8 +54,8 @@ export function ModalLayer({ visible = false, children, ...props }: ModalProps) 
   }, [visible, progress]);
 
   const close = () => maskClosable && onClose?.();
-  useBackPress(visible, close);
-  const focus = useFocus(visible, close);
+  useBackPress(visible && !isCovered, close);
+  const focus = useFocus(visible && !isCovered, close);
   /** The second of two quick taps does not undo what the first one did. */
   const pressMask = () => visible && Date.now() - shownAt.current > DURATION && close();
   if (!isDrawn) return null;
@@ -61,7 +63,7 @@ export function ModalLayer({ visible = false, children, ...props }: ModalProps) 
   const slide = progress.interpolate({ inputRange: [0, 1], outputRange: [height, 0] });
   const motion = animationType === 'slide-up' ? { transform: [{ translateY: slide }] } : { opacity: progress };
   return (
-    <Portal>
+    <Portal isCovered={isCovered}>
       <Animated.View style={[StyleSheet.absoluteFill, { opacity: progress }]}>
         <Pressable
           {...(maskClosable && { accessibilityRole: 'button', accessibilityLabel: '关闭' })}

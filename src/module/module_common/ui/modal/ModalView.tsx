@@ -1,5 +1,6 @@
+import { navigationRef } from '@common/navigation/navigationRef';
 import { isWeb } from '@common/style/device';
-import { useEffect, useReducer, useState } from 'react';
+import { useEffect, useReducer, useState, useSyncExternalStore } from 'react';
 import { DeviceEventEmitter } from 'react-native';
 import { addKeyboardListener, removeKeyboardListener } from './keyboard';
 import { ModalLayer } from './ModalLayer';
@@ -44,7 +45,17 @@ interface HostedModalProps {
   afterClose(): void;
 }
 
+const isLoggingIn = () => navigationRef.isReady() && navigationRef.getCurrentRoute()?.name === 'login';
+const followPages = (onChange: () => void) => navigationRef.addListener('state', onChange);
+
+/** Whether the login page has come over the page of this modal, as when a login expires while somebody writes. */
+function useCovered() {
+  const [isOfLogin] = useState(isLoggingIn);
+  return useSyncExternalStore(followPages, isLoggingIn) && !isOfLogin;
+}
+
 function HostedModal({ modal, isOnTop, ...on }: HostedModalProps) {
+  const isCovered = useCovered();
   const [style, addStyle] = useReducer(
     (known: ModalOptions['style'], added: ModalOptions['style']) => [known, added],
     modal.style,
@@ -63,5 +74,5 @@ function HostedModal({ modal, isOnTop, ...on }: HostedModalProps) {
     return () => removeKeyboardListener(subscriptions);
   }, [followsKeyboard]);
 
-  return <ModalLayer {...modal} {...on} style={style} />;
+  return <ModalLayer {...modal} {...on} isCovered={isCovered} style={style} />;
 }

@@ -6,6 +6,7 @@ import { StyleSheet, View } from 'react-native';
 interface Layer {
   key: number;
   content: IObservableValue<ReactNode>;
+  isCovered: IObservableValue<boolean>;
 }
 
 const layers = observable.array<Layer>([], { deep: false });
@@ -13,17 +14,18 @@ let lastKey = 0;
 
 function makeLayer(content: ReactNode): Layer {
   lastKey += 1;
-  return { key: lastKey, content: observable.box(content, { deep: false }) };
+  return { key: lastKey, content: observable.box(content, { deep: false }), isCovered: observable.box(false) };
 }
 
 /** Draws its children above every page, and above what was opened before them. */
-export function Portal({ children }: { children: ReactNode }) {
+export function Portal({ children, isCovered = false }: { children: ReactNode; isCovered?: boolean }) {
   const [layer] = useState(() => makeLayer(children));
   useLayoutEffect(() => {
     layers.push(layer);
     return () => void layers.remove(layer);
   }, [layer]);
   useLayoutEffect(() => layer.content.set(children));
+  useLayoutEffect(() => layer.isCovered.set(isCovered), [layer, isCovered]);
   return null;
 }
 
@@ -45,10 +47,14 @@ export const PortalHost = observer(() =>
 
 const LayerView = observer(({ layer, isOnTop }: { layer: Layer; isOnTop: boolean }) => (
   // The toolkit knows `aria-modal` in browsers only.
-  <View style={styles.layer} pointerEvents="box-none" accessibilityViewIsModal={isOnTop}>
+  <View
+    style={[styles.layer, layer.isCovered.get() && styles.covered]}
+    pointerEvents="box-none"
+    accessibilityViewIsModal={isOnTop && !layer.isCovered.get()}
+  >
     {layer.content.get()}
   </View>
 ));
 
 // Above the pages, some of which stack their own views.
-const styles = StyleSheet.create({ layer: { ...StyleSheet.absoluteFill, zIndex: 1000 } });
+const styles = StyleSheet.create({ layer: { ...StyleSheet.absoluteFill, zIndex: 1000 }, covered: { display: 'none' } });

@@ -1,0 +1,25 @@
+import { openPage } from '@common/app/openPage';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { useState } from 'react';
+import { Text, TextInput } from 'react-native';
+
+function Comment() {
+  const [text, setText] = useState('');
+  return <TextInput accessibilityLabel="评论" value={text} onChangeText={setText} />;
+}
+
+test('a sheet is out of sight while its user logs in again, and keeps what was written', async () => {
+  await openPage('courseDetail', { id: 1 }, { courseDetail: <Text>高等数学</Text>, login: <Text>登录</Text> });
+  await act(async () => showBottomModal(<Comment />));
+  await fireEvent.changeText(screen.getByLabelText('评论'), '讲得真好');
+  await act(async () => globalRouter.push('login'));
+  expect(screen.queryByLabelText('评论')).toBeNull();
+  let close = () => {};
+  await act(async () => {
+    close = showModal(<Text>请先同意协议</Text>);
+  });
+  expect(screen.getByText('请先同意协议')).toBeOnTheScreen();
+  await act(async () => close());
+  await act(async () => globalRouter.goBack());
+  expect(await screen.findByLabelText('评论')).toHaveDisplayValue('讲得真好');
+});
