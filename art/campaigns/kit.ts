@@ -1,7 +1,7 @@
 import { renderSVG } from 'uqr';
 import { icon, type Picture, text } from '../draw';
 import { type Look, person } from '../person';
-import { at, round, star, words } from '../school/kit';
+import { at, card, round, star, words } from '../school/kit';
 
 /** What all pictures of one campaign share: its ground, a darker neighbour of it, a bright colour and that of words on white. */
 export interface Colors {
@@ -19,18 +19,18 @@ export function line(value: string, x: number, y: number, size: number, color: s
   return words(value, { x, y, size: Math.min(size, (size * room) / width), color, anchor: 'middle' });
 }
 
-/** A stretch of the page: a headline, and smaller lines below it. `height` may leave room for what the page lays on it. */
-export function band(colors: Colors, height: number, title: string, lines: string[] = [], width = WIDTH): Picture {
+/** A stretch of the page: a headline, smaller lines below it, and a sign where there is room for one. */
+export function band(colors: Colors, height: number, title: string, lines: string[] = [], sign = 'gift'): Picture {
   const top = Math.min(height * 0.5, 70);
-  const size = Math.min(38, height * 0.4);
-  const notes = lines.map((note, index) => line(note, width / 2, top + 30 + index * 24, 15, '#FFF'));
+  const notes = lines.map((note, index) => line(note, WIDTH / 2, top + 30 + index * 24, 15, '#FFF'));
   return {
-    width,
+    width: WIDTH,
     height,
-    content: `<rect width="${width}" height="${height}" fill="${colors.ground}"/>
-      <path fill="${colors.shade}" d="M0 0h${width * 0.4}L0 ${width * 0.5}ZM${width} ${height}v-${height * 0.4}L${width * 0.6} ${height}Z"/>
-      ${star(width * 0.9, height * 0.2, 9, colors.accent)}${star(width * 0.07, height * 0.75, 6, colors.accent)}
-      ${line(title, width / 2, top + size * 0.1, size, colors.accent)}${notes.join('')}`,
+    content: `<rect width="${WIDTH}" height="${height}" fill="${colors.ground}"/>
+      <path fill="${colors.shade}" d="M0 0h150L0 188ZM375 ${height}v-${height * 0.4}L225 ${height}Z"/>
+      ${star(345, height * 0.2, 9, colors.accent)}${star(26, height * 0.75, 6, colors.accent)}
+      ${line(title, WIDTH / 2, top + 4, Math.min(38, height * 0.4), colors.accent, 290)}${notes.join('')}
+      ${height < 250 ? '' : card(WIDTH / 2, height - 84, 88, sign, colors.ground, colors.accent)}`,
   };
 }
 
@@ -44,7 +44,15 @@ export const sheet = (colors: Colors, width: number, height: number, title: stri
     ${line(title, width / 2, 24, 18, colors.ink, width * 0.5)}`,
 });
 
-/** A heading between two dots, on the page's own ground. */
+/** A darker panel with a headline, for a form. */
+export const panel = (colors: Colors, width: number, height: number, title: string): Picture => ({
+  width,
+  height,
+  content: `<rect width="${width}" height="${height}" rx="14" fill="${colors.shade}"/>
+    ${line(title, width / 2, 60, 32, colors.accent, width * 0.8)}`,
+});
+
+/** A heading on the page's own ground. */
 export const heading = (width: number, height: number, title: string, color: string): Picture => ({
   width,
   height,
@@ -58,30 +66,35 @@ export const button = (width: number, height: number, title: string, fill: strin
     ${line(title, width / 2, height * 0.68, height * 0.5, color, width - height * 0.7)}`,
 });
 
-/** Chosen tabs are filled, the others only outlined. */
-export const tabs = (width: number, height: number, title: string, fill: string) => ({
-  chosen: button(width, height, title, fill),
-  other: {
+/** Chosen tabs are bright, the others white. */
+export function tabs(colors: Colors, width: number, height: number, title: string) {
+  const tab = (fill: string, color: string): Picture => ({
     width,
     height,
-    content: `<rect x=".5" y=".5" width="${width - 1}" height="${height - 1}" rx="${height / 2}" fill="#FFF" stroke="${fill}"/>
-      ${line(title, width / 2, height * 0.68, height * 0.5, fill, width - height * 0.7)}`,
-  },
-});
+    content: `<rect width="${width}" height="${height}" rx="14" fill="${fill}"/>
+      ${line(title, width / 2, height * 0.6, 18, color, width - 14)}`,
+  });
+  return { chosen: tab(colors.accent, colors.ink), other: tab('#FFF', '#888') };
+}
 
-/** A class or a course: its name, what it promises, and the sign of its subject. */
-export const offer = (colors: Colors, width: number, height: number, title: string, note: string, sign = 'school') => {
-  const size = Math.min(height * 0.5, 54);
+/** A class or a course: the sign of its subject at the right of its name, or above it where the card is narrow. */
+export function offer(colors: Colors, width: number, height: number, title: string, note: string, sign = 'school') {
+  const isNarrow = width < height * 2;
+  const size = Math.min(height * 0.4, 60);
+  const [x, y, room] = isNarrow
+    ? [width / 2, height * 0.68, width - 16]
+    : [(width - size) / 2, height * 0.47, width - size - 44];
+  const place = isNarrow ? [(width - size) / 2, height * 0.1] : [width - size - 16, (height - size) / 2];
   return {
     width,
     height,
     content: `<rect width="${width}" height="${height}" rx="8" fill="#FFF"/>
       <path fill="${colors.accent}" fill-opacity=".35" d="M${width} ${height * 0.1}v${height * 0.8}a8 8 0 0 1-8 8h-${width * 0.35}Z"/>
-      ${at(width - size - 12, (height - size) / 2, icon(sign, { size, color: colors.ground, stroke: 2.5 }))}
-      ${line(title, (width - size) / 2, height * 0.47, Math.min(20, height * 0.26), colors.ink, width - size - 44)}
-      ${line(note, (width - size) / 2, height * 0.76, Math.min(13, height * 0.18), '#888', width - size - 44)}`,
+      ${at(place[0], place[1], icon(sign, { size, color: colors.ground, stroke: 2.5 }))}
+      ${line(title, x, y, Math.min(22, height * 0.26), colors.ink, room)}
+      ${line(note, x, y + Math.min(30, height * 0.24), Math.min(14, height * 0.18), '#888', room)}`,
   };
-};
+}
 
 const looks: Look[] = [
   { hair: 'short', shirt: '#34507E', cut: 'suit', glasses: true },
@@ -106,7 +119,7 @@ export const teacher = (colors: Colors, width: number, height: number, name: str
 
 /** A code to scan, with what it is good for. The foot has room for the word that closes it. */
 export const code = (colors: Colors, width: number, height: number, title: string, note = '长按识别二维码') => {
-  const size = Math.min(width, height) * 0.5;
+  const size = Math.min(width, height) * 0.47;
   const drawn = renderSVG(title, { border: 1 }).replace(
     '<svg ',
     `<svg x="${(width - size) / 2}" y="${height * 0.27}" width="${size}" height="${size}" `,
@@ -117,6 +130,6 @@ export const code = (colors: Colors, width: number, height: number, title: strin
     content: `<rect width="${width}" height="${height}" rx="14" fill="${colors.ground}"/>
       <rect x="12" y="${height * 0.2}" width="${width - 24}" height="${height * 0.68}" rx="10" fill="#FFF"/>
       ${line(title, width / 2, height * 0.135, 21, colors.accent)}${drawn}
-      ${line(note, width / 2, height * 0.27 + size + 24, 13, '#777')}${line('关闭', width / 2, height * 0.96, 14, '#FFF')}`,
+      ${line(note, width / 2, height * 0.27 + size + 18, 12, '#777')}${line('关闭', width / 2, height * 0.96, 14, '#FFF')}`,
   };
 };

@@ -8,6 +8,15 @@ declare module '@common/navigation/routes' {
     bookPage: { clouseType?: number };
     bookPageSuccess: { isApp?: number; course_id: number; title?: string };
     gotoNav: {};
+    projectBeginStudy: {};
+    lucky: {};
+    luckyHome: {};
+    luckyTest: {};
+    DoubleTwelve: {};
+    ChristmasAdv: {};
+    NewYearAdv: {};
+    /** Leads on to this class. */
+    LiveToClass: { id: number };
     /** `cid`: the page that the school has set up. */
     BookPageNew: { cid: number };
   }
@@ -28,6 +37,14 @@ export const ProjectPageRoutes: RouteTable = {
     title: '领取成功',
     params: { isApp: number, course_id: number, title: text },
   },
+  projectBeginStudy: { screen: screen('ProjectBeginStudyScreen'), path: 'projectBeginStudy', title: '开学季' },
   gotoNav: { screen: screen('GotoNavScreen'), path: 'gotoNav', title: '测试交互' },
+  lucky: { screen: screen('LuckScreen'), path: 'lucky', title: '幸运抽奖' },
+  luckyHome: { screen: screen('LuckHomScreen'), path: 'luckyHome', title: '幸运抽奖' },
+  luckyTest: { screen: screen('LuckTestScreen'), path: 'luckyTest', title: '幸运抽奖' },
+  DoubleTwelve: { screen: screen('DoubleTwelveScreen'), path: 'doubleTwelve', title: '双12活动' },
+  ChristmasAdv: { screen: screen('ChristmasAdvScreen'), path: 'christmasAdv', title: '双旦活动' },
+  NewYearAdv: { screen: screen('NewYearAdvScreen'), path: 'newYearAdv', title: '新年活动' },
+  LiveToClass: { screen: screen('LiveToClassScreen'), path: 'liveToClass', title: '跳转中', params: { id: number } },
   BookPageNew: { screen: screen('BookPageNewScreen'), path: 'BookPageNew', title: '书课包', params: { cid: number } },
 };

@@ -1,4 +1,12 @@
 export { BookPageNewScreen } from './screen/BookPageNewScreen';
 export { BookPageScreen } from './screen/BookPageScreen';
 export { BookPageSuccessScreen } from './screen/BookPageSuccessScreen';
+export { ChristmasAdvScreen } from './screen/ChristmasAdvScreen';
+export { DoubleTwelveScreen } from './screen/DoubleTwelveScreen';
 export { GotoNavScreen } from './screen/GotoNavScreen';
+export { LiveToClassScreen } from './screen/LiveToClassScreen';
+export { LuckHomScreen } from './screen/LuckHomScreen';
+export { LuckScreen } from './screen/LuckScreen';
+export { LuckTestScreen } from './screen/LuckTestScreen';
+export { NewYearAdvScreen } from './screen/NewYearAdvScreen';
+export { ProjectBeginStudyScreen } from './screen/ProjectBeginStudyScreen';

@@ -1,28 +1,21 @@
-import { AddressItemBean } from '@common/bean/AddressItemBean';
 import type { YesOrNoEnum } from '@common/enum/CommonEnums';
 import { AddressListRefresh } from '@common/event/eventNames';
 import { refreshList } from '@common/event/refresh';
-import { mapRecord } from '@common/helper/mapRecord';
 import { notePage } from '@common/helper/notePage';
 import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
 import type { ScreenProps } from '@common/navigation/routes';
-import type { AreaChoice } from '@common/view/form/AreaSelect';
 import { refreshOrders } from '@feature/order/store/refreshOrders';
-import { observable } from 'mobx';
 import { AddressApi, type AddressFields } from '../api/AddressApi';
+import { AddressInputStore, addressRecord } from './AddressInputStore';
 
-/** Plain, because MobX watches the fields of plain records only. */
-const addressRecord = (record: unknown): AddressItemBean => ({ ...mapRecord(AddressItemBean, record) });
-
-export class AddressEditStore {
-  @observable accessor bean = addressRecord({});
-  @observable accessor areaFullname = '';
+export class AddressEditStore extends AddressInputStore {
   /** The order whose address this is; 0 for one of the user's own addresses. */
   orderId = 0;
   readonly saving = new Once();
 
   constructor(screen: ScreenProps<'addressEdit'>) {
+    super();
     this.init(screen);
   }
 
@@ -36,27 +29,6 @@ export class AddressEditStore {
     this.bean = addressRecord(record);
     const { province_name, city_name, district_name } = this.bean;
     this.setAreaFullname(province_name + city_name + district_name);
-  }
-
-  setUserName(name: string) {
-    this.bean.user_name = name;
-  }
-
-  setMobile(mobile: string) {
-    this.bean.mobile = mobile;
-  }
-
-  setArea({ provinceId, cityId, districtId, fullName }: AreaChoice) {
-    Object.assign(this.bean, { province_id: provinceId, city_id: cityId, district_id: districtId });
-    this.setAreaFullname(fullName);
-  }
-
-  setAreaFullname(name: string) {
-    this.areaFullname = name;
-  }
-
-  setAddress(address: string) {
-    this.bean.address = address;
   }
 
   setIsDefault(isDefault: YesOrNoEnum) {

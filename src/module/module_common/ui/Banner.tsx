@@ -1,7 +1,21 @@
 import { StyleSheet } from '@common/style/ScaledStyleSheet';
-import { Children, type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
+import {
+  Children,
+  type ReactNode,
+  type Ref,
+  useEffect,
+  useEffectEvent,
+  useImperativeHandle,
+  useRef,
+  useState,
+} from 'react';
 import { type NativeScrollEvent, ScrollView, type StyleProp, View, type ViewStyle } from 'react-native';
 import { outOfSight } from './outOfSight';
+
+export interface BannerRef {
+  /** Turns to a slide. The one after the last is the first, where the slides are infinite. */
+  goTo(page: number): void;
+}
 
 interface BannerProps {
   /** The slides. */
@@ -17,6 +31,7 @@ interface BannerProps {
   style?: StyleProp<ViewStyle>;
   dotStyle?: StyleProp<ViewStyle>;
   dotActiveStyle?: StyleProp<ViewStyle>;
+  ref?: Ref<BannerRef>;
 }
 
 /** Slides that turn by themselves and under a finger, and wait while one of them has the focus. */
@@ -29,10 +44,10 @@ export function Banner({ children, infinite = false, autoplay = true, autoplayIn
   const [width, setWidth] = useState(0);
   const [page, setPage] = useState(0);
 
+  const goTo = (next: number) => pager.current?.scrollTo({ x: (next < count || infinite ? next : 0) * width });
+  useImperativeHandle(look.ref, () => ({ goTo }));
   const turn = useEffectEvent(() => {
-    if (isHeld.current) return;
-    const next = Math.round(position.current) + 1;
-    pager.current?.scrollTo({ x: (next < count || infinite ? next : 0) * width });
+    if (!isHeld.current) goTo(Math.round(position.current) + 1);
   });
   useEffect(() => {
     if (!autoplay || count < 2) return;

@@ -2,7 +2,7 @@ export { StyleSheet } from '@common/style/ScaledStyleSheet';
 export { ActionSheet } from './ActionSheet';
 export { adjustable } from './adjustable';
 export { Badge } from './Badge';
-export { Banner } from './Banner';
+export { Banner, type BannerRef } from './Banner';
 export { BottomSheet } from './BottomSheet';
 export { Button } from './Button';
 export { capturePicture } from './capturePicture';

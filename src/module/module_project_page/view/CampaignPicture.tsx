@@ -2,6 +2,7 @@ import type { Picture as PictureKey } from '@common/res/globalImages';
 import { isBrowser } from '@common/style/device';
 import { StyleSheet, Touchable } from '@common/ui';
 import { Picture } from '@common/ui/Picture';
+import type { TouchableProps } from '@common/ui/Touchable';
 import type { ReactNode } from 'react';
 import { Image, type StyleProp, View, type ViewStyle } from 'react-native';
 
@@ -13,6 +14,13 @@ interface CampaignPictureProps {
   style?: StyleProp<ViewStyle>;
   /** What lies on the picture. */
   children?: ReactNode;
+}
+
+interface PictureButtonProps
+  extends Omit<CampaignPictureProps, 'children'>,
+    Omit<TouchableProps, 'style' | 'children'> {
+  name: string;
+  onPress(): void;
 }
 
 /** Browsers get the app's pictures together with their sizes. */
@@ -40,13 +48,9 @@ export const CampaignPicture = ({ children, ...props }: CampaignPictureProps) =>
 );
 
 /** The same, to be pressed. */
-export const PictureButton = ({
-  name,
-  onPress,
-  ...props
-}: CampaignPictureProps & { name: string; onPress(): void }) => (
-  <Touchable accessibilityLabel={name} activeOpacity={0.8} style={placeOf(props)} onPress={onPress}>
-    <Ground {...props} />
+export const PictureButton = ({ source, name, style, ...props }: PictureButtonProps) => (
+  <Touchable {...props} accessibilityLabel={name} activeOpacity={0.8} style={placeOf({ source, style })}>
+    <Ground source={source} />
   </Touchable>
 );
 

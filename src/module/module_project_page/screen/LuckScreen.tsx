@@ -1,0 +1,76 @@
+import { usePageStore } from '@common/helper/usePageStore';
+import { StyleSheet, Text } from '@common/ui';
+import { observer } from 'mobx-react-lite';
+import { useEffect } from 'react';
+import { useWindowDimensions, View } from 'react-native';
+import { LuckApi, PrizeKind, type WonPrize } from '../api/LuckApi';
+import { HostingApp } from '../store/HostingApp';
+import { LuckStore } from '../store/LuckStore';
+import { usePageTitle } from '../view/CampaignPage';
+import { CampaignPicture, PictureButton } from '../view/CampaignPicture';
+import { LuckMyListView } from '../view/LuckMyListView';
+import { LuckQuitModal } from '../view/LuckQuitModal';
+import { LuckResultModal } from '../view/LuckResultModal';
+import { LuckyWheel } from '../view/LuckyWheel';
+import { PrizeAddressForm } from '../view/PrizeAddressForm';
+
+const gotoCoupon = () => globalRouter.push('couponList');
+const askAddress = (activeAwardId: number) => showBottomModal(<PrizeAddressForm activeAwardId={activeAwardId} />);
+
+const uses: { [Kind in PrizeKind]?: (prize: WonPrize) => void } = {
+  [PrizeKind.COUPON]: gotoCoupon,
+  [PrizeKind.GOODS]: ({ active_award_id }) => askAddress(active_award_id),
+};
+
+const tell = (prize: WonPrize) =>
+  showModal(<LuckResultModal data={prize} onUse={() => uses[prize.price_type]?.(prize)} />);
+
+/** The wheel of fortune: three turns for everybody. */
+export const LuckScreen = observer(() => {
+  const app = usePageStore(() => new HostingApp());
+  const store = usePageStore(() => new LuckStore({ chances: 3, steps: 2, getStatus: LuckApi.getActiveStatus, tell }));
+  const { width, height } = useWindowDimensions();
+  usePageTitle('大转盘');
+  useEffect(() => void app.checkLogin(), [app]);
+
+  const showPrizes = () =>
+    app.checkLogin() &&
+    showBottomModal(<LuckMyListView selectAddress={({ id }) => askAddress(id)} gotoCoupon={gotoCoupon} />);
+  return wrapWithSafe(
+    <CampaignPicture source={globalImages.module_Project_LuckScreenBg} style={styles.page}>
+      <PictureButton
+        source={globalImages.module_Project_LuckHomeBack}
+        name="退出"
+        style={styles.back}
+        onPress={() => showModal(<LuckQuitModal num={store.stautNum} />)}
+      />
+      <CampaignPicture source={globalImages.module_Project_LuckyBG} style={[styles.panel, { marginTop: height / 4 }]}>
+        <LuckyWheel
+          ref={store.lottery}
+          prizes={store.prizes}
+          size={Math.min(0.73 * width, 270)}
+          onStart={() => app.checkLogin() && store.start()}
+          onEnd={() => store.rest()}
+        />
+        <Text style={styles.chances}>{`您还有${store.stautNum}次机会`}</Text>
+      </CampaignPicture>
+      <View style={styles.foot}>
+        <PictureButton
+          source={globalImages.module_Project_LuckPrizeBG}
+          name="我的奖品"
+          style={styles.prizes}
+          onPress={showPrizes}
+        />
+      </View>
+    </CampaignPicture>,
+  );
+});
+
+const styles = StyleSheet.create({
+  page: { flex: 1, aspectRatio: undefined, alignItems: 'center' },
+  back: { position: 'absolute', top: 15, left: 15, width: 22, height: 35 },
+  panel: { width: 300, height: 335, paddingTop: 12, alignItems: 'center' },
+  chances: { position: 'absolute', bottom: 11, lineHeight: 32, fontSize: 14, color: 'white' },
+  foot: { marginTop: 24 },
+  prizes: { width: 120, height: 53 },
+});

@@ -1,0 +1,45 @@
+import { usePageStore } from '@common/helper/usePageStore';
+import type { Picture } from '@common/res/globalImages';
+import { StyleSheet } from '@common/ui';
+import { CustomerServiceHelper } from '@common/view/service/CustomerServiceHelper';
+import type { DoubleTClassBean } from '../bean/cards';
+import { HostingApp } from '../store/HostingApp';
+import { CampaignPage } from '../view/CampaignPage';
+import { CampaignPicture, PictureButton } from '../view/CampaignPicture';
+
+const card = (img: Picture, classTitle: string, classid: number): DoubleTClassBean => ({ img, classTitle, classid });
+
+const classes = [
+  card(globalImages.module_Project_BeginC1, '数学领学班', 173),
+  card(globalImages.module_Project_BeginC2, '英语领学班', 170),
+  card(globalImages.module_Project_BeginC3, '数学题名班', 165),
+  card(globalImages.module_Project_BeginC4, '英语题名班', 166),
+  card(globalImages.module_Project_BeginC5, '政治全程班', 168),
+  card(globalImages.module_Project_BeginC6, '专业课辅导', 169),
+];
+
+const server = () => CustomerServiceHelper.open({ 访问入口: '开学季专题' });
+
+/** The start of a term: classes, and the customer service for all who cannot decide. */
+export function ProjectBeginStudyScreen() {
+  const app = usePageStore(() => new HostingApp());
+  return (
+    <CampaignPage header={null} color="#2F6FDB">
+      <CampaignPicture source={globalImages.module_Project_BeginH1} name="开学季" />
+      <PictureButton source={globalImages.module_Project_BeginH2} name="咨询学习规划" onPress={server} />
+      <PictureButton source={globalImages.module_Project_BeginH3} name="咨询选课" onPress={server} />
+      {classes.map(({ img, classTitle, classid }) => (
+        <PictureButton
+          key={classid}
+          source={img}
+          name={classTitle}
+          style={styles.class}
+          onPress={() => app.open('classesDetail', { id: classid })}
+        />
+      ))}
+      <PictureButton source={globalImages.module_Project_BeginH4} name="联系客服" onPress={server} />
+    </CampaignPage>
+  );
+}
+
+const styles = StyleSheet.create({ class: { width: 355, marginVertical: 10 } });

@@ -1,0 +1,36 @@
+import { Once } from '@common/helper/Once';
+import { showFailure } from '@common/helper/showFailure';
+import { accepted } from '@common/pay/readRefusal';
+import { observable } from 'mobx';
+import { Project_pageApi } from '../api/Project_pageApi';
+
+/** Somebody who wants advice for his exam. */
+export class LeadStore {
+  @observable accessor name = '';
+  @observable accessor marjor = '';
+  @observable accessor phone = '';
+  /** 0: he takes the exam this year; 1: the next. */
+  @observable accessor isThisYear = 0;
+  /** Whether he has agreed to what becomes of his data. */
+  @observable accessor isAgreed = false;
+  private readonly sending = new Once();
+
+  /** `done`: what follows once the school knows. */
+  send(done: () => void) {
+    const fault = this.getFault();
+    if (fault) return showToast(fault);
+    const send = async () => {
+      const year = this.isThisYear === 0 ? '23' : '24';
+      accepted(await Project_pageApi.addActivity(this.name, this.marjor, this.phone, year));
+      done();
+    };
+    this.sending.run(send).catch(showFailure);
+  }
+
+  private getFault() {
+    if (!this.name) return '请输入姓名！';
+    if (!this.marjor) return '请输入专业！';
+    if (this.phone.length !== 11) return '请输入手机号！';
+    return this.isAgreed ? '' : '请输入同意隐私条例';
+  }
+}

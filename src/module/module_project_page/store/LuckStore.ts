@@ -1,0 +1,90 @@
+import { EventListenerHelper } from '@common/event/EventListenerHelper';
+import { LoginEvent } from '@common/event/eventNames';
+import { showFailure } from '@common/helper/showFailure';
+import { warn } from '@common/helper/warn';
+import { observable, observableRef } from 'mobx';
+import { LuckApi, type Prize, type WonPrize } from '../api/LuckApi';
+
+/** A wheel or a grid that runs until it is told where to rest. */
+export interface Lottery {
+  play(): void;
+  /** On the prize at this place, or on none. */
+  stop(place?: number): void;
+}
+
+interface Rules {
+  /** How often a user may draw. */
+  chances: number;
+  /** The last step that has prizes of its own. */
+  steps: number;
+  getStatus(): Promise<{ result: number }>;
+  /** Tells the user what was won, once the lottery rests. */
+  tell(prize: WonPrize): void;
+}
+
+/** The school decides at once; the lottery runs at least so long. */
+const SUSPENSE = 2500;
+
+/** A user's luck: the school draws, and the page's lottery shows it. */
+export class LuckStore {
+  @observable accessor step = 1;
+  /** How often the user may still draw. */
+  @observable accessor stautNum = 1;
+  @observableRef accessor prizes: Prize[] = [];
+  /** Set by the page. */
+  readonly lottery: { current: Lottery | null } = { current: null };
+  private selectPrizes?: WonPrize;
+  private drawing?: ReturnType<typeof setTimeout>;
+  private login = EventListenerHelper.addEventListener(LoginEvent.HomeLoginSuccess, () => this.load());
+
+  constructor(private readonly rules: Rules) {
+    this.load();
+  }
+
+  dispose() {
+    clearTimeout(this.drawing);
+    this.login.remove();
+  }
+
+  /** Nothing of a draw is known of a visitor. */
+  async load() {
+    if (!globalStore.accountStore.isLogin) return;
+    try {
+      const { result } = await this.rules.getStatus();
+      this.stautNum = this.rules.chances - result;
+      this.step = Math.min(result + 1, this.rules.steps);
+      await this.loadPrizes();
+    } catch (failure) {
+      warn('no draw')(failure);
+    }
+  }
+
+  start() {
+    if (this.stautNum <= 0) return showToast('您的抽奖次数为0');
+    this.lottery.current?.play();
+    this.drawing = setTimeout(() => this.draw(), SUSPENSE);
+  }
+
+  /** The lottery rests on a prize. Only now may it show those of the next step. */
+  rest() {
+    this.load();
+    if (this.selectPrizes) this.rules.tell(this.selectPrizes);
+  }
+
+  private async loadPrizes() {
+    const prizes = await LuckApi.getPriceFromStep(this.step);
+    if (Array.isArray(prizes) && prizes.length) this.prizes = prizes;
+  }
+
+  private async draw() {
+    try {
+      const won = await LuckApi.addResultFromStep(this.step);
+      const place = this.prizes.findIndex(({ price_id }) => String(price_id) === String(won.price_id));
+      this.selectPrizes = won;
+      this.lottery.current?.stop(place < 0 ? undefined : place);
+    } catch (failure) {
+      this.lottery.current?.stop();
+      showFailure(failure);
+    }
+  }
+}

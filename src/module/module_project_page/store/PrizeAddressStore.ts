@@ -1,0 +1,42 @@
+import { Once } from '@common/helper/Once';
+import { showFailure } from '@common/helper/showFailure';
+import { accepted } from '@common/pay/readRefusal';
+import { AddressInputStore } from '@feature/address/store/AddressInputStore';
+import { LuckApi } from '../api/LuckApi';
+
+/** Where to send a prize. */
+export class PrizeAddressStore extends AddressInputStore {
+  readonly saving = new Once();
+
+  constructor(private readonly activeAwardId: number) {
+    super();
+  }
+
+  submit() {
+    const fault = this.getFault();
+    if (fault) return showToast(fault);
+    const { user_name: consignee, mobile, province_id, city_id, district_id, address } = this.bean;
+    const prize = {
+      active_award_id: this.activeAwardId,
+      province_id,
+      city_id,
+      district_id,
+      address,
+      mobile,
+      consignee,
+    };
+    const save = async () => {
+      accepted(await LuckApi.updateFormByActiveId(prize));
+      showToast('领取成功');
+      closeModal();
+    };
+    this.saving.run(save).catch(showFailure);
+  }
+
+  private getFault() {
+    const { user_name, mobile, province_id, address } = this.bean;
+    if (!user_name) return '请输入姓名';
+    if (mobile.length !== 11) return '请输入正确手机号';
+    return province_id && address ? '' : '请输入地址';
+  }
+}

@@ -1,0 +1,69 @@
+import { type Answers, answerRequests } from '@common/network/answerRequests';
+import { LuckApi } from '../api/LuckApi';
+import { LuckStore } from './LuckStore';
+
+const toast = jest.spyOn(globalThis, 'showToast').mockImplementation();
+const ACTIVITY = 'api/app/activity';
+const prize = (price_id: number | string) => ({ price_id, price_name: '', price_image: '' });
+
+const tell = jest.fn();
+const lottery = { play: jest.fn(), stop: jest.fn() };
+
+async function open(answers: Answers) {
+  globalStore.accountStore.isLogin = true;
+  const sent = answerRequests(answers);
+  const store = new LuckStore({ chances: 3, steps: 2, getStatus: LuckApi.getActiveStatus, tell });
+  store.lottery.current = lottery;
+  await store.load();
+  return { store, sent };
+}
+
+beforeEach(() => jest.clearAllMocks());
+
+test.each([
+  [0, 1, 3],
+  [1, 2, 2],
+  [2, 2, 1],
+  [3, 2, 0],
+])('after %d draws the user is at step %d and has %d left', async (result, step, left) => {
+  const { store } = await open({ [`${ACTIVITY}/getActiveStatus`]: { data: { result } } });
+  expect([store.step, store.stautNum]).toEqual([step, left]);
+  store.start();
+  expect(toast.mock.calls).toEqual(left ? [] : [['您的抽奖次数为0']]);
+  expect(lottery.play).toHaveBeenCalledTimes(left ? 1 : 0);
+  store.dispose();
+});
+
+describe('a draw', () => {
+  const known = {
+    [`${ACTIVITY}/getActiveStatus`]: { data: { result: 0 } },
+    [`${ACTIVITY}/getPriceFromStep/1`]: { data: [prize(1), prize(5), prize(5)] },
+  };
+  const draw = async (reply: Answers[string]) => {
+    const { store, sent } = await open({ ...known, [`${ACTIVITY}/addResultFromStep`]: reply });
+    jest.useFakeTimers();
+    store.start();
+    await jest.advanceTimersByTimeAsync(2499);
+    expect(sent.some(({ path }) => path.endsWith('addResultFromStep'))).toBe(false);
+    await jest.advanceTimersByTimeAsync(1000);
+    jest.useRealTimers();
+    return store;
+  };
+
+  test('rests on what the school says, and only then tells of it', async () => {
+    const store = await draw({ data: prize('5') });
+    expect(lottery.stop.mock.calls).toEqual([[1]]);
+    expect(tell).not.toHaveBeenCalled();
+    store.rest();
+    expect(tell).toHaveBeenCalledWith(prize('5'));
+    store.dispose();
+  });
+
+  test.each([
+    ['is refused', { code: 203, msg: '活动已结束' }],
+    ['gives what is not shown', { data: prize(9) }],
+  ])('that %s rests on nothing', async (_, reply) => {
+    (await draw(reply)).dispose();
+    expect(lottery.stop.mock.calls).toEqual([[undefined]]);
+  });
+});
