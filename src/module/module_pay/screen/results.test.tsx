@@ -30,6 +30,14 @@ test.each([
   await waitFor(() => expect(front()).toMatchObject(target), { timeout: 3000 });
 });
 
+test('a challenge that has been paid for is not opened above itself', async () => {
+  answerRequests({ 'api/pay/sync/notify': { data: { shop_type: 18, shop_id: 3 } } });
+  await openPage('clockinDetail', { id: 3 }, { clockinDetail: page });
+  await act(async () => globalRouter.push('payMiddle', { pay_type: 'ali', payment_number: '77', order_id: 9 }));
+  await waitFor(() => expect(front()?.name).toBe('clockinDetail'), { timeout: 3000 });
+  expect(globalRouter.canGoBack()).toBe(false);
+});
+
 test('while another page covers it, the page that waits asks nothing', async () => {
   const sent = await openWaiting({ code: 203 });
   await act(async () => globalRouter.push('login'));

@@ -74,14 +74,13 @@ export class PayUtils {
     if (name === 'study') greet();
   }
 
-  /** Opens a page in place of the one that sold. */
+  /** Opens a page in place of the one that took the money, or goes back to it where it lies right below. */
   static openInPlace(...[name, params]: Page) {
-    if (isWeb()) {
-      StorageHelper.save(StorageKeyConstant.USER_PAYED, 1);
-      globalRouter.replace(name, params);
-    } else {
-      globalRouter.pop();
-      globalRouter.push(name, params);
-    }
+    if (isWeb()) StorageHelper.save(StorageKeyConstant.USER_PAYED, 1);
+    const below = globalRouter.getNavigation()?.getRootState()?.routes.at(-2);
+    const known: Record<string, unknown> = { ...below?.params };
+    const isBelow = below?.name === name && Object.entries(params).every(([key, value]) => known[key] === value);
+    if (isBelow) globalRouter.pop();
+    else globalRouter.replace(name, params);
   }
 }
