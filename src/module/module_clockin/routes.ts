@@ -5,7 +5,7 @@ import type { RouteTable } from '@common/navigation/routes';
 declare module '@common/navigation/routes' {
   interface RouteParams {
     clockin: {};
-    /** `share_source`: not 0 when a shared link led here, so there is no page to go back to. */
+    /** `share_source`: there when a shared link led here, so there is no page to go back to. */
     clockinDetail: { id: number; share_source?: number };
     clockinStep: { id: number };
     myClockin: {};

@@ -6,13 +6,14 @@ import type { ScreenProps } from '@common/navigation/routes';
 import { HeaderView } from '@common/view/header/HeaderView';
 import { LoadDataContainerView } from '@common/view/load/LoadDataContainerView';
 import { AlipayFields } from '@common/view/payout/AlipayFields';
+import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { ClockinApi } from '../api/ClockinApi';
 import { ClockinRefreshKeys } from '../enum/ClockinEnums';
 import { ClockinButton } from '../view/ClockinButton';
 
 /** The account that bonuses are paid out to. */
-export function ClockinAlipayScreen(screen: ScreenProps<'clockinAlipay'>) {
+export const ClockinAlipayScreen = observer((screen: ScreenProps<'clockinAlipay'>) => {
   const { id = '' } = globalRouter.getParams(screen);
   const [fields, setFields] = useState({ name: '', account: '' });
   const [saving] = useState(() => new Once());
@@ -28,7 +29,7 @@ export function ClockinAlipayScreen(screen: ScreenProps<'clockinAlipay'>) {
     if (!account) return showToast('请输入支付宝账号');
     return saving.run(save).catch(showFailure);
   };
-  return wrapWithSafe(
+  return wrapWithBottomSafe(
     <>
       <HeaderView title="绑定支付宝账号" />
       <LoadDataContainerView
@@ -43,8 +44,8 @@ export function ClockinAlipayScreen(screen: ScreenProps<'clockinAlipay'>) {
           picture={globalImages.module_clockin_alipay}
           onChange={(change) => setFields((typed) => ({ ...typed, ...change }))}
         />
-        <ClockinButton title={'confirm'.itn()} onPress={confirm} />
+        <ClockinButton title={'confirm'.itn()} isBusy={saving.isRunning} onPress={confirm} />
       </LoadDataContainerView>
     </>,
   );
-}
+});

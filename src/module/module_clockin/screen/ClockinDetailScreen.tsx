@@ -19,7 +19,7 @@ import { ClockinCell, ClockinDetailCells } from '../view/ClockinDetailCells';
 export const ClockinDetailScreen = observer((screen: ScreenProps<'clockinDetail'>) => {
   const store = usePageStore(() => new ClockinDetailStore(screen));
   const { data } = store;
-  return wrapWithSafe(
+  return wrapWithBottomSafe(
     <>
       <HeaderView title={data.title} rightView={<ShareIcon onPress={() => store.handleClockShare()} />} />
       <LoadDataContainerView
@@ -36,7 +36,7 @@ export const ClockinDetailScreen = observer((screen: ScreenProps<'clockinDetail'
             <RichText imgIsNeedPreview nodes={data.rule} htmlBackgroundColor="white" />
           </View>
         </ScrollView>
-        {Boolean(globalRouter.getParams(screen).share_source) && <BackView />}
+        {globalRouter.getParams(screen).share_source !== undefined && <BackView />}
         <DetailButton store={store} />
       </LoadDataContainerView>
     </>,
@@ -47,7 +47,8 @@ const DetailButton = observer(({ store }: { store: ClockinDetailStore }) => {
   const button = detailButton(store.data);
   if (!button) return null;
   const { title, action } = button;
-  return <ClockinButton title={title} isGrey={!action} onPress={action && (() => store[action]())} />;
+  const press = action && (() => store[action]());
+  return <ClockinButton title={title} isGrey={!action} isBusy={store.joining.isRunning} onPress={press} />;
 });
 
 const styles = StyleSheet.create({ rule: { paddingHorizontal: 15, paddingBottom: 15, backgroundColor: 'white' } });

@@ -30,7 +30,7 @@ export const ClockinStepScreen = observer((screen: ScreenProps<'clockinStep'>) =
   const store = usePageStore(() => new ClockinStepStore(screen));
   const { data, currentItem } = store;
   const hasBonus = data.status === ClockinStatusEnum.End && data.type === ClockinTypeEnum.Fee;
-  return wrapWithSafe(
+  return wrapWithBottomSafe(
     <>
       <HeaderView title={data.title} />
       <LoadDataContainerView
@@ -83,7 +83,11 @@ function Progress({ data: { id, rabbit_activity, completeCount } }: { data: Cloc
 }
 
 const PunchButton = observer(({ store }: { store: ClockinStepStore }) => (
-  <ClockinButton title={store.button?.title} onPress={store.button?.canPunch ? () => store.submit() : undefined} />
+  <ClockinButton
+    title={store.button?.title}
+    isBusy={store.punching.isRunning}
+    onPress={store.button?.canPunch ? () => store.submit() : undefined}
+  />
 ));
 
 const styles = StyleSheet.create({

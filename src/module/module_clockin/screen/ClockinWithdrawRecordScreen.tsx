@@ -15,7 +15,7 @@ const states: Record<number, string> = { 1: '提现成功', 2: '提现失败' };
 /** What is left of the user's bonuses, and what was paid out. */
 export function ClockinWithdrawRecordScreen() {
   const [summary, setSummary] = useState<WithdrawalSummary>();
-  return wrapWithSafe(
+  return wrapWithBottomSafe(
     <>
       <HeaderView title={'clockinWithdraw'.itn()} />
       <LoadDataContainerView

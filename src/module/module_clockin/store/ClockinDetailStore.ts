@@ -16,7 +16,7 @@ import { shareChallenge } from './shareChallenge';
 export class ClockinDetailStore {
   readonly id: number;
   @observableRef accessor data = new ClockinBean();
-  private readonly joining = new Once();
+  readonly joining = new Once();
   private readonly sharing = new Once();
 
   constructor(screen: ScreenProps<'clockinDetail'>) {

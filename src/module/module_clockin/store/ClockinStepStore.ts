@@ -25,7 +25,7 @@ export class ClockinStepStore {
   private readonly watched = observable.map<number, number>();
   /** By entry. They outlast another loading: a login on the way costs no answer. */
   private readonly questions = new Map<number, SingleStore>();
-  private readonly punching = new Once();
+  readonly punching = new Once();
 
   constructor(screen: ScreenProps<'clockinStep'>) {
     this.id = globalRouter.getParams(screen).id ?? 0;

@@ -52,11 +52,7 @@ export const TipScreen = observer((screen: ScreenProps<'tip'>) => {
           />
         </ScrollView>
       </LoadDataContainerView>
-      <FooterButton
-        title="提交"
-        buttonStyle={store.sending.isRunning && styles.sending}
-        onSubmit={() => store.onSubmit()}
-      />
+      <FooterButton title="提交" isBusy={store.sending.isRunning} onSubmit={() => store.onSubmit()} />
     </View>,
   );
 });
@@ -86,5 +82,4 @@ const styles = StyleSheet.create({
     color: globalColors.titleColor,
     textAlignVertical: 'top',
   },
-  sending: { opacity: 0.6 },
 });

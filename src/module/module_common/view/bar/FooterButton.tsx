@@ -5,6 +5,8 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 interface FooterButtonProps {
   title?: string;
   onSubmit?(): void;
+  /** What the last press has sent is on its way. */
+  isBusy?: boolean;
   style?: StyleProp<ViewStyle>;
   buttonStyle?: StyleProp<ViewStyle>;
   btnProps?: Omit<ComponentProps<typeof Button>, 'type' | 'style' | 'onPress' | 'children'>;
@@ -13,10 +15,24 @@ interface FooterButtonProps {
 }
 
 /** The bar at the bottom of a page, with what the page is there for. */
-export const FooterButton = ({ title, onSubmit, style, buttonStyle, btnProps, children }: FooterButtonProps) => (
+export const FooterButton = ({
+  title,
+  onSubmit,
+  isBusy,
+  style,
+  buttonStyle,
+  btnProps,
+  children,
+}: FooterButtonProps) => (
   <View style={[styles.bar, style]}>
     {children ?? (
-      <Button {...btnProps} type="primary" style={[styles.button, buttonStyle]} onPress={onSubmit}>
+      <Button
+        {...btnProps}
+        type="primary"
+        disabled={isBusy || btnProps?.disabled}
+        style={[styles.button, buttonStyle, isBusy && styles.busy]}
+        onPress={onSubmit}
+      >
         {title}
       </Button>
     )}
@@ -26,4 +42,5 @@ export const FooterButton = ({ title, onSubmit, style, buttonStyle, btnProps, ch
 const styles = StyleSheet.create({
   bar: { height: 56, justifyContent: 'center', backgroundColor: 'white', boxShadow: '0 -2px 6px rgba(0,0,0,0.06)' },
   button: { height: 44, borderRadius: 22, marginHorizontal: 16 },
+  busy: { opacity: 0.6 },
 });
