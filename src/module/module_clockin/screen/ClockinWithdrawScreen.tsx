@@ -24,12 +24,12 @@ export const ClockinWithdrawScreen = observer(() => {
       { isListenerKeybord: true },
     );
   };
-  return wrapWithSafe(
+  return wrapWithBottomSafe(
     <>
       <HeaderView title={'clockinWithdraw'.itn()} />
       <LoadDataContainerView
         keepsContent
-        refreshKeys={ClockinRefreshKeys.Account}
+        refreshKeys={[ClockinRefreshKeys.Account, ClockinRefreshKeys.Progress]}
         onFetch={ClockinApi.getWithdrawAndAccount}
         onLoadSuccess={(reply) => store.setBean(reply)}
       >

@@ -2,8 +2,8 @@ import type { SmsProof } from '@common/bean/commonBeans';
 import { refreshPage } from '@common/event/refresh';
 import { notePage } from '@common/helper/notePage';
 import { Once } from '@common/helper/Once';
-import { showFailure } from '@common/helper/showFailure';
 import { accepted } from '@common/pay/readRefusal';
+import { showPayoutFailure } from '@common/view/payout/showPayoutFailure';
 import { action, observable } from 'mobx';
 import { ClockinApi } from '../api/ClockinApi';
 import { ClockinRefreshKeys } from '../enum/ClockinEnums';
@@ -39,14 +39,15 @@ export class ClockinWithdrawStore {
   /** `close`: takes the sheet away that asked for the code. */
   withdraw({ code }: SmsProof, close: () => void) {
     const isHere = notePage();
+    const reload = () => refreshPage(ClockinRefreshKeys.Progress, true);
     const send = async () => {
       const reply = accepted(await ClockinApi.submitWithdraw(Number(this.id), this.drawal_price, code));
       if (reply !== 1) return showToast('提现失败');
       close();
       showToast('提现成功');
-      refreshPage(ClockinRefreshKeys.Progress, true);
+      reload();
       if (isHere()) globalRouter.goBack();
     };
-    return this.sending.run(send).catch(showFailure);
+    return this.sending.run(send).catch((failure) => showPayoutFailure(failure, reload));
   }
 }

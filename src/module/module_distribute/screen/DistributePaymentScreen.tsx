@@ -14,7 +14,7 @@ import { askForCode } from '../view/askForCode';
 /** Asks how much the user wants to withdraw, and where to. */
 export const DistributePaymentScreen = observer(() => {
   const store = usePageStore(() => new DistributePaymentStore());
-  const { accountInfo, balance, info } = store;
+  const { accountInfo, balance, info, sending } = store;
   const confirm = () => {
     if (store.problem) return showToast(store.problem);
     askForCode((proof, close) => {
@@ -40,6 +40,7 @@ export const DistributePaymentScreen = observer(() => {
             onPress={() => globalRouter.push('distributePayChoose')}
           />
           <AmountInput
+            unit="￥"
             keyboardType="numeric"
             value={store.price}
             onChange={(text) => store.setPrice(text)}
@@ -53,7 +54,7 @@ export const DistributePaymentScreen = observer(() => {
             </View>
           </AmountInput>
         </ScrollView>
-        <FooterButton title={'distributeWithdraw'.itn()} onSubmit={confirm} />
+        <FooterButton title={'distributeWithdraw'.itn()} isBusy={sending.isRunning} onSubmit={confirm} />
       </LoadDataContainerView>
     </>,
   );

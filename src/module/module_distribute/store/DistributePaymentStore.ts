@@ -1,10 +1,12 @@
 import type { SmsProof } from '@common/bean/commonBeans';
 import { DistributeApi } from '@common/distribute/DistributeApi';
 import { DistributeWithdrawAccountItemBean, DistributeWithdrawBean } from '@common/distribute/distributeBeans';
+import { DistributePaymentRefresh } from '@common/event/eventNames';
+import { refreshPage } from '@common/event/refresh';
 import { mapRecord } from '@common/helper/mapRecord';
 import { notePage } from '@common/helper/notePage';
 import { Once } from '@common/helper/Once';
-import { showFailure } from '@common/helper/showFailure';
+import { showPayoutFailure } from '@common/view/payout/showPayoutFailure';
 import { observable, observableRef } from 'mobx';
 import { accountName, payoutAccount } from './payoutAccounts';
 
@@ -14,7 +16,7 @@ export class DistributePaymentStore {
   @observableRef accessor accountInfo = new DistributeWithdrawAccountItemBean();
   /** As it was typed, in yuan. */
   @observable accessor price = '';
-  private readonly sending = new Once();
+  readonly sending = new Once();
 
   async requestData() {
     const [info, accounts] = await Promise.all([
@@ -53,11 +55,12 @@ export class DistributePaymentStore {
 
   withdraw(proof: SmsProof) {
     const isHere = notePage();
+    const reload = () => refreshPage(DistributePaymentRefresh, true);
     const send = async () => {
       await DistributeApi.withdraw({ ...proof, amount: this.price, incarnate_account_id: this.accountInfo.id });
       showToast('提现成功');
       if (isHere()) globalRouter.goBack();
     };
-    return this.sending.run(send).catch(showFailure);
+    return this.sending.run(send).catch((failure) => showPayoutFailure(failure, reload));
   }
 }

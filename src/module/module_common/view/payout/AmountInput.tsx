@@ -4,6 +4,7 @@ import type { ReactNode } from 'react';
 import { type TextInputProps, View } from 'react-native';
 
 interface AmountInputProps extends Pick<TextInputProps, 'placeholder' | 'keyboardType'> {
+  unit?: string;
   /** As it was typed, in yuan. */
   value: string;
   onChange(text: string): void;
@@ -14,11 +15,11 @@ interface AmountInputProps extends Pick<TextInputProps, 'placeholder' | 'keyboar
 }
 
 /** Asks how much is to be paid out. */
-export const AmountInput = ({ value, onChange, onAll, children, ...input }: AmountInputProps) => (
+export const AmountInput = ({ unit = '¥', value, onChange, onAll, children, ...input }: AmountInputProps) => (
   <View style={styles.block}>
     <Text style={styles.title}>提现金额</Text>
     <View style={styles.line}>
-      <Text style={styles.unit}>¥</Text>
+      <Text style={styles.unit}>{unit}</Text>
       <TextInput
         {...input}
         accessibilityLabel="提现金额"
