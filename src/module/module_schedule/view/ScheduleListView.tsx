@@ -7,7 +7,7 @@ import { ScheduleList, ScheduleStatus, TimesStatus } from '../bean/ScheduleList'
 import { hasClassroom } from '../store/attendance';
 import { canPlay, play, timeOf } from '../store/scheduleLesson';
 import { ScheduleMenu } from './ScheduleMenu';
-import { TimedLessonCard } from './TimedLessonCard';
+import { LessonState, TimedLessonCard } from './TimedLessonCard';
 
 const { OTO_CLASS, OTD_CLASS, GROUP_CLASS } = ClassLiveStatus;
 
@@ -33,11 +33,6 @@ export function ScheduleListView({ data, onLeave }: { data: object; onLeave(): v
     <TimedLessonCard
       clock={globalImages.module_schedule_calendarlist_time}
       time={timeOf(lesson, ' - ')}
-      state={{
-        text: ScheduleStatus[times_status],
-        image: pictures()[times_status],
-        isLive: times_status === TimesStatus.DOING,
-      }}
       tags={[
         ClassLiveStatusText[type] ?? ClassLiveStatusText[GROUP_CLASS],
         lesson.class_type === TeachingType.ON_LINE ? '直播' : '面授',
@@ -49,7 +44,16 @@ export function ScheduleListView({ data, onLeave }: { data: object; onLeave(): v
         hasClassroom(lesson) ? `上课教室：${lesson.room_name}` : '',
         placeOf(lesson),
       ]}
-      corner={type === OTO_CLASS && <MessageButton lesson={lesson} />}
+      corner={
+        <>
+          <LessonState
+            text={ScheduleStatus[times_status]}
+            image={pictures()[times_status]}
+            isLive={times_status === TimesStatus.DOING}
+          />
+          {type === OTO_CLASS && <MessageButton lesson={lesson} />}
+        </>
+      }
       menu={<ScheduleMenu data={lesson} onLeave={onLeave} />}
       onPress={canPlay(lesson) ? () => void play(lesson) : undefined}
     />

@@ -6,31 +6,35 @@ interface TimedLessonCardProps {
   /** The picture of a clock. */
   clock: number;
   time: string;
-  /** How far the lesson is. */
-  state: { text: string; image: number; isLive: boolean };
   tags: string[];
   title: string;
   /** What else is known; empty ones are left out. */
   lines: string[];
   /** Absent where a press does nothing. */
   onPress?(): void;
-  /** At the end of the first and of the last line. */
+  /** At the end of the first line, of the title, and of the last line. */
   corner?: ReactNode;
+  state?: ReactNode;
   menu: ReactNode;
   children?: ReactNode;
 }
 
+interface LessonStateProps {
+  text: string;
+  image: number;
+  isLive: boolean;
+}
+
+/** How far a lesson is. */
+export const LessonState = ({ text, image, isLive }: LessonStateProps) => (
+  <View style={globalStyles.rowItemCenter}>
+    <Image source={image} style={styles.icon} />
+    <Text style={[styles.text, isLive && { color: globalColors.mainColor }]}>{text}</Text>
+  </View>
+);
+
 /** A lesson at a certain time. All of the card takes a tap; for keys and screen readers its title does. */
-export const TimedLessonCard = ({
-  clock,
-  time,
-  state,
-  tags,
-  title,
-  lines,
-  onPress,
-  ...props
-}: TimedLessonCardProps) => (
+export const TimedLessonCard = ({ clock, time, tags, title, lines, onPress, ...props }: TimedLessonCardProps) => (
   <Touchable
     accessible={false}
     accessibilityRole={undefined}
@@ -42,11 +46,9 @@ export const TimedLessonCard = ({
     <View style={globalStyles.rowItemCenter}>
       <Image source={clock} style={styles.icon} />
       <Text style={styles.time}>{time}</Text>
-      <Image source={state.image} style={styles.icon} />
-      <Text style={[styles.text, state.isLive && { color: globalColors.mainColor }]}>{state.text}</Text>
       {props.corner}
     </View>
-    <View style={[globalStyles.rowItemCenter, styles.line]}>
+    <View style={[globalStyles.rowItemCenter, styles.line, styles.head]}>
       {tags.map((tag) => (
         <Text key={tag} style={styles.tag}>
           {tag}
@@ -57,6 +59,7 @@ export const TimedLessonCard = ({
           {title}
         </Text>
       </Touchable>
+      {props.state}
     </View>
     <View style={styles.foot}>
       <View style={globalStyles.flex}>
@@ -80,9 +83,9 @@ const styles = StyleSheet.create({
   icon: { width: 15, height: 15, marginRight: 5 },
   time: { flex: 1, fontSize: 13, color: globalColors.contentColor },
   line: { marginTop: 8 },
+  head: { columnGap: 6 },
   text: { fontSize: 12, color: globalColors.supportColor },
   tag: {
-    marginRight: 6,
     paddingHorizontal: 4,
     borderWidth: 0.5,
     borderRadius: 3,

@@ -4,7 +4,7 @@ import { getStartAndEndTimeString } from '@common/helper/date';
 import { StyleSheet } from '@common/ui';
 import type { RoomSize } from '@common/view/player/Lesson';
 import { hasClassroom } from '@feature/schedule/store/attendance';
-import { TimedLessonCard } from '@feature/schedule/view/TimedLessonCard';
+import { LessonState, TimedLessonCard } from '@feature/schedule/view/TimedLessonCard';
 import type { CalendarLesson } from '../../bean/CalendarLesson';
 import { toClassLeave } from '../../store/classLeave';
 import { playCalendarLesson } from '../../store/playCalendarLesson';
@@ -55,18 +55,20 @@ export function StudyCalenderListView({ data }: { data: CalendarLesson }) {
       {...textsOf(data)}
       clock={globalImages.module_study_calendar_time_icon}
       time={getStartAndEndTimeString(data.start_play, data.end_play)}
-      state={{ text: statusTexts[status], image: statePicture(status), isLive: status === PlayStatus.LOADING }}
+      state={
+        <LessonState text={statusTexts[status]} image={statePicture(status)} isLive={status === PlayStatus.LOADING} />
+      }
       tags={data.type ? [data.class_type === TeachingType.FACE ? '面授' : '直播'] : []}
       menu={<CalendarMenu data={data} />}
       onPress={() => play()}
     >
-      <RoomReplays type={type} big={status} small={data.playStatus('min_live_status')} onPress={play} />
       <ClassLeave
         leave_status={data.leave_status}
         leave_allow={data.leave_allow}
         containerStyle={styles.leave}
         onLeave={() => askLeave(data)}
       />
+      <RoomReplays type={type} big={status} small={data.playStatus('min_live_status')} onPress={play} />
     </TimedLessonCard>
   );
 }
