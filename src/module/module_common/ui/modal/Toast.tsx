@@ -17,7 +17,8 @@ const shown = observable.box<Message>(undefined, { deep: false });
 /** One at a time: what the user did last counts. */
 function info(text: string, seconds = 2, onClose?: () => void, mask = true) {
   const message = { text, mask };
-  shown.set(message);
+  // The school may refuse without a word.
+  shown.set(text ? message : undefined);
   setTimeout(() => {
     if (shown.get() === message) shown.set(undefined);
     onClose?.();
