@@ -35,7 +35,6 @@ export class PlanStore {
 
   constructor(screen: ScreenProps<'appointment_plan'>) {
     this.teacher_id = globalRouter.getParams(screen).id ?? 0;
-    this.getTeacher().catch(warn('the teacher is not shown'));
   }
 
   private async getTeacher() {
@@ -52,6 +51,7 @@ export class PlanStore {
   }
 
   requestInfo() {
+    if (!this.teacher.id) this.getTeacher().catch(warn('the teacher is not shown'));
     const index = this.weekTime.indexOf(this.isSelect);
     const day = { week_day: (index % 7) + 1, is_next: index < 7 ? 0 : 1 } as const;
     return AppointmentApi.getTeacherInvite({ teacher_id: this.teacher_id, ...day });

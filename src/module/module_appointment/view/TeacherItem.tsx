@@ -11,7 +11,9 @@ export const TeacherItem = ({ id, teacher }: { id: number; teacher: TeacherItemB
       <Text numberOfLines={1} style={styles.name}>
         {teacher.teacher_name}
       </Text>
-      <Text style={styles.about}>{`${AppointmentSex[teacher.sex] ?? ''}  ${teacher.teach_age}年教龄`}</Text>
+      <Text style={styles.about}>
+        {teacher.id > 0 && `${AppointmentSex[teacher.sex] ?? ''}  ${teacher.teach_age}年教龄`}
+      </Text>
     </View>
     <Button type="ghost" size="small" onPress={() => globalRouter.push('teacherDetail', { id })}>
       查看详情
