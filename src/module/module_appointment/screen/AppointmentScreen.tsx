@@ -9,7 +9,7 @@ import { View } from 'react-native';
 import { AppointmentApi, type TeacherQuery } from '../api/AppointmentApi';
 import { OtoListStore } from '../store/OtoListStore';
 import { Panel } from '../store/TeacherListStore';
-import { weekTime } from '../store/weekTime';
+import { weekdays, weekTime } from '../store/weekTime';
 import { TeacherListFrame } from '../view/TeacherListFrame';
 import { TimeRange } from '../view/TimeRange';
 
@@ -34,6 +34,7 @@ export const AppointmentScreen = observer(() => {
             <Text style={styles.title}>日期</Text>
             <DayTable
               weeks={weekTime()}
+              weekdays={weekdays}
               day={store.selectTime}
               isPale={(day) => day < today()}
               todayHint="今天"

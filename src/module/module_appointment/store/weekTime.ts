@@ -7,8 +7,8 @@ export function weekTime() {
   return [weekFrom(monday), weekFrom(addDays(monday, 7))];
 }
 
-const names = ['周一', '周二', '周三', '周四', '周五', '周六', '周日'];
+export const weekdays = ['周一', '周二', '周三', '周四', '周五', '周六', '周日'];
 
-export const weekdayName = (day: string) => names[weekdayOf(day)];
+export const weekdayName = (day: string) => weekdays[weekdayOf(day)];
 
 export const weekdayNameAt = (seconds: number) => weekdayName(formatTime(seconds, 'yyyy-MM-dd'));

@@ -31,7 +31,7 @@ export const PeriodsTeacherDetailScreen = observer((screen: ScreenProps<'Periods
           if (checkEmpty(reply?.inviteTeacher)) setLoadState(LoadState.Empty);
         }}
       >
-        <TeacherInfoView isPeriods data={inviteTeacher} />
+        <TeacherInfoView isPeriods divider=" | " data={inviteTeacher} />
         <Button
           type="ghost"
           size="small"

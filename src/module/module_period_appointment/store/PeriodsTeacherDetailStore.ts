@@ -41,10 +41,10 @@ export class PeriodsTeacherDetailStore {
     ];
   }
 
-  /** Of the week's first day. */
+  /** The month of the week's first day. */
   get curDate() {
-    const [year, month] = (this.dates[0] ?? today()).split('-');
-    return `${year}年${month}月`;
+    const [first] = this.dates;
+    return first ? `${first.slice(0, 4)}年${first.slice(5, 7)}月` : '';
   }
 
   lessonsOn(day: string) {

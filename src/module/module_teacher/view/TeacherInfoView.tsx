@@ -6,9 +6,11 @@ interface TeacherInfoViewProps {
   data: TeacherInfoBean;
   /** Who teaches for lesson hours tells also what is 0. */
   isPeriods: boolean;
+  /** Stands between the facts. */
+  divider?: string;
 }
 
-export function TeacherInfoView({ data, isPeriods }: TeacherInfoViewProps) {
+export function TeacherInfoView({ data, isPeriods, divider = '  ' }: TeacherInfoViewProps) {
   const { avatar, teacher_name, real_name, level_name, sex, age, teach_age, tag_content } = data;
   const isBookable = level_name !== '' || isPeriods;
   const facts = [
@@ -26,7 +28,7 @@ export function TeacherInfoView({ data, isPeriods }: TeacherInfoViewProps) {
           </Text>
           <Text style={styles.level}>{level_name}</Text>
         </View>
-        <Text style={styles.facts}>{facts.filter(Boolean).join('  ')}</Text>
+        <Text style={styles.facts}>{facts.filter(Boolean).join(divider)}</Text>
         <View style={styles.tags}>
           {tag_content.map((tag) => (
             <Text key={tag} numberOfLines={1} style={styles.tag}>

@@ -6,6 +6,8 @@ import { today } from './days';
 interface DayTableProps {
   /** Seven days each, from Monday on. */
   weeks: string[][];
+  /** What the weekdays are called. */
+  weekdays?: string[];
   /** The chosen one. */
   day: string;
   /** Days with a dot. */
@@ -18,10 +20,11 @@ interface DayTableProps {
   onPress(day: string): void;
 }
 
-const weekdays = ['一', '二', '三', '四', '五', '六', '日'];
+const shortNames = ['一', '二', '三', '四', '五', '六', '日'];
 
 /** Days to choose from, below the names of the weekdays. */
-export function DayTable({ weeks, day: chosen, marked, isPale, todayText, todayHint, onPress }: DayTableProps) {
+export function DayTable({ weeks, weekdays = shortNames, day: chosen, marked, isPale, ...props }: DayTableProps) {
+  const { todayText, todayHint, onPress } = props;
   const now = today();
   return (
     <View>
