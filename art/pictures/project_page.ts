@@ -1,7 +1,9 @@
 import { beginStudy } from '../campaigns/beginStudy';
 import { bookPage } from '../campaigns/bookPage';
 import { codes } from '../campaigns/codes';
+import { june } from '../campaigns/june';
 import { lucky } from '../campaigns/lucky';
+import { may } from '../campaigns/may';
 import { christmas, doubleTwelve, newYear } from '../campaigns/winter';
 import type { Picture } from '../draw';
 import type { Pictures } from '../render';
@@ -18,4 +20,6 @@ export const pictures: Pictures = {
   ...named('DoubleT_', doubleTwelve),
   ...named('Chrismas_', christmas),
   ...named('NewYear_', newYear),
+  ...named('202305_', may),
+  ...named('202306_', june),
 };

@@ -19,6 +19,8 @@ declare module '@common/navigation/routes' {
     LiveToClass: { id: number };
     /** `cid`: the page that the school has set up. */
     BookPageNew: { cid: number };
+    Project_pageScreen202305: {};
+    Project_pageScreen202306: {};
   }
 }
 
@@ -47,4 +49,6 @@ export const ProjectPageRoutes: RouteTable = {
   NewYearAdv: { screen: screen('NewYearAdvScreen'), path: 'newYearAdv', title: '新年活动' },
   LiveToClass: { screen: screen('LiveToClassScreen'), path: 'liveToClass', title: '跳转中', params: { id: number } },
   BookPageNew: { screen: screen('BookPageNewScreen'), path: 'BookPageNew', title: '书课包', params: { cid: number } },
+  Project_pageScreen202305: { screen: screen('Project_pageScreen202305Screen'), path: 'pgs2305', title: '五月活动' },
+  Project_pageScreen202306: { screen: screen('Project_pageScreen202306Screen'), path: 'pgs2306', title: '六月活动' },
 };

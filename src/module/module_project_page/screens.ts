@@ -9,4 +9,6 @@ export { LuckHomScreen } from './screen/LuckHomScreen';
 export { LuckScreen } from './screen/LuckScreen';
 export { LuckTestScreen } from './screen/LuckTestScreen';
 export { NewYearAdvScreen } from './screen/NewYearAdvScreen';
+export { Project_pageScreen202305Screen } from './screen/Project_pageScreen202305Screen';
+export { Project_pageScreen202306Screen } from './screen/Project_pageScreen202306Screen';
 export { ProjectBeginStudyScreen } from './screen/ProjectBeginStudyScreen';

@@ -3,7 +3,7 @@ import { StyleSheet } from '@common/ui';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { PictureButton } from './CampaignPicture';
 
-interface PictureTab {
+export interface PictureTab {
   name: string;
   chosen: Picture;
   other: Picture;

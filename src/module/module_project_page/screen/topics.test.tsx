@@ -1,0 +1,35 @@
+import { openPage } from '@common/app/openPage';
+import { Text } from '@common/ui';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+
+const targets = { classesDetail: <Text>班级</Text>, couponAdd: <Text>优惠券</Text>, goodsDetail: <Text>商品</Text> };
+const press = async (name: string) => fireEvent.press(screen.getByLabelText(name));
+
+/** Where a press leads to; comes back after it. */
+async function follow(name: string) {
+  await press(name);
+  const { name: route, params } = globalRouter.getCurrentRoute() ?? {};
+  await act(async () => globalRouter.goBack());
+  return [route, (params as { id: number }).id];
+}
+
+test('the two rows of tabs in May change apart from each other', async () => {
+  await openPage('Project_pageScreen202305', {}, targets);
+  await press('计算机');
+  expect(screen.queryByLabelText('教育学全程班')).toBeNull();
+  expect(await follow('计算机全程班')).toEqual(['classesDetail', 271]);
+  expect(await follow('数学一三题名班')).toEqual(['classesDetail', 231]);
+  await press('专业课1V1');
+  expect(screen.getAllByLabelText(/^专业课一对一/)).toHaveLength(5);
+  expect(await follow('计算机强化班')).toEqual(['classesDetail', 270]);
+  expect(await follow('购买考研真题资料礼盒')).toEqual(['goodsDetail', 134]);
+});
+
+test('June shows prices as they were written, and whom to ask for the others', async () => {
+  await openPage('Project_pageScreen202306', {}, targets);
+  await fireEvent.press(screen.getByText('政治'));
+  expect(screen.getByText(/原价：980/)).toBeOnTheScreen();
+  await fireEvent.press(screen.getByText('专业课1V1'));
+  expect(screen.getAllByText(/现价：详细请咨询/)).toHaveLength(5);
+  expect(await follow('领取 300 元优惠券')).toEqual(['couponAdd', 873]);
+});
