@@ -51,7 +51,7 @@ export function ScheduleListView({ data, onLeave }: { data: object; onLeave(): v
             image={pictures()[times_status]}
             isLive={times_status === TimesStatus.DOING}
           />
-          {type === OTO_CLASS && <MessageButton lesson={lesson} />}
+          {type === OTO_CLASS && <MessageButton data={data} />}
         </>
       }
       menu={<ScheduleMenu data={lesson} onLeave={onLeave} />}
@@ -61,10 +61,13 @@ export function ScheduleListView({ data, onLeave }: { data: object; onLeave(): v
 }
 
 /** Leads to what student and teacher write each other. */
-function MessageButton({ lesson: { id, is_read } }: { lesson: ScheduleList }) {
-  const [isRead, setRead] = useState(is_read !== 0);
+function MessageButton({ data }: { data: object }) {
+  const { id, is_read } = mapRecord(ScheduleList, data);
+  const [opened, setOpened] = useState<object>();
+  // The school may tell of newer messages when the list loads again.
+  const isRead = is_read !== 0 || opened === data;
   const open = () => {
-    setRead(true);
+    setOpened(data);
     globalRouter.push('scheduleCommunicate', { id });
   };
   return (
