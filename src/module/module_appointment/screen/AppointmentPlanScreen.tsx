@@ -69,7 +69,7 @@ export const AppointmentPlanScreen = observer((screen: ScreenProps<'appointment_
               {' 的课程'}
             </Text>
           )}
-          <FooterButton title="立即预约" onSubmit={book} />
+          <FooterButton title="立即预约" isBusy={store.booking.isRunning} onSubmit={book} />
         </>
       )}
     </>,

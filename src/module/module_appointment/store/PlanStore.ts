@@ -31,7 +31,7 @@ export class PlanStore {
   @observableRef accessor oto_course: LessonSlot | undefined;
   /** Visitors are not told which slots are over. */
   readonly login = globalStore.accountStore.isLogin;
-  private readonly booking = new Once();
+  readonly booking = new Once();
 
   constructor(screen: ScreenProps<'appointment_plan'>) {
     this.teacher_id = globalRouter.getParams(screen).id ?? 0;

@@ -3,6 +3,7 @@ import { showFailure } from '@common/helper/showFailure';
 import { Button, StyleSheet, Text, TextInput, Touchable } from '@common/ui';
 import { Rate } from '@common/view/comment/Rate';
 import { OrderApi } from '@feature/order/api/OrderApi';
+import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { Image, View } from 'react-native';
 import { AppointmentRecordApi } from '../api/AppointmentRecordApi';
@@ -21,7 +22,7 @@ interface AppointmentMarkItemProps {
 const drafts = new Map<RatedItem['id'], string>();
 
 /** Rates a lesson or goods, in the middle of the screen. */
-export function AppointmentMarkItem({ data, res, orderMark, onCallBack }: AppointmentMarkItemProps) {
+export const AppointmentMarkItem = observer(({ data, res, orderMark, onCallBack }: AppointmentMarkItemProps) => {
   const { is_comment = 0, tag = [] } = data;
   const isRated = is_comment > 0;
   const shown = isRated ? { ...data, ...res } : { ...data, grade: undefined };
@@ -117,13 +118,13 @@ export function AppointmentMarkItem({ data, res, orderMark, onCallBack }: Appoin
         style={styles.input}
       />
       {!isRated && (
-        <Button type="primary" style={styles.button} onPress={press}>
+        <Button type="primary" style={[styles.button, sending.isRunning && styles.sending]} onPress={press}>
           发布
         </Button>
       )}
     </View>
   );
-}
+});
 
 const styles = StyleSheet.create({
   card: { width: 350, padding: 20, alignSelf: 'center', borderRadius: 10, backgroundColor: 'white' },
@@ -159,4 +160,5 @@ const styles = StyleSheet.create({
     backgroundColor: globalColors.backgroundColor,
   },
   button: { alignSelf: 'center', width: 160 },
+  sending: { opacity: 0.6 },
 });

@@ -47,7 +47,12 @@ export function BottomSheet({ title, left, right, onClose, children, button, sty
       )}
       {children}
       {button && (
-        <Button type="primary" disabled={button.disabled} style={styles.button} onPress={button.onPress}>
+        <Button
+          type="primary"
+          disabled={button.disabled}
+          style={[styles.button, button.disabled && styles.disabled]}
+          onPress={button.onPress}
+        >
           {button.text}
         </Button>
       )}
@@ -65,4 +70,5 @@ const styles = StyleSheet.create({
   title: { maxWidth: '70%', fontSize: 16, fontWeight: 'bold', color: globalColors.titleColor },
   cross: { width: 16, height: 16, marginRight: 18 },
   button: { marginHorizontal: 15, marginVertical: 10 },
+  disabled: { opacity: 0.6 },
 });

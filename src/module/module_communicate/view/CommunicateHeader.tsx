@@ -1,5 +1,3 @@
-import { Once } from '@common/helper/Once';
-import { showFailure } from '@common/helper/showFailure';
 import { Button, ImageExt, StyleSheet, Text } from '@common/ui';
 import { View } from 'react-native';
 import type { LessonInfo, Question } from '../bean/communicateRecords';
@@ -15,14 +13,10 @@ interface CommunicateHeaderProps {
 export const CommunicateHeader = ({ bean, onSubmit }: CommunicateHeaderProps) => {
   const { teacher_avatar, teacher_name = '', course_time = '' } = bean?.base_info ?? {};
   const write = () => {
-    const sending = new Once();
     const send = async (question: Question) => {
       if (await onSubmit(question)) close();
     };
-    const close = showBottomModal(
-      <CommunicateSubmit onSubmit={(question) => sending.run(() => send(question)).catch(showFailure)} />,
-      { isListenerKeybord: true },
-    );
+    const close = showBottomModal(<CommunicateSubmit onSubmit={send} />, { isListenerKeybord: true });
   };
   return (
     <View style={styles.head}>

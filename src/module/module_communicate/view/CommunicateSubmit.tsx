@@ -1,6 +1,9 @@
+import { Once } from '@common/helper/Once';
+import { showFailure } from '@common/helper/showFailure';
 import { BottomSheet, StyleSheet, TextArea } from '@common/ui';
 import { watchPicture } from '@common/view/picture/watchPicture';
 import { ImageUploader } from '@common/view/upload/ImageUploader';
+import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { ScrollView } from 'react-native';
 import type { MessageFile, Question } from '../bean/communicateRecords';
@@ -8,15 +11,17 @@ import type { MessageFile, Question } from '../bean/communicateRecords';
 const HINT = '请输入要与老师沟通的问题，比如希望老师上课讲的问题，最多500字';
 
 /** The sheet on which a student writes to the teacher. */
-export function CommunicateSubmit({ onSubmit }: { onSubmit(question: Question): void }) {
+export const CommunicateSubmit = observer(({ onSubmit }: { onSubmit(question: Question): Promise<void> }) => {
   const [content, setContent] = useState('');
   const [images, setImages] = useState<MessageFile[]>([]);
   const [isUploading, setUploading] = useState(false);
+  const [sending] = useState(() => new Once());
+  const submit = () => void sending.run(() => onSubmit({ content, images })).catch(showFailure);
   return (
     <BottomSheet
       title="发起沟通"
       onClose={() => closeModal()}
-      button={{ text: '发布', disabled: isUploading, onPress: () => onSubmit({ content, images }) }}
+      button={{ text: '发布', disabled: isUploading || sending.isRunning, onPress: submit }}
     >
       <ScrollView keyboardShouldPersistTaps="handled" style={styles.sheet} contentContainerStyle={styles.body}>
         <TextArea
@@ -43,7 +48,7 @@ export function CommunicateSubmit({ onSubmit }: { onSubmit(question: Question): 
       </ScrollView>
     </BottomSheet>
   );
-}
+});
 
 const styles = StyleSheet.create({
   /** Many pictures leave room for the button. */

@@ -62,7 +62,7 @@ export const PeriodClassActionScreen = observer((screen: ScreenProps<'periodsCla
             <Text style={styles.warningText}>{store.warning_text}</Text>
           </View>
         )}
-        <FooterButton title="确定" onSubmit={() => store.submitForm()} />
+        <FooterButton title="确定" isBusy={store.sending.isRunning} onSubmit={() => store.submitForm()} />
       </LoadDataContainerView>
     </>,
   );

@@ -28,7 +28,7 @@ export class PeriodClassActionStore {
   @observableRef accessor chosen: Ids = {};
   /** Why the school does not take the booking. */
   @observable accessor warning_text = '';
-  private readonly sending = new Once();
+  readonly sending = new Once();
 
   constructor(screen: ScreenProps<'periodsClassAction'>) {
     this.lesson = globalRouter.getParams(screen);

@@ -8,12 +8,13 @@ import { Button, StyleSheet, Text, TextArea } from '@common/ui';
 import { HeaderView } from '@common/view/header/HeaderView';
 import { LoadDataContainerView } from '@common/view/load/LoadDataContainerView';
 import { LoadState } from '@common/view/state/LoadState';
+import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { ScheduleApi } from '../api/ScheduleApi';
 
 /** What the student thinks of a lesson, to write once and then to read; or what the teacher does. */
-export function ScheduleCommentScreen(screen: ScreenProps<'scheduleComment'>) {
+export const ScheduleCommentScreen = observer((screen: ScreenProps<'scheduleComment'>) => {
   const { id: student_times_id = 0, type = 1, role, title } = globalRouter.getParams(screen);
   const isTeacher = role === 'teacher';
   const [remark, setRemark] = useState('');
@@ -59,7 +60,7 @@ export function ScheduleCommentScreen(screen: ScreenProps<'scheduleComment'>) {
             {!isTeacher && (
               <Button
                 type="primary"
-                style={globalStyles.flex}
+                style={[globalStyles.flex, sending.isRunning && styles.sending]}
                 onPress={() => void sending.run(comment).catch(showFailure)}
               >
                 提交评价
@@ -70,11 +71,12 @@ export function ScheduleCommentScreen(screen: ScreenProps<'scheduleComment'>) {
       </LoadDataContainerView>
     </>,
   );
-}
+});
 
 const styles = StyleSheet.create({
   page: { backgroundColor: 'white' },
   content: { padding: 15 },
   text: { fontSize: 14, lineHeight: 22, color: globalColors.titleColor },
   buttons: { marginTop: 30, flexDirection: 'row', columnGap: 15 },
+  sending: { opacity: 0.6 },
 });
