@@ -41,8 +41,12 @@ export class ClockinDetailStore {
     const shop_infos = JSON.stringify([{ shop_id: id, shop_type: type, product_number: 1 }]);
     const send = async () => {
       const isHere = notePage();
-      accepted(await PayApi.submitOrder({ order_type, shop_infos }));
-      refreshPage(ClockinRefreshKeys.Progress, true);
+      try {
+        accepted(await PayApi.submitOrder({ order_type, shop_infos }));
+      } finally {
+        // Who is refused may have joined before.
+        refreshPage(ClockinRefreshKeys.Progress, true);
+      }
       if (isHere()) this.openSteps();
     };
     return this.joining.run(send).catch(showFailure);

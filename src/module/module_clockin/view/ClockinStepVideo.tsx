@@ -1,6 +1,6 @@
 import { StyleSheet } from '@common/ui';
 import { LoadDataContainerView } from '@common/view/load/LoadDataContainerView';
-import { Player } from '@common/view/player/Player';
+import { Player, Unplayable } from '@common/view/player/Player';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { View } from 'react-native';
 import { ClockinApi } from '../api/ClockinApi';
@@ -25,6 +25,7 @@ export function ClockinStepVideo({ videoId, update }: ClockinStepVideoProps) {
     <View style={styles.video}>
       <LoadDataContainerView
         keepsContent
+        errorView={Unplayable}
         onFetch={() => ClockinApi.getVideoToken(videoId)}
         onLoadSuccess={(reply) => setToken(reply?.token ?? '')}
       >

@@ -34,7 +34,7 @@ async function loadLesson(chapterId: number, courseId: number) {
   return { ...film, startAt: Number(await stoppedAt) || 0 };
 }
 
-const Unplayable = ({ onPress }: { onPress?(): void }) => (
+export const Unplayable = ({ onPress }: { onPress?(): void }) => (
   <VideoNotice text="视频暂时无法播放" button={itnFormat('reload')} onPress={onPress} />
 );
 const NO_PERMISSION = '没有播放权限';
