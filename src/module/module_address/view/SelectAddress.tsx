@@ -1,7 +1,9 @@
 import type { AddressItemBean } from '@common/bean/AddressItemBean';
 import { YesOrNoEnum } from '@common/enum/CommonEnums';
 import { Latest } from '@common/helper/Latest';
+import { Once } from '@common/helper/Once';
 import { BottomSheet, Button, StyleSheet } from '@common/ui';
+import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { AddressApi } from '../api/AddressApi';
@@ -10,18 +12,24 @@ import { AddressBlock } from './AddressBlock';
 interface SelectAddressProps {
   /** Without it the user's default address. */
   addressId?: number;
-  onExchange(addressId: number): void;
+  onExchange(addressId: number): unknown;
 }
 
 const load = async (id?: number) =>
   id ? AddressApi.getDetail(id) : (await AddressApi.getList()).find(({ is_default }) => is_default === YesOrNoEnum.YES);
 
 /** Asks on a sheet where to send what is exchanged. Whoever opens it closes it when the exchange is done. */
-export function SelectAddress({ addressId, onExchange }: SelectAddressProps) {
-  const [address, setAddress] = useState<AddressItemBean>();
+export const SelectAddress = observer(({ addressId, onExchange }: SelectAddressProps) => {
+  /** Nothing until it is known whether there is an address. */
+  const [found, setFound] = useState<{ address?: AddressItemBean }>();
+  const [sending] = useState(() => new Once());
   useEffect(() => {
     const requests = new Latest();
-    requests.run(() => load(addressId), setAddress);
+    requests.run(
+      () => load(addressId),
+      (address) => setFound({ address }),
+      () => setFound({}),
+    );
     return () => requests.drop();
   }, [addressId]);
 
@@ -29,22 +37,28 @@ export function SelectAddress({ addressId, onExchange }: SelectAddressProps) {
     globalRouter.push('addressList', { from: 'study_card' });
     closeModal();
   };
+  const exchange = () => {
+    const { address } = found ?? {};
+    if (address) sending.run(async () => onExchange(address.id));
+  };
   return (
     <BottomSheet title="收货地址">
-      <AddressBlock address={address} onPress={choose} />
+      <View style={styles.address}>{found && <AddressBlock address={found.address} onPress={choose} />}</View>
       <View style={styles.buttons}>
         <Button style={styles.button} onPress={() => closeModal()}>
           取消
         </Button>
-        <Button type="primary" style={styles.button} onPress={() => address && onExchange(address.id)}>
+        <Button type="primary" style={[styles.button, sending.isRunning && styles.busy]} onPress={exchange}>
           立即兑换
         </Button>
       </View>
     </BottomSheet>
   );
-}
+});
 
 const styles = StyleSheet.create({
+  address: { minHeight: 98 },
   buttons: { paddingHorizontal: 15, paddingVertical: 10, flexDirection: 'row', columnGap: 12 },
   button: { flex: 1 },
+  busy: { opacity: 0.6 },
 });

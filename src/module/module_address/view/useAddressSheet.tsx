@@ -16,7 +16,7 @@ export function useAddressSheet(store: Exchange) {
   const open = useCallback(() => {
     const exchange = (id: number) => {
       store.addressId = id;
-      store.exchange();
+      return store.exchange();
     };
     showBottomModal(<SelectAddress addressId={store.addressId} onExchange={exchange} />);
   }, [store]);
