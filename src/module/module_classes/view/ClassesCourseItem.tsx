@@ -1,8 +1,7 @@
 import { formatTime } from '@common/helper/date';
 import { mapRecord } from '@common/helper/mapRecord';
-import { ImageExt, StyleSheet, Text } from '@common/ui';
+import { ImageExt, StyleSheet, Text, Touchable } from '@common/ui';
 import { PriceView } from '@common/view/price/PriceView';
-import { CourseItemStyles, CourseRow } from '@feature/course/view/CourseRow';
 import { View } from 'react-native';
 import { CourseBean } from '../bean/CourseBean';
 
@@ -16,40 +15,53 @@ function periodOf({ start_play_date: start, end_play_date: end }: CourseBean): s
 export function ClassesCourseItem({ data }: { data: Partial<CourseBean> }) {
   const course = mapRecord(CourseBean, data);
   const [teacher] = course.teachers;
-  const period = periodOf(course);
   return (
-    <CourseRow
-      hasLine
-      cover={course.cover_img}
-      title={course.title}
-      coverStyle={styles.cover}
-      onPress={() => globalRouter.push('courseDetail', { id: course.id })}
-    >
-      {period !== '' && <Text style={CourseItemStyles.count}>{period}</Text>}
-      <View style={styles.line}>
-        <Text style={CourseItemStyles.count}>{`共${course.section_num}课时`}</Text>
-        <PriceView price={course.underlined_price} isMidLinePrice />
-      </View>
-      <View style={styles.line}>
-        <View style={styles.teacher}>
-          {teacher && (
-            <>
-              <ImageExt source={{ uri: teacher.teacher_avatar }} size={20} style={styles.avatar} />
-              <Text numberOfLines={1} style={styles.name}>
-                {teacher.teacher_name}
-              </Text>
-            </>
-          )}
+    <Touchable style={styles.row} onPress={() => globalRouter.push('courseDetail', { id: course.id })}>
+      <ImageExt
+        source={{ uri: course.cover_img }}
+        errorSource={globalImages.module_common_empty}
+        style={styles.cover}
+      />
+      <View style={styles.facts}>
+        <Text numberOfLines={1} style={styles.title}>
+          {course.title}
+        </Text>
+        <Text style={styles.text}>{periodOf(course)}</Text>
+        <View style={globalStyles.rowItemBetweenCenter}>
+          <Text style={styles.text}>{`共${course.section_num}课时`}</Text>
+          <PriceView price={course.underlined_price} isMidLinePrice />
         </View>
-        <PriceView price={course.price} fontSize={16} />
+        <View style={globalStyles.rowItemBetweenCenter}>
+          <View style={styles.teacher}>
+            {teacher && (
+              <>
+                <ImageExt source={{ uri: teacher.teacher_avatar }} size={20} style={styles.avatar} />
+                <Text numberOfLines={1} style={styles.name}>
+                  {teacher.teacher_name}
+                </Text>
+              </>
+            )}
+          </View>
+          <PriceView price={course.price} fontSize={16} />
+        </View>
       </View>
-    </CourseRow>
+    </Touchable>
   );
 }
 
 const styles = StyleSheet.create({
-  cover: { width: 125, height: 83 },
-  line: { marginTop: 4, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  row: { flexDirection: 'row', alignItems: 'center', columnGap: 17 },
+  cover: { width: 125, height: 83, borderRadius: 4 },
+  facts: {
+    flex: 1,
+    height: 115,
+    paddingVertical: 12,
+    justifyContent: 'space-between',
+    borderBottomWidth: 0.5,
+    borderColor: globalColors.splitLine,
+  },
+  title: { fontSize: 14, fontWeight: 'bold', color: globalColors.titleColor },
+  text: { fontSize: 12, color: globalColors.supportColor },
   teacher: { maxWidth: '55%', flexDirection: 'row', alignItems: 'center' },
   avatar: { marginRight: 5, borderRadius: 10 },
   name: { flexShrink: 1, fontSize: 12, color: globalColors.supportColor },

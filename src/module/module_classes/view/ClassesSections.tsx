@@ -85,6 +85,6 @@ const styles = StyleSheet.create({
   avatar: { borderRadius: 18 },
   name: { marginHorizontal: 8, fontSize: 15, color: globalColors.titleColor },
   arrow: { width: 6, height: 10 },
-  courses: { marginTop: 0 },
+  courses: { marginTop: 0, marginHorizontal: 15 },
   missing: { height: 261 },
 });
