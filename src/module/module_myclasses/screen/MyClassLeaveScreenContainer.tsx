@@ -3,16 +3,18 @@ import { notePage } from '@common/helper/notePage';
 import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
 import type { ScreenProps } from '@common/navigation/routes';
+import { accepted } from '@common/pay/readRefusal';
 import { Button, StyleSheet, Text, TextInput } from '@common/ui';
 import { HeaderView } from '@common/view/header/HeaderView';
 import { StudyApi } from '@feature/study/api/StudyApi';
+import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { Image, ScrollView, View } from 'react-native';
 
 const HINT = '请输入请假原因';
 
 /** Asks to be excused from a lesson of a class. */
-export function MyClassLeaveScreenContainer(screen: ScreenProps<'classLeave'>) {
+export const MyClassLeaveScreenContainer = observer((screen: ScreenProps<'classLeave'>) => {
   const lesson = globalRouter.getParams(screen);
   const [reason, setReason] = useState('');
   const [sending] = useState(() => new Once());
@@ -20,7 +22,7 @@ export function MyClassLeaveScreenContainer(screen: ScreenProps<'classLeave'>) {
     const isHere = notePage();
     const { class_id = 0, course_id = 0, course_periods_id = 0 } = lesson;
     const { user_id: uid } = globalStore.accountStore;
-    await StudyApi.postAppLeave({ leave_cause: reason, uid, class_id, course_id, course_periods_id });
+    accepted(await StudyApi.postAppLeave({ leave_cause: reason, uid, class_id, course_id, course_periods_id }));
     showToast('请假申请提交成功');
     if (isHere()) globalRouter.goBack();
     UPDATE_COURSE_STUDY_DETAIL.sendEvent();
@@ -49,13 +51,13 @@ export function MyClassLeaveScreenContainer(screen: ScreenProps<'classLeave'>) {
             <Text style={styles.tipText}>请假需要班主任审核，确定请假吗？</Text>
           </View>
         )}
-        <Button type="primary" style={styles.button} onPress={submit}>
+        <Button type="primary" style={[styles.button, sending.isRunning && styles.busy]} onPress={submit}>
           提交
         </Button>
       </ScrollView>
     </>,
   );
-}
+});
 
 const styles = StyleSheet.create({
   content: { padding: 15 },
@@ -73,4 +75,5 @@ const styles = StyleSheet.create({
   icon: { width: 14, height: 14, marginRight: 5 },
   tipText: { fontSize: 12, color: globalColors.mainColor },
   button: { marginTop: 30 },
+  busy: { opacity: 0.6 },
 });
