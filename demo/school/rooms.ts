@@ -75,7 +75,7 @@ export const rooms = new Hono()
     if (booked && booked.start - 900 > now() / 1000) return fail(201, '开课前 15 分钟可以进入教室');
     const lesson = booked
       ? { id, periods_type: Type.OTO_CLASS, live_status: isOver(booked) ? 0 : 1 }
-      : course && lessonsOf(course)[0];
+      : course && (lessonsOf(course).find(({ live_status }) => live_status === 1) ?? lessonsOf(course)[0]);
     if (!lesson) return fail(201, '没有找到这节课');
     if (c.req.param('forPhone') === '1') return ok(roomFor(c, { id }, lesson));
     return ok({ web_url: webRoom(c, booked ? { title: `一对一 ${inWords(booked.start)}` } : course) });
