@@ -95,3 +95,13 @@ export function stamp(value: string, color: string): Picture {
   const { content } = stack({ width: 60, height: 60, content: ring }, text(value, { size: 13, color }));
   return { width: 60, height: 60, content: `<g transform="rotate(-18 30 30)">${content}</g>` };
 }
+
+/** An entry of the user centre: a line drawing over a blush of the school's colour. */
+export const entry = (name: string): Picture => {
+  const { content } = icon(name, { size: 25, color: grey.dark, stroke: 1.6 });
+  return {
+    width: 30,
+    height: 30,
+    content: `<circle cx="20" cy="20" r="9.5" fill="#FFC9C4"/><g transform="translate(1.5 1.5)">${content}</g>`,
+  };
+};

@@ -1,19 +1,10 @@
-import { box, disc, grey, icon, type Picture, red, scaled, stack, svg, text, white } from '../draw';
+import { box, disc, entry, grey, icon, type Picture, red, scaled, stack, svg, text, white } from '../draw';
 import { person } from '../person';
 import type { Pictures } from '../render';
 
 const gold = '#FFB017';
 const emblem = svg('launch/emblem');
 
-/** An entry of the user centre: a line drawing over a blush of the school's colour. */
-const entry = (name: string): Picture => {
-  const { content } = icon(name, { size: 25, color: grey.dark, stroke: 1.6 });
-  return {
-    width: 30,
-    height: 30,
-    content: `<circle cx="20" cy="20" r="9.5" fill="#FFC9C4"/><g transform="translate(1.5 1.5)">${content}</g>`,
-  };
-};
 const sign = (name: string, color = grey.dark) => icon(name, { size: 22, pad: 1, color });
 
 const round = (picture: Picture, id: string) => {
@@ -121,7 +112,6 @@ export const pictures: Pictures = {
   ic_certificate: entry('certificate'),
   ic_clockin: entry('calendar-heart'),
   ic_distribution: entry('sitemap'),
-  ic_promotion: entry('speakerphone'),
   ic_message: entry('bell'),
   ic_address: entry('map-pin'),
   ic_service: entry('headset'),

@@ -10,6 +10,7 @@ import { recommended } from './home';
 import { OPEN_CLASSES } from './navigation';
 import { lessonsOf, outline, teachingPeriod } from './outline';
 import { hourKinds, packages, periodPackages } from './packages';
+import { noteClick } from './promoters';
 import { covers, levelOf, levels } from './student';
 import { teacherOf } from './teachers';
 
@@ -158,6 +159,7 @@ export const courses = new Hono()
   .get('/api/app/courseInfo/:basis', (c) => {
     const course = courseOf(c.req.param('basis').replace('basis_id=', ''));
     if (!course) return ok([]);
+    noteClick(c);
     return ok({
       info: detail(course, c),
       teachers: course.teachers,

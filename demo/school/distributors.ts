@@ -48,13 +48,16 @@ const REVIEW = 60;
 
 export const applicationOf = (uid = 0) => records.applications.findLast((application) => application.uid === uid);
 
-/** 1 under review, 2 accepted, 3 refused; nothing when the user never applied. */
-export function applicationState(uid?: number) {
-  const application = applicationOf(uid);
-  if (!application) return undefined;
-  const { refuse_reason, at } = application;
+/** 1 under review, 2 accepted, 3 refused. */
+export function reviewOf({ refuse_reason, at }: { refuse_reason: string; at: number }) {
   if (refuse_reason) return { status: 3, refuse_reason };
   return { status: at + REVIEW <= seconds() ? 2 : 1, refuse_reason };
+}
+
+/** Nothing when the user never applied. */
+export function applicationState(uid?: number) {
+  const application = applicationOf(uid);
+  return application && reviewOf(application);
 }
 
 export const isDistributor = (uid?: number) => applicationState(uid)?.status === 2;

@@ -101,16 +101,18 @@ export function incomeOf(uid: number, isWanted: (sale: Sale) => boolean) {
 const day = (ago = 0) => dayOf(seconds() - ago * DAY);
 const lastMonth = () => dayOf(Date.parse(`${day().slice(0, 7)}-01T00:00:00+08:00`) / 1000 - DAY).slice(0, 7);
 
+type Dated = Pick<Sale, 'created_at'>;
+
 /** Whether a sale belongs to a period, by the days of the school. */
 export const periods = {
   ever: () => true,
-  today: (sale: Sale) => dayOf(sale.created_at) === day(),
-  yesterday: (sale: Sale) => dayOf(sale.created_at) === day(1),
-  week: (sale: Sale) => dayOf(sale.created_at) > day(7),
-  month: (sale: Sale) => dayOf(sale.created_at).startsWith(day().slice(0, 7)),
-  last_month: (sale: Sale) => dayOf(sale.created_at).startsWith(lastMonth()),
+  today: (sale: Dated) => dayOf(sale.created_at) === day(),
+  yesterday: (sale: Dated) => dayOf(sale.created_at) === day(1),
+  week: (sale: Dated) => dayOf(sale.created_at) > day(7),
+  month: (sale: Dated) => dayOf(sale.created_at).startsWith(day().slice(0, 7)),
+  last_month: (sale: Dated) => dayOf(sale.created_at).startsWith(lastMonth()),
   /** Buyers can give things back for a week; then the commission can be withdrawn. */
-  settled: (sale: Sale) => sale.created_at <= seconds() - 7 * DAY,
+  settled: (sale: Dated) => sale.created_at <= seconds() - 7 * DAY,
 };
 
 export function balanceOf(uid: number) {

@@ -35,6 +35,7 @@ import { practising } from './practice';
 import { examining } from './practice/exams';
 import { homework } from './practice/homework';
 import { profile } from './profile';
+import { promotion } from './promotion';
 import { questions } from './questions';
 import { reading } from './reading';
 import { rooms } from './rooms';
@@ -89,6 +90,7 @@ const subjects = [
   agreements,
   clockin,
   distribution,
+  promotion,
   addresses,
   ordering,
   payments,

@@ -38,6 +38,8 @@ export interface Order {
   group_id: number;
   /** The group that the buyer wants to join. */
   wantedGroup: number;
+  /** By whose link the buyer came; 0 for nobody's. */
+  promoter_id: number;
   /** What is left to pay, with the freight, in fen. */
   price: number;
   /** What was paid in points. */
@@ -90,6 +92,7 @@ function place(who: User, ask: Ask, address_id: unknown = 0): Order | undefined 
     spell_id: Number(ask.spell_id) || 0,
     group_id: 0,
     wantedGroup: Number(ask.group_id) || 0,
+    promoter_id: Number(ask.promoter_id) || 0,
     price: priced.order_price,
     points: mallItem(ask.integral_id)?.exchange_price ?? 0,
     priced,
@@ -223,6 +226,12 @@ export const purchasesOf = (uid: number) =>
   orders()
     .filter((order) => order.user === uid && !order.points)
     .map(recordOf);
+
+/** What was ordered through a promoter's links. */
+export const promotedBy = (promoter: number) =>
+  orders()
+    .filter((order) => order.promoter_id === promoter)
+    .map((order) => ({ ...recordOf(order), user_id: order.user }));
 
 /** What a student got for points, the newest first. */
 export const exchangesOf = (uid: number) =>

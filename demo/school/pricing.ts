@@ -3,7 +3,7 @@ import { OrderTypeEnum } from '@common/pay/payBeans';
 import { courseOf } from './catalogue';
 import { challengeOf } from './challenges';
 import { classOf } from './classes';
-import { type Coupon, couponsOf, covers } from './coupons';
+import { type Coupon, couponsFor, couponsOf, covers } from './coupons';
 import { buyer, groupOf, offerOf } from './groups';
 import { lessonsOf } from './outline';
 import { packages, periodPackages } from './packages';
@@ -32,6 +32,8 @@ export interface Ask {
   package_id?: number | string;
   spell_id?: number;
   group_id?: number;
+  /** By whose link the buyer came. */
+  promoter_id?: number;
   /** Of an exchange for points: the item in the mall. */
   integral_id?: number;
   /** A coupon that was taken off again stays off. */
@@ -114,6 +116,10 @@ export function usableCoupons(who: User, shopType: number, shopId: number, amoun
     .filter(({ discounted_price2 }) => discounted_price2 > 0)
     .sort((a, b) => b.discounted_price2 - a.discounted_price2);
 }
+
+/** The most that a coupon on offer takes off a product. */
+export const largestCoupon = (shopType: number, shopId: number, price: number) =>
+  Math.max(0, ...couponsFor(undefined, couponKind(shopType), shopId).map((coupon) => reduction(coupon, price)));
 
 /** Discounts for several courses together: how many it takes, and what they take off. */
 const unions: Record<string, { count: number; price: number; use_coupon: number }> = {

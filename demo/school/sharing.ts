@@ -61,10 +61,11 @@ const products = [
   { page: 'classes_detail', rows: () => classes },
 ];
 
-/** Recommends a product to a friend, or to recommend the school too. */
+/** Recommends a product to a friend, by a promoter's link if it names one, or to recommend the school too. */
 function recommendation(c: Context) {
-  const { id, kind, by } = c.req.query();
-  const link = (page: string) => new URL(`/${page}distribute_uid=${by}&share_source=${by}`, c.req.url).href;
+  const { id, kind, by, promoter } = c.req.query();
+  const credit = promoter ? `promoter_id=${promoter}` : `distribute_uid=${by}&share_source=${by}`;
+  const link = (page: string) => new URL(`/${page}${credit}`, c.req.url).href;
   const product = products[Number(kind)];
   const found = product?.rows().find((row) => row.id === Number(id));
   if (!found) return poster('recruit', [235, 620, 220], link('distribute_recruit?'));

@@ -5,6 +5,7 @@ import { classes } from './classes';
 import { commissionOf } from './commission';
 import { couponsFor, covers, termsOf } from './coupons';
 import { pictures } from './pictures';
+import { noteClick } from './promoters';
 import { oneToOneTeachers } from './slots';
 
 const article = (
@@ -107,6 +108,7 @@ export const shop = new Hono()
   .get('/api/app/goods/detail/:id', (c) => {
     const found = goods.find(({ id }) => id === soldNow(c.req.param('id'), [1, 2]));
     if (!found) return fail(201, '商品已下架');
+    noteClick(c);
     const sales_num = found.stock - stockOf(found);
     const couponList = couponsFor(visitor(c), 2, found.id);
     return ok({

@@ -30,9 +30,6 @@ declare module '@common/navigation/routes' {
     distributePayment: {};
     distributePayChoose: {};
     distributeAlipay: {};
-    promotion: {};
-    /** Recommends a product: a course is 1, goods are 2. */
-    promotionNow: { goods_id: number; goods_type: number };
   }
 }
 

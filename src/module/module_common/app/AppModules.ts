@@ -26,6 +26,7 @@ import { OrderModuleIndex } from '@feature/order';
 import { PayModuleIndex } from '@feature/pay';
 import { PeriodAppointmentModuleIndex } from '@feature/period_appointment';
 import { PractiseModuleIndex } from '@feature/practise';
+import { PromotionModuleIndex } from '@feature/promotion';
 import { ScheduleModuleIndex } from '@feature/schedule';
 import { SettingModuleIndex } from '@feature/setting';
 import { SignModuleIndex } from '@feature/sign';
@@ -64,6 +65,7 @@ const AppModules: (() => void)[] = [
   PayModuleIndex,
   PeriodAppointmentModuleIndex,
   PractiseModuleIndex,
+  PromotionModuleIndex,
   ScheduleModuleIndex,
   SettingModuleIndex,
   SignModuleIndex,

@@ -33,6 +33,7 @@ import { PayRoutes } from '@feature/pay/routes';
 import { PeriodAppointmentRoutes } from '@feature/period_appointment/routes';
 import { PractiseRoutes } from '@feature/practise/routes';
 import { ProjectPageRoutes } from '@feature/project_page/routes';
+import { PromotionRoutes } from '@feature/promotion/routes';
 import { ScheduleRoutes } from '@feature/schedule/routes';
 import { SettingRoutes } from '@feature/setting/routes';
 import { ShareRoutes } from '@feature/share/routes';
@@ -53,6 +54,7 @@ export const AppRoutes: RouteTable = {
   ...ShareRoutes,
   ...SettingRoutes,
   ...ScheduleRoutes,
+  ...PromotionRoutes,
   ...PractiseRoutes,
   ...PeriodAppointmentRoutes,
   ...PayRoutes,

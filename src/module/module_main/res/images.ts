@@ -39,7 +39,6 @@ declare module '@common/res/globalImages' {
     module_main_ic_certificate: Picture;
     module_main_ic_clockin: Picture;
     module_main_ic_distribution: Picture;
-    module_main_ic_promotion: Picture;
     module_main_ic_message: Picture;
     module_main_ic_address: Picture;
     module_main_ic_service: Picture;

@@ -142,7 +142,7 @@ export function getUserItemList(): { name: string; items: UserItem[] }[] {
         },
         {
           title: '推广中心',
-          icon: globalImages.module_main_ic_promotion,
+          icon: globalImages.module_promotion_promotion_mine_icon,
           hide: isReviewed,
           open: DistributeRouterHelper.promotionEnter,
         },

@@ -1,0 +1,5 @@
+import { promotionTexts } from './res/texts';
+
+export function PromotionModuleIndex() {
+  addTranslations(promotionTexts);
+}

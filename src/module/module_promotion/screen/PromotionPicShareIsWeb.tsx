@@ -1,0 +1,45 @@
+import { isWebAddress } from '@common/helper/openLink';
+import { NativeAction } from '@common/host/NativeAction';
+import type { ScreenProps } from '@common/navigation/routes';
+import { isWeb } from '@common/style/device';
+import { StyleSheet, Text, Touchable } from '@common/ui';
+import { Image, View } from 'react-native';
+
+/** Browsers share the picture of a product by saving it. */
+export function PromotionPicShareIsWeb(screen: ScreenProps<'PromotionPicShareIsWeb'>) {
+  const { img = '' } = globalRouter.getParams(screen);
+  return wrapWithSafe(
+    <View style={styles.page}>
+      <Touchable
+        accessibilityLabel="长按保存图片"
+        activeOpacity={1}
+        style={globalStyles.flex}
+        onLongPress={() => save(img)}
+      >
+        <Image source={{ uri: img }} resizeMode="contain" style={globalStyles.flex} />
+      </Touchable>
+      <View style={styles.hint}>
+        <Image
+          source={globalImages.module_group_fingerprint}
+          tintColor={globalColors.supportColor}
+          style={styles.finger}
+        />
+        <Text style={globalStyles.normalText}>长按图片保存至相册</Text>
+      </View>
+    </View>,
+  );
+}
+
+function save(address: string) {
+  if (!isWeb()) return NativeAction.saveToCameraRoll(address);
+  if (!isWebAddress(address)) return;
+  const link = document.createElement('a');
+  // Browsers open pictures of other servers in place of downloading them.
+  Object.assign(link, { href: address, download: '推广分享图片', target: '_blank', rel: 'noopener' }).click();
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: 'white' },
+  hint: { height: 80, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', columnGap: 8 },
+  finger: { width: 25, height: 25 },
+});

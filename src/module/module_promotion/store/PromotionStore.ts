@@ -1,0 +1,84 @@
+import { DistributeApplyStatusEnum as Status } from '@common/distribute/distributeEnums';
+import { Latest } from '@common/helper/Latest';
+import { mapRecord } from '@common/helper/mapRecord';
+import { Once } from '@common/helper/Once';
+import { showFailure } from '@common/helper/showFailure';
+import { accepted } from '@common/pay/readRefusal';
+import { action, observable, observableRef } from 'mobx';
+import { LIMIT, PromotionApi } from '../api/PromotionApi';
+import { PromotionBean, PromotionGoodsBean } from '../bean/PromotionBean';
+
+/** From which day to which, counted from today. */
+const periods = { 今日: [0, 1], 昨日: [-1, 0], 近7天: [-7, 1], 近30天: [-30, 1] };
+type Period = keyof typeof periods;
+export const periodNames = Object.keys(periods) as Period[];
+
+const DAY = 86_400;
+
+/** A promoter's figures, and what he can recommend. */
+export class PromotionStore {
+  @observable accessor status = Status.APPLY;
+  @observableRef accessor promotionInfo = new PromotionBean();
+  @observableRef accessor promotionGoodsBean = new PromotionGoodsBean();
+  @observable accessor selectTime: Period = '今日';
+  @observable accessor modalVisible = false;
+  @observable accessor tabIndex = 0;
+  /** Where the press was that opened the menu of periods. */
+  moreBtnTopY = 0;
+  /** The bounds of the chosen period, in seconds. */
+  private startTime = 0;
+  private endTime = 0;
+  private readonly statistics = new Latest();
+  private readonly applying = new Once();
+
+  requestData() {
+    this.setSelectTime('今日');
+    return PromotionApi.getPromotionInfo();
+  }
+
+  @action setPromotionInfo(reply: unknown) {
+    const info = mapRecord(PromotionBean, reply);
+    this.promotionInfo = info;
+    this.status = info.status || info.getApplicationStatus();
+  }
+
+  @action openPeriods(y: number) {
+    this.moreBtnTopY = y;
+    this.modalVisible = true;
+  }
+
+  @action setSelectTime(period: Period) {
+    const midnight = new Date().setHours(0, 0, 0, 0) / 1000;
+    [this.startTime, this.endTime] = periods[period].map((day) => midnight + day * DAY);
+    this.selectTime = period;
+    this.modalVisible = false;
+    this.requestPromoterInfo();
+  }
+
+  private requestPromoterInfo() {
+    this.statistics.run(
+      () => PromotionApi.promoterInfo(this.startTime, this.endTime),
+      (reply) => {
+        this.promotionGoodsBean = mapRecord(PromotionGoodsBean, reply);
+      },
+      showFailure,
+    );
+  }
+
+  async requestPromoterList(page: number, type: number) {
+    const { list } = await PromotionApi.promoterList(page, type, this.startTime, this.endTime);
+    return { limit: LIMIT, ...list, list: list.data };
+  }
+
+  apply() {
+    const send = async () => {
+      accepted(await PromotionApi.promoterApply());
+      this.status = Status.WAIT;
+    };
+    return this.applying.run(send).catch(showFailure);
+  }
+
+  dispose() {
+    this.statistics.drop();
+  }
+}
