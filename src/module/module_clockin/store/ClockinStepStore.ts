@@ -33,7 +33,8 @@ export class ClockinStepStore {
 
   @action setBean(challenge: ClockinBean) {
     this.data = mapRecord(ClockinBean, challenge);
-    this.currentItem = this.data.rabbit_activity[0];
+    const steps = this.data.rabbit_activity;
+    this.currentItem = steps.find(({ id }) => id === this.currentItem?.id) ?? steps[0];
   }
 
   /** The first step that is not complete: the only one that can be handed in. */
@@ -95,6 +96,7 @@ export class ClockinStepStore {
     const send = async () => {
       accepted(await ClockinApi.submitTake(punch));
       showToast('打卡成功');
+      this.changeItem(this.data.rabbit_activity[0]);
       refreshPage(ClockinRefreshKeys.Progress, true);
     };
     return this.punching.run(send).catch(showFailure);
