@@ -58,6 +58,15 @@ test('no more than the balance is withdrawn, once, with a code', async () => {
   expect(bodies(pay)).toEqual([{ ...proof, amount: '123.45', incarnate_account_id: 1 }]);
 });
 
+test('a withdrawal that the school refuses is not called paid', async () => {
+  await open('distributePayment', { [pay]: { code: 203, msg: '余额已冻结' } });
+  await fireEvent.changeText(await screen.findByLabelText('提现金额'), '20');
+  await press('提现');
+  await fireEvent.changeText(await screen.findByLabelText('验证码'), '123456');
+  await press('确定');
+  expect(show).not.toHaveBeenCalledWith('提现成功');
+});
+
 test('an account that was chosen and is deleted leaves the choice to the default one', async () => {
   globalStore.distributeStore.alipayId = 2;
   const bodies = await open('distributePayChoose');

@@ -6,6 +6,7 @@ import { refreshPage } from '@common/event/refresh';
 import { mapRecord } from '@common/helper/mapRecord';
 import { notePage } from '@common/helper/notePage';
 import { Once } from '@common/helper/Once';
+import { accepted } from '@common/pay/readRefusal';
 import { showPayoutFailure } from '@common/view/payout/showPayoutFailure';
 import { observable, observableRef } from 'mobx';
 import { accountName, payoutAccount } from './payoutAccounts';
@@ -57,7 +58,8 @@ export class DistributePaymentStore {
     const isHere = notePage();
     const reload = () => refreshPage(DistributePaymentRefresh, true);
     const send = async () => {
-      await DistributeApi.withdraw({ ...proof, amount: this.price, incarnate_account_id: this.accountInfo.id });
+      const { price: amount, accountInfo } = this;
+      accepted(await DistributeApi.withdraw({ ...proof, amount, incarnate_account_id: accountInfo.id }));
       showToast('提现成功');
       if (isHere()) globalRouter.goBack();
     };
