@@ -1,12 +1,12 @@
 import type { Picture } from '../draw';
 import { band, button, type Colors, code, heading } from './kit';
-import { cover, ticket } from './topicKit';
+import { cover, coverTitle, ticket } from './topicKit';
 
 const pink: Colors = { ground: '#FF5C7F', shade: '#F0446A', accent: '#FFE9A0', ink: '#B01F45' };
 
 /** June. */
 export const june: Record<string, Picture> = {
-  headerBG: cover(pink, 280, '六月专题', ['盛夏冲刺，赢在暑期'], 'sun'),
+  headerBG: cover(pink, 280, coverTitle(pink, 260, '六月专题', ['盛夏冲刺，赢在暑期'], 'sun')),
   headerBG3: band(pink, 90, '优惠券限时领'),
   activeContent1: ticket(pink, 114, 141, '¥50', '满 500 元可用'),
   activeContent2: ticket(pink, 146, 141, '¥300', '满 3000 元可用'),

@@ -13,6 +13,10 @@ export interface Colors {
 
 export const WIDTH = 375;
 
+/** Pictures whose names begin alike. */
+export const named = (start: string, pictures: Record<string, Picture>): Record<string, Picture> =>
+  Object.fromEntries(Object.entries(pictures).map(([name, picture]) => [start + name, picture]));
+
 /** Words in the middle of a line, made smaller where they would not fit it. */
 export function line(value: string, x: number, y: number, size: number, color: string, room = 2 * x - 20) {
   const { width } = text(value, { size });

@@ -1,6 +1,6 @@
 import type { Picture } from '../draw';
 import { band, button, type Colors, code, line, WIDTH } from './kit';
-import { barTab, boxed, caption, classCards, cover, ticket } from './topicKit';
+import { barTab, boxed, caption, classCards, cover, coverTitle, ticket } from './topicKit';
 
 const teal: Colors = { ground: '#0F9D8A', shade: '#0C8373', accent: '#FFE27A', ink: '#0B5A4F' };
 
@@ -35,7 +35,11 @@ const majors: Picture = {
 
 /** May. */
 export const may: Record<string, Picture> = {
-  header: cover(teal, 690, '五月专题', ['初夏启程，稳步上岸', '领券报班，最高立减 500 元'], 'plant-2'),
+  header: cover(
+    teal,
+    690,
+    coverTitle(teal, 260, '五月专题', ['初夏启程，稳步上岸', '领券报班，最高立减 500 元'], 'plant-2'),
+  ),
   headerContentBG: couponPanel,
   coupon1: ticket(teal, 85.5, 114.5, '¥100', '满 1000 可用'),
   coupon2: ticket(teal, 85.5, 114.5, '¥500', '满 5000 可用'),

@@ -15,19 +15,19 @@ export const classCards = (colors: Colors, width: number, height: number, classe
     }),
   );
 
-/** The title of a topic, above what the page lays on the same ground. */
-export const cover = (colors: Colors, height: number, title: string, lines: string[], sign: string): Picture => ({
+/** The top of a topic; the page lays more on the same ground. */
+export const cover = (colors: Colors, height: number, title?: Picture): Picture => ({
   width: WIDTH,
   height,
-  content: `<rect width="${WIDTH}" height="${height}" fill="${colors.ground}"/>${coverTitle(colors, 260, title, lines, sign).content}`,
+  content: `<rect width="${WIDTH}" height="${height}" fill="${colors.ground}"/>
+    <path fill="${colors.shade}" d="M0 0h150L0 188ZM375 240V70L225 240Z"/>${title?.content ?? ''}`,
 });
 
-/** The same without a ground of its own. */
+/** The title of a topic, without a ground of its own. */
 export const coverTitle = (colors: Colors, height: number, title: string, lines: string[], sign: string): Picture => ({
   width: WIDTH,
   height,
-  content: `<path fill="${colors.shade}" d="M0 0h150L0 188ZM375 ${height - 20}V70L225 ${height - 20}Z"/>
-    ${star(345, 40, 9, colors.accent)}${star(30, height * 0.7, 7, colors.accent)}${star(300, height * 0.8, 6, '#FFF')}
+  content: `${star(32, 40, 9, colors.accent)}${star(30, height * 0.7, 7, colors.accent)}${star(300, height * 0.8, 6, '#FFF')}
     ${line(title, WIDTH / 2, 72, 40, colors.accent, 300)}
     ${lines.map((note, index) => line(note, WIDTH / 2, 102 + index * 24, 15, '#FFF')).join('')}
     ${card(WIDTH / 2, height - 60, 72, sign, colors.ground, colors.accent)}`,
@@ -35,7 +35,7 @@ export const coverTitle = (colors: Colors, height: number, title: string, lines:
 
 /** A coupon: what it takes off, from which sum on, and the word to claim it. */
 export const ticket = (colors: Colors, width: number, height: number, amount: string, condition: string): Picture => {
-  const isNarrow = width < height * 2;
+  const isNarrow = width < height * 1.6;
   const [x, room] = isNarrow ? [width / 2, width - 16] : [width * 0.36, width * 0.6];
   const claim = isNarrow
     ? at(width * 0.14, height * 0.7, button(width * 0.72, height * 0.2, '立即领取', colors.ground))
@@ -50,11 +50,16 @@ export const ticket = (colors: Colors, width: number, height: number, amount: st
   };
 };
 
-/** A tab as it looks when chosen and when not: filled, or as plain as the bar below it. */
-export const barTab = (width: number, height: number, name: string, fill: string, bar = '#FFF') => [
-  button(width, height, name, fill, bar),
-  button(width, height, name, bar, fill),
-];
+/** A tab of a bar as it looks when chosen and when not: the fill and the bar change places. */
+export function barTab(width: number, height: number, name: string, fill: string, bar = '#FFF') {
+  const tab = (ground: string, color: string): Picture => ({
+    width,
+    height,
+    content: `<rect width="${width}" height="${height}" rx="${height / 2}" fill="${ground}"/>
+      ${line(name, width / 2, height / 2 + 5, 14, color, width - 10)}`,
+  });
+  return [tab(fill, bar), tab(bar, fill)];
+}
 
 /** A stretch of the ground with a white box, in which a picture of the page has its place. */
 export const boxed = (colors: Colors, height: number, title: string, lines: string[], sign: string): Picture => ({

@@ -21,6 +21,8 @@ declare module '@common/navigation/routes' {
     BookPageNew: { cid: number };
     Project_pageScreen202305: {};
     Project_pageScreen202306: {};
+    Project_pageScreen202307: {};
+    Project_pageScreen2023618: {};
   }
 }
 
@@ -51,4 +53,6 @@ export const ProjectPageRoutes: RouteTable = {
   BookPageNew: { screen: screen('BookPageNewScreen'), path: 'BookPageNew', title: '书课包', params: { cid: number } },
   Project_pageScreen202305: { screen: screen('Project_pageScreen202305Screen'), path: 'pgs2305', title: '五月活动' },
   Project_pageScreen202306: { screen: screen('Project_pageScreen202306Screen'), path: 'pgs2306', title: '六月活动' },
+  Project_pageScreen202307: { screen: screen('Project_pageScreen202307Screen'), path: 'pgs2307', title: '7月活动' },
+  Project_pageScreen2023618: { screen: screen('Project_pageScreen2023618Screen'), path: 'pgs23618', title: '618活动' },
 };

@@ -11,4 +11,6 @@ export { LuckTestScreen } from './screen/LuckTestScreen';
 export { NewYearAdvScreen } from './screen/NewYearAdvScreen';
 export { Project_pageScreen202305Screen } from './screen/Project_pageScreen202305Screen';
 export { Project_pageScreen202306Screen } from './screen/Project_pageScreen202306Screen';
+export { Project_pageScreen202307Screen } from './screen/Project_pageScreen202307Screen';
+export { Project_pageScreen2023618Screen } from './screen/Project_pageScreen2023618Screen';
 export { ProjectBeginStudyScreen } from './screen/ProjectBeginStudyScreen';

@@ -3,7 +3,7 @@ import { Text } from '@common/ui';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
 const targets = { classesDetail: <Text>班级</Text>, couponAdd: <Text>优惠券</Text>, goodsDetail: <Text>商品</Text> };
-const press = async (name: string) => fireEvent.press(screen.getByLabelText(name));
+const press = async (name: string | RegExp) => fireEvent.press(screen.getByLabelText(name));
 
 /** Where a press leads to; comes back after it. */
 async function follow(name: string) {
@@ -33,3 +33,26 @@ test('June shows prices as they were written, and whom to ask for the others', a
   expect(screen.getAllByText(/现价：详细请咨询/)).toHaveLength(5);
   expect(await follow('领取 300 元优惠券')).toEqual(['couponAdd', 873]);
 });
+
+test.each(['Project_pageScreen202307', 'Project_pageScreen2023618'] as const)(
+  'each year of %s keeps its own subject',
+  async (route) => {
+    await openPage(route, {}, targets);
+    const chooseYear = async (year: string) => {
+      if (route === 'Project_pageScreen2023618') await fireEvent.press(screen.getByText(/^2\d考研$/));
+      await fireEvent.press(screen.queryByText(year) ?? screen.getByLabelText(year));
+    };
+    const classIds = async (name: string) => (await follow(name))[1];
+    expect(await classIds('数学一三题名班')).toBe(323);
+    await press('英语');
+    expect(await classIds('英语二题名班')).toBe(326);
+    await chooseYear('25考研');
+    expect(await classIds('数学三题名班')).toBe(333);
+    expect(screen.queryByLabelText('英语二题名班')).toBeNull();
+    await chooseYear('24考研');
+    expect(await classIds('英语二题名班')).toBe(326);
+    expect(await follow('领取优惠券')).toEqual(['couponAdd', route === 'Project_pageScreen202307' ? 1306 : 898]);
+    await press('不会选？添加老师帮你选');
+    expect(screen.getByLabelText(/^24考研.*点击关闭$/)).toBeOnTheScreen();
+  },
+);
