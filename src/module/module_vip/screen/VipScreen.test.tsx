@@ -1,7 +1,9 @@
 import { openPage } from '@common/app/openPage';
+import { EventListenerHelper } from '@common/event/EventListenerHelper';
+import { LoginEvent } from '@common/event/eventNames';
 import { type Answers, answerRequests } from '@common/network/answerRequests';
 import { Text } from '@common/ui';
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 
 const price = (type: number, type_open_number: number, fen: number) => ({ type, type_open_number, price: fen });
 const levels = [
@@ -63,11 +65,16 @@ test('a level and a time are chosen, and go to the order', async () => {
   });
 });
 
-test('without a login the order waits for one', async () => {
+test('without a login the order waits for one, and keeps what was chosen at the price for this user', async () => {
   await open();
   expect(shows('登录后查看')).toBe(true);
+  await press('3个月');
   await press('立即开通');
   expect(globalRouter.getCurrentRoute()?.name).toBe('login');
+  const prices = [price(2, 1, 1990), price(2, 3, 5000)];
+  answerRequests({ 'api/app/vip/all_vip_info': { data: [{ ...levels[0], price_data: prices }] }, '*': { data: [] } });
+  await act(async () => EventListenerHelper.sendEvent(LoginEvent.LoginSuccess));
+  expect(await screen.findByText('50元', { includeHiddenElements: true })).toBeOnTheScreen();
 });
 
 test('a school without memberships is asked for none', async () => {

@@ -53,23 +53,24 @@ export class VipStore {
   }
 
   generateVipLevels(levels: unknown) {
+    const { curLevel, curPrice } = this;
     this.vipLevels = mapRecords(VipLevelItemBean, levels).map(readLevel);
-    const { id } = this.curLevel;
-    // After a login the user finds what was chosen before.
-    if (id) this.requestVipCoursesInfo(id);
-    else this.changeCurLevel(this.vipLevels[0]?.id);
+    this.changeCurLevel(curLevel.id || this.vipLevels[0]?.id);
+    // After a login the user finds what was chosen before, at what it costs now.
+    this.changeCurPrice(curPrice);
   }
 
   @action changeCurLevel(levelId?: number) {
     const level = this.vipLevels.find(({ id }) => id === levelId);
     if (!level) return;
     this.curLevel = level;
-    this.changeCurPrice(level.price_data[0] ?? this.curPrice);
+    this.curPrice = level.price_data[0] ?? this.curPrice;
     this.requestVipCoursesInfo(level.id);
   }
 
-  changeCurPrice(price: VipPriceItemBean) {
-    this.curPrice = price;
+  changeCurPrice({ type, type_open_number }: VipPriceItemBean) {
+    const isWanted = (price: VipPriceItemBean) => price.type === type && price.type_open_number === type_open_number;
+    this.curPrice = this.curLevel.price_data.find(isWanted) ?? this.curPrice;
   }
 
   requestVipCoursesInfo(levelId: number) {
