@@ -44,6 +44,13 @@ test.each<[string, unknown[], ...Parameters<typeof join>]>([
   ['of a course', ['payConfirm', { ...course, spell_id: 3, group_id: 6 }], course],
   ['of goods', ['payConfirm', { id: 4, type: 12, spell_id: 3, group_id: 6 }]],
   ['of goods that is the own', ['groupDetail', { group_id: 6 }], undefined, {}, { is_join_spell_item: 1 }],
+  [
+    'of a class that is the own',
+    ['groupDetail', { group_id: 6 }],
+    { id: 2, type: 19 },
+    { is_join_spell: 1 },
+    { is_join_spell_item: 1 },
+  ],
 ])('joins a group %s', async (_, opened, ...pressed) => {
   await join(...pressed);
   expect(push.mock.calls).toEqual([opened]);

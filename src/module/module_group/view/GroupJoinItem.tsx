@@ -19,8 +19,9 @@ export function GroupJoinItem({ data, isShowGroup }: { data: OpenGroup; isShowGr
 
   const join = () => {
     if (!globalStore.accountStore.checkLogin()) return;
-    if (product && offer.is_join_spell) return showModal(<TwoWaySelectionBox groupId={offer.group_id} />);
-    if (!product && data.is_join_spell_item) return globalRouter.push('groupDetail', { group_id });
+    const isCourse = product && product.type !== ShopTypeEnum.CLASSES;
+    if (isCourse && offer.is_join_spell) return showModal(<TwoWaySelectionBox groupId={offer.group_id} />);
+    if (!isCourse && data.is_join_spell_item) return globalRouter.push('groupDetail', { group_id });
     const order = product ?? { id: offer.goods_id, type: offer.course_type || ShopTypeEnum.GOODS };
     sending
       .run(async () => {
