@@ -1,5 +1,5 @@
 import { YesOrNoEnum } from '@common/enum/CommonEnums';
-import { StyleSheet, Switch } from '@common/ui';
+import { Switch } from '@common/ui';
 import { FooterButton } from '@common/view/bar/FooterButton';
 import { observer } from 'mobx-react-lite';
 import { View } from 'react-native';
@@ -21,13 +21,7 @@ export const AddressForm = observer(({ store }: { store: AddressEditStore }) => 
           />
         </Field>
       </AddressFields>
-      <FooterButton
-        title="保存"
-        buttonStyle={store.saving.isRunning && styles.saving}
-        onSubmit={() => store.submit()}
-      />
+      <FooterButton title="保存" isBusy={store.saving.isRunning} onSubmit={() => store.submit()} />
     </>
   );
 });
-
-const styles = StyleSheet.create({ saving: { opacity: 0.6 } });

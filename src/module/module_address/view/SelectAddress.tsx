@@ -48,7 +48,7 @@ export const SelectAddress = observer(({ addressId, onExchange }: SelectAddressP
         <Button style={styles.button} onPress={() => closeModal()}>
           取消
         </Button>
-        <Button type="primary" style={[styles.button, sending.isRunning && styles.busy]} onPress={exchange}>
+        <Button type="primary" isBusy={sending.isRunning} style={styles.button} onPress={exchange}>
           立即兑换
         </Button>
       </View>
@@ -60,5 +60,4 @@ const styles = StyleSheet.create({
   address: { minHeight: 98 },
   buttons: { paddingHorizontal: 15, paddingVertical: 10, flexDirection: 'row', columnGap: 12 },
   button: { flex: 1 },
-  busy: { opacity: 0.6 },
 });

@@ -118,7 +118,7 @@ export const AppointmentMarkItem = observer(({ data, res, orderMark, onCallBack 
         style={styles.input}
       />
       {!isRated && (
-        <Button type="primary" style={[styles.button, sending.isRunning && styles.sending]} onPress={press}>
+        <Button type="primary" isBusy={sending.isRunning} style={styles.button} onPress={press}>
           发布
         </Button>
       )}
@@ -160,5 +160,4 @@ const styles = StyleSheet.create({
     backgroundColor: globalColors.backgroundColor,
   },
   button: { alignSelf: 'center', width: 160 },
-  sending: { opacity: 0.6 },
 });

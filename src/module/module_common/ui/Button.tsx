@@ -10,18 +10,36 @@ interface ButtonProps {
   type?: '' | 'primary' | 'ghost';
   size?: 'large' | 'middle' | 'small';
   disabled?: boolean;
+  /** What the last press has sent is on its way. */
+  isBusy?: boolean;
   onPress?(): void;
   style?: StyleProp<ViewStyle>;
   fontStyle?: StyleProp<TextStyle>;
   children?: ReactNode;
 }
 
-export const Button = ({ type = '', size = 'large', disabled, onPress, style, fontStyle, children }: ButtonProps) => (
+export const Button = ({
+  type = '',
+  size = 'large',
+  disabled,
+  isBusy,
+  onPress,
+  style,
+  fontStyle,
+  children,
+}: ButtonProps) => (
   <Touchable
     {...(type === 'primary' && pressedByEnter)}
-    clickEnable={!disabled}
+    clickEnable={!disabled && !isBusy}
     onPress={() => onPress?.()}
-    style={[styles.frame, sizes[size], { borderColor: globalColors.mainColor }, frames[type], style]}
+    style={[
+      styles.frame,
+      sizes[size],
+      { borderColor: globalColors.mainColor },
+      frames[type],
+      style,
+      isBusy && styles.busy,
+    ]}
   >
     <Text numberOfLines={1} style={[labelSizes[size], { color: globalColors.mainColor }, labels[type], fontStyle]}>
       {children}
@@ -29,7 +47,10 @@ export const Button = ({ type = '', size = 'large', disabled, onPress, style, fo
   </Touchable>
 );
 
-const styles = StyleSheet.create({ frame: { borderWidth: 1, justifyContent: 'center', alignItems: 'center' } });
+const styles = StyleSheet.create({
+  frame: { borderWidth: 1, justifyContent: 'center', alignItems: 'center' },
+  busy: { opacity: 0.6 },
+});
 
 const sizes = StyleSheet.create({
   large: { height: 39, borderRadius: 20, paddingHorizontal: 15 },

@@ -31,11 +31,7 @@ export const ExchangeBar = observer(({ store }: { store: GoodsStore }) => {
           >
             查看详情信息
           </Button>
-          <Button
-            type="primary"
-            style={[globalStyles.flex, store.exchanging.isRunning && styles.busy]}
-            onPress={exchange}
-          >
+          <Button type="primary" isBusy={store.exchanging.isRunning} style={globalStyles.flex} onPress={exchange}>
             立即兑换
           </Button>
         </View>
@@ -46,5 +42,4 @@ export const ExchangeBar = observer(({ store }: { store: GoodsStore }) => {
 
 const styles = StyleSheet.create({
   halves: { flexDirection: 'row', columnGap: 12 },
-  busy: { opacity: 0.6 },
 });

@@ -33,7 +33,8 @@ export const BindMobileScreen = observer((screen: ScreenProps<'bindMobile'>) => 
         />
         <Button
           type="primary"
-          style={[styles.button, store.sending.isRunning && styles.sending]}
+          isBusy={store.sending.isRunning}
+          style={styles.button}
           onPress={() => store.bindMobile()}
         >
           {'confirm'.itn()}
@@ -49,5 +50,4 @@ const styles = StyleSheet.create({
   note: { fontSize: 13, lineHeight: 20, color: globalColors.supportColor },
   label: { marginRight: 15, fontSize: 15, color: globalColors.titleColor },
   button: { marginTop: 15 },
-  sending: { opacity: 0.6 },
 });

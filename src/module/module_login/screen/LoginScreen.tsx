@@ -69,7 +69,7 @@ export const LoginScreen = observer(() => {
             <Text style={styles.hint}>{'registerHint'.itn()}</Text>
           </>
         )}
-        <Button type="primary" style={store.sending.isRunning && styles.sending} onPress={login}>
+        <Button type="primary" isBusy={store.sending.isRunning} onPress={login}>
           {(store.isPwdPage ? 'login' : 'loginOrRegister').itn()}
         </Button>
         <Button type="ghost" onPress={() => store.switchLoginPage()}>
@@ -90,5 +90,4 @@ const styles = StyleSheet.create({
   forgotten: { alignSelf: 'flex-end' },
   link: { fontSize: 14, lineHeight: 20, color: globalColors.mainColor },
   hint: { fontSize: 12, lineHeight: 20, color: globalColors.supportColor },
-  sending: { opacity: 0.6 },
 });

@@ -51,7 +51,7 @@ export const MyClassLeaveScreenContainer = observer((screen: ScreenProps<'classL
             <Text style={styles.tipText}>请假需要班主任审核，确定请假吗？</Text>
           </View>
         )}
-        <Button type="primary" style={[styles.button, sending.isRunning && styles.busy]} onPress={submit}>
+        <Button type="primary" isBusy={sending.isRunning} style={styles.button} onPress={submit}>
           提交
         </Button>
       </ScrollView>
@@ -75,5 +75,4 @@ const styles = StyleSheet.create({
   icon: { width: 14, height: 14, marginRight: 5 },
   tipText: { fontSize: 12, color: globalColors.mainColor },
   button: { marginTop: 30 },
-  busy: { opacity: 0.6 },
 });

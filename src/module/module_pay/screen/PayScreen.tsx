@@ -35,7 +35,7 @@ export const PayScreen = observer((screen: ScreenProps<'pay'>) => {
 const PayFooter = observer(({ store }: { store: PayStore }) => {
   const isBusy = store.paying.isRunning;
   if (store.isClockIn) {
-    return <FooterButton title="确认支付" buttonStyle={isBusy && styles.busy} onSubmit={() => store.onPay()} />;
+    return <FooterButton title="确认支付" isBusy={isBusy} onSubmit={() => store.onPay()} />;
   }
   return (
     <PayBar button="提交订单" isBusy={isBusy} onPress={() => store.onPay()}>
@@ -48,5 +48,4 @@ const PayFooter = observer(({ store }: { store: PayStore }) => {
 
 const styles = StyleSheet.create({
   label: { fontSize: 14, color: globalColors.titleColor },
-  busy: { opacity: 0.6 },
 });

@@ -15,7 +15,7 @@ interface PayBarProps {
 export const PayBar = ({ button, isBusy, onPress, children }: PayBarProps) => (
   <View style={styles.bar}>
     {children}
-    <Button type="primary" style={[styles.button, isBusy && styles.busy]} onPress={onPress}>
+    <Button type="primary" isBusy={isBusy} style={styles.button} onPress={onPress}>
       {button}
     </Button>
   </View>
@@ -31,5 +31,4 @@ const styles = StyleSheet.create({
     boxShadow: '0 -2px 6px rgba(0,0,0,0.06)',
   },
   button: { width: 120, marginLeft: 12 },
-  busy: { opacity: 0.6 },
 });

@@ -60,7 +60,8 @@ export const ScheduleCommentScreen = observer((screen: ScreenProps<'scheduleComm
             {!isTeacher && (
               <Button
                 type="primary"
-                style={[globalStyles.flex, sending.isRunning && styles.sending]}
+                isBusy={sending.isRunning}
+                style={globalStyles.flex}
                 onPress={() => void sending.run(comment).catch(showFailure)}
               >
                 提交评价
@@ -78,5 +79,4 @@ const styles = StyleSheet.create({
   content: { padding: 15 },
   text: { fontSize: 14, lineHeight: 22, color: globalColors.titleColor },
   buttons: { marginTop: 30, flexDirection: 'row', columnGap: 15 },
-  sending: { opacity: 0.6 },
 });

@@ -31,7 +31,8 @@ export const SudtyCardExchangeScreen = observer((screen: ScreenProps<'studyCardE
         />
         <Button
           type="primary"
-          style={[styles.button, store.submitting.isRunning && styles.busy]}
+          isBusy={store.submitting.isRunning}
+          style={styles.button}
           onPress={() => store.submit(askAddress)}
         >
           立即兑换
@@ -68,5 +69,4 @@ const styles = StyleSheet.create({
   },
   input: { flex: 1, minWidth: 0, height: 44, padding: 0, fontSize: 15, color: globalColors.titleColor },
   button: { marginTop: 40 },
-  busy: { opacity: 0.6 },
 });

@@ -26,13 +26,7 @@ export const FooterButton = ({
 }: FooterButtonProps) => (
   <View style={[styles.bar, style]}>
     {children ?? (
-      <Button
-        {...btnProps}
-        type="primary"
-        disabled={isBusy || btnProps?.disabled}
-        style={[styles.button, buttonStyle, isBusy && styles.busy]}
-        onPress={onSubmit}
-      >
+      <Button {...btnProps} type="primary" isBusy={isBusy} style={[styles.button, buttonStyle]} onPress={onSubmit}>
         {title}
       </Button>
     )}
@@ -42,5 +36,4 @@ export const FooterButton = ({
 const styles = StyleSheet.create({
   bar: { height: 56, justifyContent: 'center', backgroundColor: 'white', boxShadow: '0 -2px 6px rgba(0,0,0,0.06)' },
   button: { height: 44, borderRadius: 22, marginHorizontal: 16 },
-  busy: { opacity: 0.6 },
 });

@@ -49,7 +49,8 @@ export const RefundForm = observer(({ kind, screen }: { kind: RefundKind; screen
         <PriceView price={store.getCheckedPrice()} isNeedShowFree={false} />
         <Button
           type="primary"
-          style={[styles.button, store.sending.isRunning && styles.sending]}
+          isBusy={store.sending.isRunning}
+          style={styles.button}
           onPress={() => void store.onSubmit()}
         >
           {isWhole ? '申请退款' : '提交'}
@@ -80,5 +81,4 @@ const styles = StyleSheet.create({
   bottom: { height: 54, paddingHorizontal: 15, flexDirection: 'row', alignItems: 'center', backgroundColor: 'white' },
   label: { fontSize: 14, color: globalColors.contentColor },
   button: { height: 38, marginLeft: 'auto', paddingHorizontal: 24, borderRadius: 19 },
-  sending: { opacity: 0.6 },
 });
