@@ -12,5 +12,5 @@ export function LiveToClassScreen(screen: ScreenProps<'LiveToClass'>) {
     const timer = setTimeout(() => app.open('classesDetail', { id, dis_type: 2 }), 500);
     return () => clearTimeout(timer);
   }, [app, id]);
-  return wrapWithSafe(<View accessibilityLabel="跳转中" />);
+  return wrapWithSafe(<View role="status" accessibilityLabel="跳转中" />);
 }
