@@ -20,7 +20,7 @@ export const BookPageNewScreen = observer((screen: ScreenProps<'BookPageNew'>) =
       courseId={id}
       onFetch={() => store.loadTopic(cid)}
       details={
-        course_details && (
+        course_details !== '' && (
           <View style={globalStyles.leftRightMargin}>
             <RichText nodes={course_details} />
           </View>
