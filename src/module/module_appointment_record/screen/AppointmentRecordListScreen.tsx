@@ -2,6 +2,7 @@ import { LoginEvent } from '@common/event/eventNames';
 import { StyleSheet, Tabs } from '@common/ui';
 import { HeaderView } from '@common/view/header/HeaderView';
 import { type RefreshListRef, RefreshListView } from '@common/view/list/RefreshListView';
+import { RouteFocus } from '@common/view/load/RouteFocus';
 import { useRef } from 'react';
 import { View } from 'react-native';
 import { AppointmentRecordApi } from '../api/AppointmentRecordApi';
@@ -48,11 +49,15 @@ function AppointmentRecordList({ tab: { type, emptyText } }: { tab: RecordTab })
       )}
       placeHolderProps={{
         emptyView: (
-          <AppointmentRecordEmpty
-            text={emptyText}
-            showButton={type !== Status.CANCELLED}
-            onPress={() => globalRouter.push('appointment')}
-          />
+          <>
+            {/* Whoever has booked a lesson meanwhile finds it. */}
+            <RouteFocus callback={() => list.current?.handlerScrollRefresh()} />
+            <AppointmentRecordEmpty
+              text={emptyText}
+              showButton={type !== Status.CANCELLED}
+              onPress={() => globalRouter.push('appointment')}
+            />
+          </>
         ),
       }}
     />

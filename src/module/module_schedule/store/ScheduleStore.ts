@@ -27,6 +27,9 @@ const filter = (title: string, queryKey: string, data: Choice[]): SingleTab => (
 /** The kinds that the school says yes to, in their order: with one student, with several, with a class. */
 const kindsOf = (flags: unknown[]) => choices(ClassLiveStatusText).filter((_, index) => Number(flags[index]) === 1);
 
+/** Whoever had to log in again is where he was. */
+const stay = (offered: Choice[], chosen: number) => offered.find(({ id }) => id === chosen) ?? offered[0];
+
 const start = () =>
   Promise.all([ScheduleApi.getCoursePackageTab(), ScheduleApi.getScheduleTab(), ScheduleApi.getArrangeClass()]);
 
@@ -56,7 +59,7 @@ export class ScheduleStore {
     this.scheduleTabs = tabs.length > 1 ? tabs : [];
     this.packageTabs =
       packageKinds.length > 1 ? packageKinds.map(({ id, text }) => ({ id, text: `${text}课时包` })) : [];
-    this.periodType = packageKinds[0]?.id ?? 1;
+    this.periodType = stay(packageKinds, this.periodType)?.id ?? 1;
     this.filters = [
       filter('课次状态', 'times_status', choices(ScheduleStatus)),
       filter('上课方式', 'class_type', choices(TeachingTypeText)),
@@ -68,7 +71,7 @@ export class ScheduleStore {
     ];
     this.chosen = {};
     // Who has nothing but packages sees them.
-    this.tab = (this.scheduleTabs[0] ?? tabs.find(({ id }) => id === MY_PACKAGES))?.id ?? 0;
+    this.tab = (stay(this.scheduleTabs, this.tab) ?? tabs.find(({ id }) => id === MY_PACKAGES))?.id ?? 0;
   }
 
   selectTabs(tab: number) {
