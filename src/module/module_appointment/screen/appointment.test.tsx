@@ -89,6 +89,16 @@ test('a teacher who takes no bookings, and a lesson that was just taken', async 
   expect(screen.queryByText('立即预约')).toBeNull();
 });
 
+test('a teacher who did not arrive is asked for again with the next day', async () => {
+  const { 'api/app/teacher/4': teacher, ...answers } = plan();
+  answerRequests(answers);
+  await openPage('appointment_plan', { id: 4 });
+  await screen.findByText('19:00');
+  answers['api/app/teacher/4'] = teacher;
+  await pressText('05/13');
+  expect(await screen.findByText('李老师')).toBeOnTheScreen();
+});
+
 test('visitors are not told which lessons are over', async () => {
   globalStore.accountStore.setLoginStatus(false);
   answerRequests(plan());
