@@ -1,13 +1,13 @@
 import { usePageStore } from '@common/helper/usePageStore';
 import type { ScreenProps } from '@common/navigation/routes';
 import { getWindowWidth, isWeb } from '@common/style/device';
-import { Button, StyleSheet, Text } from '@common/ui';
+import { Button, ImageExt, StyleSheet, Text } from '@common/ui';
 import { HeaderView } from '@common/view/header/HeaderView';
 import { LoadDataContainerView } from '@common/view/load/LoadDataContainerView';
 import { ShareView } from '@common/view/share/ShareView';
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
-import { Image, ScrollView, View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import { PromotionNowStore } from '../store/PromotionNowStore';
 import { PromotionText } from '../view/PromotionText';
 
@@ -28,14 +28,17 @@ export const PromotionNowScreen = observer((screen: ScreenProps<'promotionNow'>)
           <Card title="推广文案" action="复制文案" onPress={() => store.copy()}>
             <PromotionText store={store} />
           </Card>
-          <Card title="推广图片" action="分享图片" onPress={share}>
-            <Image
-              accessibilityLabel="推广图片"
-              source={{ uri: promoter_img }}
-              resizeMode="contain"
-              style={{ width, height: (width * 557) / 319 }}
-            />
-          </Card>
+          {promoter_img !== '' && (
+            <Card title="推广图片" action="分享图片" onPress={share}>
+              <ImageExt
+                accessibilityLabel="推广图片"
+                source={{ uri: promoter_img }}
+                errorSource={globalImages.module_common_empty}
+                resizeMode="contain"
+                style={{ width, height: (width * 557) / 319 }}
+              />
+            </Card>
+          )}
         </ScrollView>
       </LoadDataContainerView>
     </>,

@@ -2,7 +2,7 @@ import { isWebAddress } from '@common/helper/openLink';
 import { NativeAction } from '@common/host/NativeAction';
 import type { ScreenProps } from '@common/navigation/routes';
 import { isWeb } from '@common/style/device';
-import { StyleSheet, Text, Touchable } from '@common/ui';
+import { ImageExt, StyleSheet, Text, Touchable } from '@common/ui';
 import { Image, View } from 'react-native';
 
 /** Browsers share the picture of a product by saving it. */
@@ -16,7 +16,12 @@ export function PromotionPicShareIsWeb(screen: ScreenProps<'PromotionPicShareIsW
         style={globalStyles.flex}
         onLongPress={() => save(img)}
       >
-        <Image source={{ uri: img }} resizeMode="contain" style={globalStyles.flex} />
+        <ImageExt
+          source={{ uri: img }}
+          errorSource={globalImages.module_common_empty}
+          resizeMode="contain"
+          style={globalStyles.flex}
+        />
       </Touchable>
       <View style={styles.hint}>
         <Image

@@ -59,7 +59,8 @@ test('an application that the school refuses can be sent again, and is sent once
 });
 
 test('another period loads the figures anew, and leaves the goods', async () => {
-  const sent = answerRequests(schoolOf({ status: 2, allDataTotalPrice: 1050 }));
+  const answers = schoolOf({ status: 2, allDataTotalPrice: 1050 });
+  const sent = answerRequests(answers);
   await openPage('promotion');
   expect(await screen.findByText('¥ 10.5')).toBeOnTheScreen();
   expect(screen.getByText('¥ 12.34')).toBeOnTheScreen();
@@ -68,6 +69,12 @@ test('another period loads the figures anew, and leaves the goods', async () => 
   const [today, week] = [0, 7].map((days) => `start_time=${midnight - days * 86_400}&end_time=${midnight + 86_400}`);
   expect(queriesOf(sent, count)).toEqual([today, week].map((period) => `limit=200&${period}&goods_type=1`));
   expect(queriesOf(sent, list)).toEqual([3, 1, 2].map((type) => `limit=200&page=1&${today}&goods_type=${type}`));
+
+  // The figures of a period never stand under the name of another one.
+  answers[count] = { code: 500 };
+  await fireEvent.press(screen.getByRole('button', { name: '近7天' }), { nativeEvent: { pageY: 300 } });
+  await fireEvent.press(screen.getByRole('button', { name: '昨日' }));
+  expect(await screen.findByRole('button', { name: '近7天', expanded: false })).toBeOnTheScreen();
 });
 
 test('the orders begin with the tab that is asked for', async () => {

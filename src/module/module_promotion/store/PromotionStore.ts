@@ -25,9 +25,8 @@ export class PromotionStore {
   @observable accessor tabIndex = 0;
   /** Where the press was that opened the menu of periods. */
   moreBtnTopY = 0;
-  /** The bounds of the chosen period, in seconds. */
-  private startTime = 0;
-  private endTime = 0;
+  /** The period that the figures are of. */
+  private shownTime = this.selectTime;
   private readonly statistics = new Latest();
   private readonly applying = new Once();
 
@@ -48,25 +47,34 @@ export class PromotionStore {
   }
 
   @action setSelectTime(period: Period) {
-    const midnight = new Date().setHours(0, 0, 0, 0) / 1000;
-    [this.startTime, this.endTime] = periods[period].map((day) => midnight + day * DAY);
     this.selectTime = period;
     this.modalVisible = false;
     this.requestPromoterInfo();
   }
 
+  /** From when to when the chosen period is, in seconds. */
+  private getTime() {
+    const midnight = new Date().setHours(0, 0, 0, 0) / 1000;
+    return periods[this.selectTime].map((day) => midnight + day * DAY) as [start: number, end: number];
+  }
+
   private requestPromoterInfo() {
+    const period = this.selectTime;
     this.statistics.run(
-      () => PromotionApi.promoterInfo(this.startTime, this.endTime),
+      () => PromotionApi.promoterInfo(...this.getTime()),
       (reply) => {
         this.promotionGoodsBean = mapRecord(PromotionGoodsBean, reply);
+        this.shownTime = period;
       },
-      showFailure,
+      (failure) => {
+        this.selectTime = this.shownTime;
+        showFailure(failure);
+      },
     );
   }
 
   async requestPromoterList(page: number, type: number) {
-    const { list } = await PromotionApi.promoterList(page, type, this.startTime, this.endTime);
+    const { list } = await PromotionApi.promoterList(page, type, ...this.getTime());
     return { limit: LIMIT, ...list, list: list.data };
   }
 

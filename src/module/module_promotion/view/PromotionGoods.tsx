@@ -1,4 +1,4 @@
-import { getWindowHeight, isBrowser } from '@common/style/device';
+import { getWindowHeight, isBrowser, isWeb } from '@common/style/device';
 import { StyleSheet } from '@common/ui';
 import { outOfSight } from '@common/ui/outOfSight';
 import { HEAD_VIEW_HEIGHT } from '@common/view/header/HeaderView';
@@ -41,7 +41,7 @@ interface PromotionGoodsProps {
 /** What can be recommended. The page scrolls as a whole and is as long as the list in sight. */
 export const PromotionGoods = observer(({ store, isPinned }: PromotionGoodsProps) => {
   // A short list leaves the tabs where they are.
-  const minHeight = getWindowHeight() - HEAD_VIEW_HEIGHT - TAB_HEIGHT;
+  const minHeight = getWindowHeight() - TAB_HEIGHT - (isWeb() ? 0 : HEAD_VIEW_HEIGHT);
   return (
     <>
       {isPinned ? <View style={{ height: TAB_HEIGHT }} /> : <GoodsTabs store={store} />}
@@ -51,6 +51,9 @@ export const PromotionGoods = observer(({ store, isPinned }: PromotionGoodsProps
           return (
             <View key={title} style={[{ minHeight }, isHidden && styles.aside]} {...outOfSight(isHidden)}>
               <RefreshListView
+                // What stands in for the rows is in sight too.
+                keepsHeader
+                placeHolderProps={{ emptyStyle: styles.empty }}
                 enableRefresh={false}
                 scrollEnabled={isBrowser}
                 onFetch={(page) => store.requestPromoterList(page, type)}
@@ -66,5 +69,6 @@ export const PromotionGoods = observer(({ store, isPinned }: PromotionGoodsProps
 
 const styles = StyleSheet.create({
   pages: { overflow: 'hidden' },
+  empty: { paddingTop: 80, justifyContent: 'flex-start' },
   aside: { position: 'absolute', left: '100%', width: '100%' },
 });
