@@ -61,7 +61,8 @@ const examYear = (colors: Colors, year: 24 | 25): Pictures => ({
 });
 
 const heading = (colors: Colors, title: string) => caption(295, 63.5, title, colors.ink);
-const kind = (name: string) => button(64, 21.5, name, '#FF5A36');
+/** The button that opens one kind of a class. */
+export const kind = (name: string) => button(64, 21.5, name, '#FF5A36');
 
 /** Tabs that each year's bar shows as chosen in its own way, dark on white or white on dark; and the word before them. */
 const subjectTabs: Pictures = Object.fromEntries(
@@ -73,7 +74,8 @@ const subjectTabs: Pictures = Object.fromEntries(
     ];
   }),
 );
-const recommended = (color: string): Picture => ({
+/** Stands before the tabs. */
+export const recommended = (color: string): Picture => ({
   width: 27.5,
   height: 30,
   content: line('推荐', 13.75, 20, 13, color, 27),

@@ -56,7 +56,7 @@ export function barTab(width: number, height: number, name: string, fill: string
     width,
     height,
     content: `<rect width="${width}" height="${height}" rx="${height / 2}" fill="${ground}"/>
-      ${line(name, width / 2, height / 2 + 5, 14, color, width - 10)}`,
+      ${line(name, width / 2, height * 0.68, Math.min(14, height * 0.5), color, width - 10)}`,
   });
   return [tab(fill, bar), tab(bar, fill)];
 }

@@ -1,3 +1,4 @@
+import { august, qixi } from '../campaigns/august';
 import { beginStudy } from '../campaigns/beginStudy';
 import { bookPage } from '../campaigns/bookPage';
 import { codes } from '../campaigns/codes';
@@ -22,4 +23,6 @@ export const pictures: Pictures = {
   ...named('202306_', june),
   ...named('202307_', july),
   ...named('2023618_', june18),
+  ...named('20230802_', august),
+  ...named('20230803_', qixi),
 };

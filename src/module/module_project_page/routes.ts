@@ -23,6 +23,8 @@ declare module '@common/navigation/routes' {
     Project_pageScreen202306: {};
     Project_pageScreen202307: {};
     Project_pageScreen2023618: {};
+    Project_pageScreen20230802: {};
+    Project_pageScreen20230803: {};
   }
 }
 
@@ -55,4 +57,14 @@ export const ProjectPageRoutes: RouteTable = {
   Project_pageScreen202306: { screen: screen('Project_pageScreen202306Screen'), path: 'pgs2306', title: '六月活动' },
   Project_pageScreen202307: { screen: screen('Project_pageScreen202307Screen'), path: 'pgs2307', title: '7月活动' },
   Project_pageScreen2023618: { screen: screen('Project_pageScreen2023618Screen'), path: 'pgs23618', title: '618活动' },
+  Project_pageScreen20230802: {
+    screen: screen('Project_pageScreen20230802Screen'),
+    path: 'pgs230802',
+    title: '8月活动',
+  },
+  Project_pageScreen20230803: {
+    screen: screen('Project_pageScreen20230803Screen'),
+    path: 'pgs230803',
+    title: '七夕活动',
+  },
 };

@@ -1,6 +1,8 @@
 import { openPage } from '@common/app/openPage';
 import { Text } from '@common/ui';
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Animated } from 'react-native';
+import { BarrageView } from '../view/BarrageView';
 
 const targets = { classesDetail: <Text>班级</Text>, couponAdd: <Text>优惠券</Text>, goodsDetail: <Text>商品</Text> };
 const press = async (name: string | RegExp) => fireEvent.press(screen.getByLabelText(name));
@@ -56,3 +58,37 @@ test.each(['Project_pageScreen202307', 'Project_pageScreen2023618'] as const)(
     expect(screen.getByLabelText(/^24考研.*点击关闭$/)).toBeOnTheScreen();
   },
 );
+
+test('the parts of August change their years apart from each other', async () => {
+  await openPage('Project_pageScreen20230802', {}, targets);
+  await press('25考研');
+  expect(await follow('数学三领学班')).toEqual(['classesDetail', 303]);
+  expect(await follow('数学一三题名班')).toEqual(['classesDetail', 323]);
+  await press('2025考研');
+  expect(await follow('数学三题名班')).toEqual(['classesDetail', 333]);
+});
+
+test('Qixi offers classes by tier', async () => {
+  await openPage('Project_pageScreen20230803', {}, targets);
+  await press('题名');
+  await press('2025考研');
+  expect(await follow('全科无忧班')).toEqual(['classesDetail', 401]);
+  await press('2024考研');
+  expect(await follow('四科题名班')).toEqual(['classesDetail', 363]);
+});
+
+test('wishes drift at a new pace after ten seconds, and only while somebody sees them', async () => {
+  jest.useFakeTimers();
+  const laps = jest.spyOn(Animated, 'timing');
+  const { unmount } = await render(<BarrageView list={['加油！', '一战成硕']} />);
+  expect(laps).toHaveBeenCalledTimes(2);
+  await act(async () => jest.advanceTimersByTime(10_000));
+  expect(laps).toHaveBeenCalledTimes(4);
+  for (const [, { duration }] of laps.mock.calls) expect(duration).toBeGreaterThanOrEqual(10_000);
+  await unmount();
+  const closed = await render(<BarrageView list={['上岸']} />);
+  await closed.unmount();
+  await act(async () => jest.advanceTimersByTime(60_000));
+  expect(laps).toHaveBeenCalledTimes(5);
+  jest.useRealTimers();
+});

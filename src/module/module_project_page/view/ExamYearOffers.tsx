@@ -8,7 +8,7 @@ import { PictureTabs } from './PictureTabs';
 import { TopicCard } from './TopicCard';
 
 /** A class in several kinds: its picture, and the buttons on it. */
-type Choice = [source: Picture, kinds: ClassPicture[]];
+export type Choice = [source: Picture, kinds: ClassPicture[]];
 
 /** What a topic offers for one year's exam. */
 export interface ExamYearOffersBean {
