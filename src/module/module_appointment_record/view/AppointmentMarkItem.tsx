@@ -1,5 +1,6 @@
 import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
+import { accepted } from '@common/pay/readRefusal';
 import { Button, StyleSheet, Text, TextInput, Touchable } from '@common/ui';
 import { Rate } from '@common/view/comment/Rate';
 import { OrderApi } from '@feature/order/api/OrderApi';
@@ -52,7 +53,7 @@ export const AppointmentMarkItem = observer(({ data, res, orderMark, onCallBack 
   const publish = async () => {
     drafts.set(draftKey, content);
     try {
-      const reply = await send();
+      const reply = accepted<unknown>(await send());
       drafts.delete(draftKey);
       onCallBack?.(reply);
     } finally {

@@ -1,6 +1,7 @@
 import type { ScreenProps } from '@common/navigation/routes';
 import { RichText } from '@common/ui';
 import { LoadDataContainerView } from '@common/view/load/LoadDataContainerView';
+import { LoadState } from '@common/view/state/LoadState';
 import { useState } from 'react';
 import { ScrollView } from 'react-native';
 import { LandingApi } from '../api/LandingApi';
@@ -12,7 +13,8 @@ export function CustomScreen(screen: ScreenProps<'custom'>) {
   return wrapWithSafe(
     <LoadDataContainerView
       onFetch={() => LandingApi.getCustomPage(id)}
-      onLoadSuccess={(page) => {
+      onLoadSuccess={(page, setLoadState) => {
+        if (!page?.content) return setLoadState(LoadState.Empty);
         globalRouter.setTitle(screen, page.name);
         setContent(page.content);
       }}

@@ -65,6 +65,8 @@ test('an order is cancelled once the user has agreed, and a refusal changes noth
   };
   expect(await cancel('取消')).toEqual([]);
   expect(await cancel('确定')).toEqual([['api/app/myOrder/cancel', 5]]);
+  answers['api/app/myOrder/cancel'] = { code: 203, msg: '订单已发货' };
+  expect(await cancel('确定')).toEqual([['api/app/myOrder/cancel', 5]]);
   answers['api/app/myOrder/cancel'] = {};
   expect(await cancel('确定')).toEqual([
     ['api/app/myOrder/cancel', 5],

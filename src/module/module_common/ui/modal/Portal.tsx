@@ -1,6 +1,6 @@
 import { type IObservableValue, observable, when } from 'mobx';
 import { observer } from 'mobx-react-lite';
-import { type ReactNode, useLayoutEffect, useState } from 'react';
+import { type ReactNode, useEffect, useLayoutEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 interface Layer {
@@ -41,9 +41,11 @@ Portal.remove = (key: number) => {
 Portal.whenClear = () => when(() => layers.length === 0);
 
 /** Where the layers stand: once, in the root view. */
-export const PortalHost = observer(() =>
-  layers.map((layer) => <LayerView key={layer.key} layer={layer} isOnTop={layer === layers.at(-1)} />),
-);
+export const PortalHost = observer(() => {
+  // What was open over one app would cover the next: a test's dialog, say, the page of the test after it.
+  useEffect(() => () => void layers.clear(), []);
+  return layers.map((layer) => <LayerView key={layer.key} layer={layer} isOnTop={layer === layers.at(-1)} />);
+});
 
 const LayerView = observer(({ layer, isOnTop }: { layer: Layer; isOnTop: boolean }) => (
   // The toolkit knows `aria-modal` in browsers only.
