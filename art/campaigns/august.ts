@@ -65,8 +65,8 @@ const hearts = Array.from(
 
 /** Qixi, the day of those in love. */
 export const qixi: Pictures = {
-  headerbg1: cover(pink, 290, coverTitle(pink, 230, '七夕活动', ['喜欢的人，一起上岸'], 'heart')),
-  headerbg2: { width: WIDTH, height: 450, content: `<path fill="${pink.shade}" d="M0 40q188-80 375 0v410H0Z"/>` },
+  headerbg1: cover(pink, 335, coverTitle(pink, 230, '七夕活动', ['喜欢的人，一起上岸'], 'heart')),
+  headerbg2: { width: WIDTH, height: 405, content: `<path fill="${pink.shade}" d="M0 40q188-80 375 0v365H0Z"/>` },
   headerbg22: {
     width: 288.5,
     height: 385,

@@ -1,6 +1,6 @@
 import { icon, type Picture } from '../draw';
 import { words } from '../school/kit';
-import { band, button, type Colors, line, named } from './kit';
+import { band, button, type Colors, line, named, offer } from './kit';
 import { barTab, caption, classCards, cover, coverTitle, ticket } from './topicKit';
 
 type Pictures = Record<string, Picture>;
@@ -119,7 +119,7 @@ export const june18: Pictures = {
   arrimg: icon('chevron-down', { size: 12.5, color: '#FFF', stroke: 2, pad: 1 }),
   ...named('24_', {
     bg1: cover(blue, 460),
-    bg2: coverTitle(blue, 230, '618', ['狂欢开启', '24考研 · 全年最低价'], 'gift'),
+    bg2: coverTitle(blue, 230, '618', ['24考研 · 全年最低价'], 'gift'),
     ...benefits(blue, 24),
     active3Header: heading(blue, '领学班'),
     active3RightYY1: kind('英语一'),
@@ -132,8 +132,8 @@ export const june18: Pictures = {
   }),
   ...named('25_', {
     bg1: cover(orange, 570),
-    bg2: coverTitle(orange, 230, '618', ['狂欢开启', '25考研 · 早鸟价'], 'gift'),
-    bg3: ticket(orange, 336, 80, '早鸟专享', '现在报名，多学半年'),
+    bg2: coverTitle(orange, 230, '618', ['25考研 · 早鸟价'], 'gift'),
+    bg3: offer(orange, 336, 80, '早鸟专享', '现在报名，多学半年', 'clock'),
     ...benefits(orange, 25),
     active3Header: heading(orange, '领学班'),
     active3RightYY1: kind('英语一'),

@@ -6,6 +6,7 @@ import { CampaignPicture, PictureButton } from '../view/CampaignPicture';
 import { clickGotoQCTip } from '../view/CampaignQrPopup';
 import { ClassPictures } from '../view/ClassPictures';
 import { ClassTabs, classTab } from '../view/ClassTabs';
+import { CouponPicture } from '../view/CouponPicture';
 
 const majors = [
   classTab('教育学', globalImages.module_Project_202305_active2JyxS, globalImages.module_Project_202305_active2JyxNoS, [
@@ -60,7 +61,6 @@ const subjects = [
   ]),
 ];
 
-const claim = (id: number) => () => routeTo('couponAdd', { id });
 const clickGotoTeacherTip = () =>
   clickGotoQCTip({
     source: globalImages.module_Project_202305_teacherQcBG,
@@ -77,17 +77,17 @@ export function Project_pageScreen202305Screen() {
       <CampaignPicture source={globalImages.module_Project_202305_header} name="五月专题">
         <CampaignPicture source={globalImages.module_Project_202305_headerContentBG} style={styles.panel}>
           <View style={styles.coupons}>
-            <PictureButton
+            <CouponPicture
+              id={644}
               source={globalImages.module_Project_202305_coupon1}
               name="领取 100 元优惠券"
               style={styles.coupon}
-              onPress={claim(644)}
             />
-            <PictureButton
+            <CouponPicture
+              id={645}
               source={globalImages.module_Project_202305_coupon2}
               name="领取 500 元优惠券"
               style={styles.coupon}
-              onPress={claim(645)}
             />
             <PictureButton
               source={globalImages.module_Project_202305_couponMore}

@@ -4,6 +4,7 @@ import { View } from 'react-native';
 import { CampaignPage } from '../view/CampaignPage';
 import { CampaignPicture, PictureButton } from '../view/CampaignPicture';
 import { clickGotoQCTip } from '../view/CampaignQrPopup';
+import { CouponPicture } from '../view/CouponPicture';
 
 /** Prices are in yuan, or say whom to ask. */
 const classOf = (classid: number, title: string, oprice: string, price: string) => ({ classid, title, oprice, price });
@@ -54,7 +55,6 @@ const Item = ({ classid, title, oprice, price }: ReturnType<typeof classOf>) => 
   </Touchable>
 );
 
-const claim = (id: number) => () => routeTo('couponAdd', { id });
 const askTeacher = () =>
   clickGotoQCTip({
     source: globalImages.module_Project_202306_qc,
@@ -70,23 +70,23 @@ export function Project_pageScreen202306Screen() {
       <CampaignPicture source={globalImages.module_Project_202306_headerBG} name="六月专题" />
       <CampaignPicture source={globalImages.module_Project_202306_headerBG3} name="优惠券限时领" />
       <View style={styles.coupons}>
-        <PictureButton
+        <CouponPicture
+          id={872}
           source={globalImages.module_Project_202306_activeContent1}
           name="领取 50 元优惠券"
           style={styles.coupon}
-          onPress={claim(872)}
         />
-        <PictureButton
+        <CouponPicture
+          id={873}
           source={globalImages.module_Project_202306_activeContent2}
           name="领取 300 元优惠券"
           style={[styles.coupon, styles.middle]}
-          onPress={claim(873)}
         />
-        <PictureButton
+        <CouponPicture
+          id={874}
           source={globalImages.module_Project_202306_activeContent3}
           name="领取 800 元优惠券"
           style={styles.coupon}
-          onPress={claim(874)}
         />
       </View>
       <PictureButton

@@ -5,7 +5,9 @@ import { summerTabs } from '../store/summerClasses';
 import { CampaignPage } from '../view/CampaignPage';
 import { CampaignPicture, PictureButton } from '../view/CampaignPicture';
 import { clickGotoQCTip } from '../view/CampaignQrPopup';
+import { CouponPicture } from '../view/CouponPicture';
 import { ExamYearOffers, type ExamYearOffersBean } from '../view/ExamYearOffers';
+import { ExamYearTabs } from '../view/ExamYearTabs';
 
 const offers: Record<ExamYear, ExamYearOffersBean> = {
   24: {
@@ -145,43 +147,35 @@ const covers = {
   },
 };
 
-const YearBar = ({ onChoose }: { onChoose(year: ExamYear): void }) => (
-  <View style={styles.yearBar}>
-    <PictureButton
-      source={globalImages.module_Project_202307_headerlogo}
-      name="首页"
-      style={styles.home}
-      onPress={() => globalRouter.replace('home', {})}
-    />
-    <View style={globalStyles.flex} />
-    <PictureButton
-      source={globalImages.module_Project_202307_24icon}
-      name="24考研"
-      style={styles.year}
-      onPress={() => onChoose(24)}
-    />
-    <PictureButton
-      source={globalImages.module_Project_202307_25icon}
-      name="25考研"
-      style={styles.year}
-      onPress={() => onChoose(25)}
-    />
-  </View>
+/** Both look the same, whichever is chosen. */
+const years = [globalImages.module_Project_202307_24icon, globalImages.module_Project_202307_25icon].map(
+  (source, place) => ({ name: `${24 + place}考研`, chosen: source, other: source }),
 );
 
 /** July: the summer's classes for this year's exam and for the next. */
 export function Project_pageScreen202307Screen() {
   const { year, chooseYear, tab, chooseTab } = useExamYear();
   const { color, ground, title, coupon, couponId, code } = covers[year];
+  const header = (
+    <View style={styles.header}>
+      <PictureButton
+        source={globalImages.module_Project_202307_headerlogo}
+        name="首页"
+        style={styles.home}
+        onPress={() => globalRouter.replace('home', {})}
+      />
+      <ExamYearTabs tabs={years} year={year} style={styles.years} tabStyle={styles.year} onChoose={chooseYear} />
+    </View>
+  );
   return (
-    <CampaignPage title="7月专题" color={color} header={<YearBar onChoose={chooseYear} />}>
+    <CampaignPage title="7月专题" color={color} header={header}>
       <CampaignPicture source={ground} style={styles.cover}>
         <CampaignPicture source={title} name={`七月专题，${year}考研`} />
-        <PictureButton
+        <CouponPicture
+          id={couponId}
           source={coupon}
           name="领取优惠券"
           style={[styles.coupon, year === 25 && styles.lower]}
-          onPress={() => routeTo('couponAdd', { id: couponId })}
         />
       </CampaignPicture>
       <ExamYearOffers
@@ -197,9 +191,17 @@ export function Project_pageScreen202307Screen() {
 }
 
 const styles = StyleSheet.create({
-  yearBar: { height: 45, paddingHorizontal: 15, flexDirection: 'row', alignItems: 'center', backgroundColor: 'white' },
+  header: {
+    height: 45,
+    paddingHorizontal: 15,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    backgroundColor: 'white',
+  },
   home: { width: 65 },
-  year: { width: 66, marginLeft: 20 },
+  years: { gap: 20 },
+  year: { width: 66 },
   cover: { alignItems: 'center' },
   coupon: { width: 336 },
   lower: { marginTop: 32 },

@@ -5,11 +5,12 @@ import { View } from 'react-native';
 import type { ExamYear } from '../store/examYears';
 import { summerTabs } from '../store/summerClasses';
 import { CampaignPage } from '../view/CampaignPage';
-import { CampaignPicture, PictureButton } from '../view/CampaignPicture';
+import { CampaignPicture } from '../view/CampaignPicture';
+import { type Choice, ChoicePicture } from '../view/ChoicePicture';
 import { type ClassPicture, ClassPictures } from '../view/ClassPictures';
+import { CouponPicture } from '../view/CouponPicture';
 import { ExamYearClasses } from '../view/ExamYearClasses';
-import { type Choice, ChoicePicture } from '../view/ExamYearOffers';
-import { PictureTabs } from '../view/PictureTabs';
+import { ExamYearTabs } from '../view/ExamYearTabs';
 import { TopicCard } from '../view/TopicCard';
 
 const popular: Record<ExamYear, { english: Choice; maths: Choice; politics: ClassPicture }> = {
@@ -122,8 +123,6 @@ const subjects = {
   ]),
 };
 
-const claim = (id: number) => () => routeTo('couponAdd', { id });
-
 /** August: coupons, camps, and classes for this year's exam and for the next. */
 export function Project_pageScreen20230802Screen() {
   const [year, chooseYear] = useState<ExamYear>(24);
@@ -132,17 +131,17 @@ export function Project_pageScreen20230802Screen() {
     <CampaignPage title="8月活动" color="#12A36B">
       <CampaignPicture source={globalImages.module_Project_20230802_activeBG1} style={styles.cover}>
         <CampaignPicture source={globalImages.module_Project_20230802_activeH1} name="八月活动" />
-        <PictureButton
+        <CouponPicture
+          id={1527}
           source={globalImages.module_Project_20230802_active1Img1}
           name="领取 200 元优惠券"
           style={styles.coupon}
-          onPress={claim(1527)}
         />
-        <PictureButton
+        <CouponPicture
+          id={1528}
           source={globalImages.module_Project_20230802_active1Img2}
           name="领取 400 元优惠券"
           style={styles.coupon}
-          onPress={claim(1528)}
         />
       </CampaignPicture>
       <View style={styles.camps}>
@@ -168,12 +167,12 @@ export function Project_pageScreen20230802Screen() {
             name="热门班级"
             style={styles.heading}
           />
-          <PictureTabs
+          <ExamYearTabs
             tabs={popularYears}
-            value={year - 24}
+            year={year}
             style={styles.years}
             tabStyle={styles.year}
-            onChange={(place) => chooseYear(place ? 25 : 24)}
+            onChoose={chooseYear}
           />
         </View>
         <ChoicePicture data={english} name="英语领学班" />

@@ -6,6 +6,7 @@ import { CampaignPicture, PictureButton } from '../view/CampaignPicture';
 import { clickGotoQCTip } from '../view/CampaignQrPopup';
 import { type ClassPicture, ClassPictures } from '../view/ClassPictures';
 import { classTab } from '../view/ClassTabs';
+import { CouponPicture } from '../view/CouponPicture';
 import { ExamYearClasses } from '../view/ExamYearClasses';
 
 const wishes = [
@@ -78,7 +79,6 @@ const tiers = {
   ],
 };
 
-const claim = (id: number) => () => routeTo('couponAdd', { id });
 const getPresent = () => clickGotoQCTip({ source: globalImages.module_Project_20230803_qc1, name: '领取七夕福利' });
 const makeWish = () => clickGotoQCTip({ source: globalImages.module_Project_20230803_qc2, name: '说出你的心愿' });
 
@@ -115,17 +115,17 @@ export function Project_pageScreen20230803Screen() {
             style={styles.couponsHeading}
           />
           <View style={styles.coupons}>
-            <PictureButton
+            <CouponPicture
+              id={1744}
               source={globalImages.module_Project_20230803_header2Coup1}
               name="领取 77 元优惠券"
               style={styles.coupon}
-              onPress={claim(1744)}
             />
-            <PictureButton
+            <CouponPicture
+              id={1745}
               source={globalImages.module_Project_20230803_header2Coup2}
               name="领取 177 元优惠券"
               style={styles.coupon}
-              onPress={claim(1745)}
             />
           </View>
         </CampaignPicture>

@@ -7,6 +7,7 @@ import { summerTabs } from '../store/summerClasses';
 import { CampaignPage } from '../view/CampaignPage';
 import { CampaignPicture, PictureButton } from '../view/CampaignPicture';
 import { clickGotoQCTip } from '../view/CampaignQrPopup';
+import { CouponPicture } from '../view/CouponPicture';
 import { ExamYearOffers, type ExamYearOffersBean } from '../view/ExamYearOffers';
 import { ExamYearSelect } from '../view/ExamYearSelect';
 import { TopicCard } from '../view/TopicCard';
@@ -180,8 +181,6 @@ const joinGroup = (year: ExamYear) =>
     name: `${year}考研福利群`,
   });
 
-const claim = (id: number) => () => routeTo('couponAdd', { id });
-
 /** The 18th of June: a group to join, and classes for this year's exam and for the next. */
 export function Project_pageScreen2023618Screen() {
   const { year, chooseYear, tab, chooseTab } = useExamYear();
@@ -191,11 +190,11 @@ export function Project_pageScreen2023618Screen() {
       {year === 24 ? (
         <CampaignPicture source={globalImages.module_Project_2023618_24_bg1} style={styles.cover}>
           <CampaignPicture source={globalImages.module_Project_2023618_24_bg2} name="618 狂欢，24考研" />
-          <PictureButton
+          <CouponPicture
+            id={898}
             source={globalImages.module_Project_2023618_24_bg1Item}
             name="领取优惠券"
             style={styles.coupon}
-            onPress={claim(898)}
           />
           <ExamYearSelect year={24} style={styles.select24} onChoose={chooseYear} />
         </CampaignPicture>
@@ -207,11 +206,11 @@ export function Project_pageScreen2023618Screen() {
               name="618 狂欢，25考研"
               style={styles.title25}
             />
-            <PictureButton
+            <CouponPicture
+              id={899}
               source={globalImages.module_Project_2023618_25_bg1Item}
               name="领取优惠券"
               style={[styles.coupon, styles.lower]}
-              onPress={claim(899)}
             />
             <ExamYearSelect year={25} style={styles.select25} onChoose={chooseYear} />
           </CampaignPicture>

@@ -1,12 +1,15 @@
-import { isBrowser } from '@common/style/device';
+import { getWindowWidth, isBrowser } from '@common/style/device';
 import { StyleSheet, Text } from '@common/ui';
 import { useEffect, useState } from 'react';
-import { Animated, Dimensions, Easing, View } from 'react-native';
+import { Animated, Easing, View } from 'react-native';
 
 const between = (least: number, most: number) => least + Math.round(Math.random() * (most - least));
 
 /** The first laps start together; this is when everyone gets a new pace. */
 const NEW_PACE_AFTER = 10_000;
+
+/** Of the same size on every screen, as the width is that they need. */
+const letters = { fontSize: 14 };
 
 function BarrageItem({ text }: { text: string }) {
   const [place] = useState(() => new Animated.Value(0));
@@ -23,7 +26,7 @@ function BarrageItem({ text }: { text: string }) {
       place.stopAnimation();
     };
   }, [place]);
-  const { width } = Dimensions.get('window');
+  const width = getWindowWidth();
   const translateX = place.interpolate({ inputRange: [0, 1], outputRange: [width, -width] });
   return (
     <Animated.View
@@ -32,7 +35,7 @@ function BarrageItem({ text }: { text: string }) {
         { width: 16 * text.length + 10, transform: [{ translateX }, { translateY: between(0, 10) }] },
       ]}
     >
-      <Text style={styles.text}>{text}</Text>
+      <Text style={[styles.text, letters]}>{text}</Text>
     </Animated.View>
   );
 }
@@ -49,5 +52,5 @@ export const BarrageView = ({ list }: { list: string[] }) => (
 const styles = StyleSheet.create({
   barrage: { alignItems: 'center', pointerEvents: 'none' },
   item: { height: 25, borderRadius: 12.5, backgroundColor: '#FFE3EE' },
-  text: { fontSize: 14, lineHeight: 25, textAlign: 'center', color: '#A8265C' },
+  text: { lineHeight: 25, textAlign: 'center', color: '#A8265C' },
 });

@@ -16,7 +16,7 @@ interface CampaignPictureProps {
   children?: ReactNode;
 }
 
-interface PictureButtonProps
+export interface PictureButtonProps
   extends Omit<CampaignPictureProps, 'children'>,
     Omit<TouchableProps, 'style' | 'children'> {
   name: string;

@@ -5,6 +5,7 @@ import { type ExamYear, useExamYear } from '../store/examYears';
 import { CampaignPicture } from './CampaignPicture';
 import { ClassPictures } from './ClassPictures';
 import type { ClassTab } from './ClassTabs';
+import { ExamYearTabs } from './ExamYearTabs';
 import { type PictureTab, PictureTabs } from './PictureTabs';
 
 interface ExamYearClassesProps {
@@ -23,12 +24,7 @@ export function ExamYearClasses({ label, years, tabs }: ExamYearClassesProps) {
       <View style={styles.head}>
         <CampaignPicture source={label} name="推荐" style={styles.label} />
         <View>
-          <PictureTabs
-            tabs={years}
-            value={year - 24}
-            tabStyle={styles.year}
-            onChange={(place) => chooseYear(place ? 25 : 24)}
-          />
+          <ExamYearTabs tabs={years} year={year} tabStyle={styles.year} onChoose={chooseYear} />
           <PictureTabs tabs={tabs[year]} value={tab} style={styles.tabs} tabStyle={styles.tab} onChange={chooseTab} />
         </View>
       </View>

@@ -2,13 +2,11 @@ import type { Picture } from '@common/res/globalImages';
 import { StyleSheet } from '@common/ui';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { CampaignPicture, PictureButton } from './CampaignPicture';
+import { type Choice, ChoicePicture } from './ChoicePicture';
 import { type ClassPicture, ClassPictures } from './ClassPictures';
 import type { ClassTab } from './ClassTabs';
 import { PictureTabs } from './PictureTabs';
 import { TopicCard } from './TopicCard';
-
-/** A class in several kinds: its picture, and the buttons on it. */
-export type Choice = [source: Picture, kinds: ClassPicture[]];
 
 /** What a topic offers for one year's exam. */
 export interface ExamYearOffersBean {
@@ -36,14 +34,6 @@ interface ExamYearOffersProps {
   onChooseTab(tab: number): void;
   onAskForHelp(): void;
 }
-
-export const ChoicePicture = ({ name, data: [source, kinds] }: { name: string; data: Choice }) => (
-  <CampaignPicture source={source} name={name} style={styles.offer}>
-    <View style={styles.kinds}>
-      <ClassPictures classes={kinds} style={styles.kind} />
-    </View>
-  </CampaignPicture>
-);
 
 /** Classes for one year's exam: some in several kinds, those for all subjects, and then every one by subject. */
 export const ExamYearOffers = ({ data, style, barColor, tab, onChooseTab, onAskForHelp }: ExamYearOffersProps) => (
@@ -77,8 +67,6 @@ export const ExamYearOffers = ({ data, style, barColor, tab, onChooseTab, onAskF
 
 const styles = StyleSheet.create({
   offer: { width: 286, marginBottom: 12 },
-  kinds: { position: 'absolute', left: 204, height: '100%', justifyContent: 'center', gap: 5 },
-  kind: { width: 64 },
   ground: { marginTop: 20 },
   onGround: { marginTop: -250 },
   below: { marginTop: 25 },
