@@ -1,6 +1,7 @@
 import { type Context, Hono } from 'hono';
 import { fail, ok, seed, takeCode, user, visitor } from '../kit';
 import { courseOf } from './catalogue';
+import { couponOf, giveCoupon } from './coupons';
 import { owns } from './enrolments';
 import { pictures } from './pictures';
 
@@ -19,34 +20,32 @@ const about = `<div style="padding:15px"><h2>思途学堂</h2><p>十二年专注
   <ul><li>全国 8 个校区</li><li>300 位专职老师</li><li>直播、录播、面授相结合</li></ul></div>`;
 
 const icon = (name: string) => `/pictures/icons/outline/${name}-a70c1b.svg`;
-const prize = (price_id: number, price_name: string, sign: string, price_type: number, more = {}) => ({
+const prize = (price_id: number, price_name: string, sign: string, price_type: number) => ({
   price_id,
   price_name,
   price_image: icon(sign),
   price_type,
-  ...more,
 });
-const coupon = (amount: number) => ({ type: 1, discounted_price: amount * 100, full_reduction: amount * 1000 });
 
 /** What can be won at the first draw, and from the second on. */
 const steps = [
   [
     prize(1, '谢谢惠顾', 'mood-smile', 0),
-    prize(2, '30元优惠券', 'ticket', 1, coupon(30)),
+    prize(2, '20.5元优惠券', 'ticket', 1),
     prize(3, '考研真题集', 'book', 2),
-    prize(4, '50元优惠券', 'ticket', 1, coupon(50)),
+    prize(4, '8.5折优惠券', 'ticket', 1),
     prize(5, '规划课', 'headset', 5),
     prize(6, '帆布书包', 'backpack', 2),
   ],
   [
     prize(1, '谢谢惠顾', 'mood-smile', 0),
     prize(7, '保温杯', 'cup', 2),
-    prize(8, '100元优惠券', 'ticket', 1, coupon(100)),
+    prize(8, '50元优惠券', 'ticket', 1),
     prize(9, '错题本', 'notebook', 2),
   ],
 ];
 
-/** Everybody wins the same, one after the other. */
+/** Everybody wins the same, one after the other: a book, the first of the school's coupons, and nothing. */
 const LUCK = [3, 8, 1];
 
 const draws = seed(() => ({ awards: [] as { id: number; user: number; prize: object; address: string }[] }));
@@ -74,7 +73,9 @@ export const campaigns = new Hono()
     if (drawn === LUCK.length) return fail(201, '您的抽奖次数已用完');
     const won = steps[Math.min(drawn, 1)].find(({ price_id }) => price_id === LUCK[drawn]);
     const id = draws.awards.push({ id: draws.awards.length + 1, user: user(c).id, prize: won ?? {}, address: '' });
-    return ok({ ...won, active_award_id: id });
+    const coupon = won?.price_type === 1 && couponOf(1);
+    if (coupon) giveCoupon(user(c), coupon);
+    return ok({ ...coupon, ...won, active_award_id: id });
   })
   .get('/api/app/activity/getList', (c) =>
     ok({ list: awardsOf(c).map(({ prize: won, id, address }) => ({ ...won, id, address })) }),

@@ -47,7 +47,7 @@ const records = seed(() => {
 
 export type Coupon = (typeof records.offered)[number];
 
-const offerOf = (id: unknown) => records.offered.find((coupon) => coupon.id === soldNow(id, [1, 2, 3, 4]));
+export const couponOf = (id: unknown) => records.offered.find((coupon) => coupon.id === soldNow(id, [1, 2, 3, 4]));
 
 const claimsOf = (who: User | undefined, coupon: Coupon) =>
   records.claimed.filter((claim) => claim.user === who?.id && claim.coupon === coupon.id);
@@ -68,11 +68,16 @@ export const couponsFor = (who: User | undefined, dis_type: number, product: num
 export const couponsOf = (who: User | undefined) =>
   records.claimed
     .filter((claim) => claim.user === who?.id)
-    .map((claim) => ({ claim, terms: offerOf(claim.coupon) as Coupon }));
+    .map((claim) => ({ claim, terms: couponOf(claim.coupon) as Coupon }));
 
 /** Of a coupon that is offered, or of the user's own one, which has a number of its own. */
 export const termsOf = (who: User | undefined, id: number) =>
-  couponsOf(who).find(({ claim }) => claim.id === id)?.terms ?? offerOf(id);
+  couponsOf(who).find(({ claim }) => claim.id === id)?.terms ?? couponOf(id);
+
+export function giveCoupon(who: User, coupon: Coupon) {
+  const until = coupon.valid_day ? Math.floor(now() / 1000) + coupon.valid_day * DAY : coupon.valid_end;
+  records.claimed.push({ id: records.claimed.length + 1, user: who.id, coupon: coupon.id, status: 0, until });
+}
 
 export function spendCoupon(claimId: number) {
   const claim = records.claimed.find(({ id }) => id === claimId);
@@ -82,11 +87,10 @@ export function spendCoupon(claimId: number) {
 export const coupons = new Hono()
   .get('/api/app/userGetCoupon/:id', (c) => {
     const who = user(c);
-    const coupon = offerOf(c.req.param('id'));
+    const coupon = couponOf(c.req.param('id'));
     if (!coupon) return fail(201, '优惠券不存在');
     if (!canClaim(who, coupon)) return fail(201, '您已领取过该优惠券');
-    const until = coupon.valid_day ? Math.floor(now() / 1000) + coupon.valid_day * DAY : coupon.valid_end;
-    records.claimed.push({ id: records.claimed.length + 1, user: who.id, coupon: coupon.id, status: 0, until });
+    giveCoupon(who, coupon);
     return ok({ is_continue_get: canClaim(who, coupon) });
   })
   .get('/api/app/coupon', (c) => {
@@ -97,8 +101,8 @@ export const coupons = new Hono()
       c,
     );
   })
-  .get('/api/app/getCouponDetail/:id', (c) => ok(offerOf(c.req.param('id')) ?? null))
+  .get('/api/app/getCouponDetail/:id', (c) => ok(couponOf(c.req.param('id')) ?? null))
   .get('/api/app/getCouponStatus/:id', (c) => {
-    const coupon = offerOf(c.req.param('id'));
+    const coupon = couponOf(c.req.param('id'));
     return ok((coupon && claimsOf(visitor(c), coupon)[0]?.status) ?? -1);
   });

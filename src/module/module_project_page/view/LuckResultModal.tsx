@@ -68,7 +68,7 @@ export function LuckResultModal({ data, onUse }: LuckResultModalProps) {
 
 const styles = StyleSheet.create({
   modal: { alignItems: 'center' },
-  card: { width: 214, height: 253, paddingTop: 100, alignItems: 'center' },
+  card: { width: 214, height: 253, paddingTop: 112, alignItems: 'center' },
   coupon: { width: 167, height: 63, flexDirection: 'row', alignItems: 'center' },
   terms: { width: 108, alignItems: 'center' },
   worth: { fontSize: 13, fontWeight: 'bold', color: '#a70c1b' },

@@ -17,6 +17,8 @@ interface LuckyWheelProps {
   ref: Ref<Lottery>;
 }
 
+/** More turns than anybody waits for. */
+const ENDLESS = 1000;
 /** Milliseconds for a turn, and for coming to rest. */
 const TURN = 500;
 const SLOWING = 2500;
@@ -46,8 +48,7 @@ export function LuckyWheel({ prizes, size, onStart, onEnd, ref }: LuckyWheelProp
   useImperativeHandle(ref, () => ({
     play() {
       setRunning(true);
-      turns.setValue(0);
-      Animated.loop(spin(1, TURN, Easing.linear)).start();
+      turns.stopAnimation((now) => spin(now + ENDLESS, ENDLESS * TURN, Easing.linear).start());
     },
     stop(place) {
       turns.stopAnimation((now) => {
