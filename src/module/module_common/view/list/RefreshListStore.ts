@@ -1,5 +1,6 @@
 import { checkEmpty } from '@common/helper/checkEmpty';
 import { Latest } from '@common/helper/Latest';
+import { refusalOf } from '@common/helper/refusalOf';
 import { LoadState } from '@common/view/state/LoadState';
 import type { FlashListRef } from '@shopify/flash-list';
 import { action, observable, observableRef } from 'mobx';
@@ -25,6 +26,7 @@ export function hasMorePages({ limit, list, current_page = 1, total, last_page }
 export class RefreshListStore<Item> {
   @observableRef accessor _data: Item[] = [];
   @observable accessor _loadState = LoadState.Init;
+  refusal?: string;
   @observable accessor _footerState = RefreshState.Idle;
   /** A pull is being answered: the rows stand and the pull's sign shows. */
   @observable accessor _isHeaderRefreshing = false;
@@ -129,7 +131,7 @@ export class RefreshListStore<Item> {
     this.requests.run(
       async () => onFetch(page, query),
       (reply) => this._handleData(page, reply),
-      () => this.onFailure(),
+      (failure) => this.onFailure(failure),
     );
   }
 
@@ -157,7 +159,8 @@ export class RefreshListStore<Item> {
     else console.log('you must be set mapStore');
   }
 
-  @action private onFailure() {
+  @action private onFailure(failure: unknown) {
+    this.refusal = refusalOf(failure);
     const { alwaysShowListView, onErrorCallBack, onRefreshEndCallback } = this.props;
     onErrorCallBack?.();
     this._loadState = alwaysShowListView ? LoadState.Finish : LoadState.Error;

@@ -40,7 +40,7 @@ function RefreshList<Item, Row = Item, Query = any>({ ref, ...props }: RefreshLi
 
   const { emptyView, initView, loadingView, errorView, ...emptyProps } = props.placeHolderProps ?? {};
   const { _loadState } = store;
-  const stateViews = { initView, loadingView, errorView, onRetry: () => store.retryLoad() };
+  const stateViews = { initView, loadingView, errorView, refusal: store.refusal, onRetry: () => store.retryLoad() };
   // Any list keeps its header while its rows are tried again.
   const { keepsHeader = Boolean(props.ListHeaderComponent) && _loadState === LoadState.Loading } = props;
   const standIn = (

@@ -28,8 +28,9 @@ beforeEach(() => {
 test('a page shows once its data is there, and keeps its content only when told to', async () => {
   await open();
   expect(screen.getByLabelText('加载中')).toBeOnTheScreen();
-  await act(async () => answers[0].reject({ code: 500 }));
+  await act(async () => answers[0].reject({ code: 201, msg: '商品已下架' }));
   expect(onLoadFail).toHaveBeenCalledTimes(1);
+  expect(shows('商品已下架')).toBe(true);
   await fireEvent.press(screen.getByRole('button', { name: '重试' }));
   expect(screen.getByLabelText('加载中')).toBeOnTheScreen();
   await act(async () => answers[1].resolve('news'));
@@ -47,7 +48,8 @@ test('a page shows once its data is there, and keeps its content only when told 
 
 test('content outlives a failure where the page says so, once there is any', async () => {
   await open(true);
-  await act(async () => answers[0].reject({ code: 500 }));
+  await act(async () => answers[0].reject(new TypeError('Network request failed')));
+  expect(shows('你的手机网络出问题啦~')).toBe(true);
   await act(async () => refreshPage('news', true));
   expect(shows('校园新闻')).toBe(false);
   await act(async () => answers[1].resolve('news'));

@@ -2,6 +2,7 @@ import { EventListenerHelper } from '@common/event/EventListenerHelper';
 import { LoginEvent } from '@common/event/eventNames';
 import { type RefreshKeys, RefreshListenerDelegate } from '@common/event/refresh';
 import { Latest } from '@common/helper/Latest';
+import { refusalOf } from '@common/helper/refusalOf';
 import { StyleSheet } from '@common/ui';
 import { RefreshControl } from '@common/view/list/RefreshControl';
 import { LoadState } from '@common/view/state/LoadState';
@@ -37,6 +38,7 @@ export interface LoadDataContainerRef {
 export function LoadDataContainerView<Data>({ ref, ...props }: LoadDataContainerProps<Data>) {
   const { enableRefresh = false, refreshKeys, style, children, onFetch, ...stateViews } = props;
   const [loadState, showState] = useState(LoadState.Init);
+  const [refusal, setRefusal] = useState<string>();
   const [isPulled, setPulled] = useState(false);
   const latestProps = useRef(props);
   latestProps.current = props;
@@ -59,6 +61,7 @@ export function LoadDataContainerView<Data>({ ref, ...props }: LoadDataContainer
           latestProps.current.onLoadSuccess?.(data, setLoadState);
         },
         (error) => {
+          setRefusal(refusalOf(error));
           setLoadState(isKept && !isPull && latestProps.current.keepsContent ? LoadState.Finish : LoadState.Error);
           latestProps.current.onLoadFail?.(error, setLoadState);
         },
@@ -89,7 +92,7 @@ export function LoadDataContainerView<Data>({ ref, ...props }: LoadDataContainer
   }, [container]);
 
   const content = (
-    <StateContainerView onRetry={() => container.loadData()} {...stateViews} loadState={loadState}>
+    <StateContainerView onRetry={() => container.loadData()} {...stateViews} loadState={loadState} refusal={refusal}>
       {children}
     </StateContainerView>
   );

@@ -25,7 +25,7 @@ export const ErrorView = ({ isNetError = true, errorText = '', onPress }: ErrorV
 const styles = StyleSheet.create({
   page: { flex: 1, justifyContent: 'center', alignItems: 'center' },
   image: { width: 118, height: 138 },
-  message: { marginTop: 26, fontSize: 15, color: globalColors.titleColor },
+  message: { marginTop: 26, paddingHorizontal: 30, textAlign: 'center', fontSize: 15, color: globalColors.titleColor },
   hint: { marginTop: 12, fontSize: 12, color: globalColors.supportColor },
   button: { marginTop: 25, width: 130, height: 40 },
   buttonText: { fontSize: 15 },

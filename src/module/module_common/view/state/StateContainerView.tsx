@@ -1,8 +1,10 @@
-import type { ComponentType, ReactNode } from 'react';
+import type { ComponentProps, ComponentType, ReactNode } from 'react';
 import { EmptyStateView } from './EmptyStateView';
 import { ErrorView } from './ErrorView';
 import { LoadingView } from './LoadingView';
 import { LoadState } from './LoadState';
+
+type StateView = ComponentType<Pick<ComponentProps<typeof ErrorView>, 'onPress' | 'isNetError' | 'errorText'>>;
 
 interface StateContainerViewProps {
   loadState: LoadState;
@@ -11,7 +13,9 @@ interface StateContainerViewProps {
   initView?: ComponentType;
   loadingView?: ComponentType;
   emptyView?: ComponentType;
-  errorView?: ComponentType<{ onPress?(): void }>;
+  errorView?: StateView;
+  /** The school's own words, where it has refused and the network is not to blame. */
+  refusal?: string;
   /** What the error view's button does. */
   onRetry?(): void;
 }
@@ -24,14 +28,15 @@ export function StateContainerView({
   loadingView = LoadingView,
   emptyView = EmptyStateView,
   errorView = ErrorView,
+  refusal,
   onRetry,
 }: StateContainerViewProps) {
   if (loadState === LoadState.Finish) return children;
-  const StateView: ComponentType<{ onPress?(): void }> = {
+  const Shown: StateView = {
     [LoadState.Init]: initView,
     [LoadState.Loading]: loadingView,
     [LoadState.Empty]: emptyView,
     [LoadState.Error]: errorView,
   }[loadState];
-  return <StateView onPress={onRetry} />;
+  return <Shown onPress={onRetry} {...(refusal && { isNetError: false, errorText: refusal })} />;
 }
