@@ -1,5 +1,5 @@
 import { YesOrNoExEnum } from '@common/enum/CommonEnums';
-import { CommunityPostType, GroupType, type UseTypeEnum } from '../enum/communityEnums';
+import { CommunityPostType, GroupType } from '../enum/communityEnums';
 import type { PlateBean } from './groupRecords';
 
 export class CommentItemBean {
@@ -28,7 +28,8 @@ export class CommunityItemBean {
   user_id = 0;
   nickname = '';
   avatar = '';
-  user_type?: UseTypeEnum;
+  /** A `UseTypeEnum`, or any other number for an ordinary member. */
+  user_type = 0;
   created_at = 0;
   title = '';
   content = '';

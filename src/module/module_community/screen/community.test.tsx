@@ -14,6 +14,7 @@ const post = {
   group_name: '晨读',
   group_type: 2,
   user_id: 2,
+  user_type: 0,
   nickname: '王梓轩',
   title: '听力笔记',
   content: '每天一篇',
@@ -65,12 +66,20 @@ test('the posts follow the plate and the order, below groups that stay', async (
   expect(screen.getByText('热门圈子')).toBeOnTheScreen();
 });
 
-test('groups and bar stay when the posts cannot be loaded', async () => {
-  answer({ 'api/app/community/post': { code: 500, msg: '稍后再试' }, 'api/app/community/plate': { code: 500 } });
+test('groups and bar stay when the posts cannot be loaded, and another try brings all that is missing', async () => {
+  const answers: Answers = {
+    ...usual,
+    'api/app/community/post': { code: 500 },
+    'api/app/community/plate': { code: 500 },
+  };
+  answerRequests(answers);
   await openPage('community');
   await screen.findByRole('button', { name: '重试' });
   expect(screen.getByText('晨读')).toBeOnTheScreen();
   expect(screen.getByText('帖子排序')).toBeOnTheScreen();
+  Object.assign(answers, usual);
+  await press('重试');
+  expect(await screen.findByRole('tab', { name: '经验分享' })).toBeOnTheScreen();
 });
 
 test('a like shows at once, can be taken back, and is gone when the school refuses it', async () => {

@@ -24,7 +24,9 @@ export class BoardStore {
     this.params = { tab: 'hot', ...query };
   }
 
+  /** Asks for the plates unless they are known: a choice among them stays. */
   async getMenu(groupId?: number | 'community') {
+    if (this.menu.length > 0) return;
     try {
       const plates = await CommunityApi.getCommunityPlate(groupId);
       const options = plates.map(({ id, name }) => ({ id, title: name }));

@@ -21,6 +21,11 @@ export class CommunityStore extends BoardStore {
     this.changes.registerListeners([HotGroupListKey, LoginEvent.LoginSuccess], () => {
       this.isGroupListOld = true;
     });
+    this.init();
+  }
+
+  /** Loads what stands above the posts. */
+  init() {
     this.getMenu('community');
     this.getGroupList();
   }

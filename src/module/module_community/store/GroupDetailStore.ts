@@ -14,7 +14,12 @@ export class GroupDetailStore extends BoardStore {
 
   constructor(readonly id: number) {
     super({ group_type: GroupType.COMMUNITY, group_id: id });
-    this.getMenu(id);
+    this.init();
+  }
+
+  /** Loads what stands above the posts. */
+  init() {
+    this.getMenu(this.id);
     this.getGroupDetail();
   }
 

@@ -35,7 +35,8 @@ export function HeaderLineBox({ lineType, content }: HeaderLineBoxProps) {
           style={styles.content}
           onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
         >
-          {content}
+          {/* A phone would end the line at a break, and nothing told of the rest. */}
+          {content.replaceAll('\n', ' ')}
         </Text>
       </View>
       {isCut && <Image source={globalImages.module_community_icon_more} style={styles.arrow} />}

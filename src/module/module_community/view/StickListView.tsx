@@ -5,7 +5,10 @@ import { type ComponentProps, createContext, type ReactElement, useContext, useS
 import { ScrollView, type ScrollViewProps, View } from 'react-native';
 
 interface StickListViewProps<Item, Query>
-  extends Pick<ComponentProps<typeof RefreshListView<Item, Item, Query>>, 'query' | 'refreshKeys' | 'renderItem'> {
+  extends Pick<
+    ComponentProps<typeof RefreshListView<Item, Item, Query>>,
+    'query' | 'refreshKeys' | 'renderItem' | 'onRetryCallBack'
+  > {
   /** Scrolls away. */
   renderTop(): ReactElement;
   /** Stays at the top once the part above it has gone. */

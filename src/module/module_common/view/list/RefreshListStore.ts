@@ -89,7 +89,9 @@ export class RefreshListStore<Item> {
   onEndReached() {
     const { enableLoadMore = true, onLoadMoreCallBack } = this.props;
     const canLoad = this._footerState === RefreshState.CanLoadMore && this.rows.length > 0;
-    if (!enableLoadMore || !canLoad || this._isHeaderRefreshing) return;
+    // While others load in their place, the rows are out of sight.
+    const isShown = this._loadState === LoadState.Finish && !this._isHeaderRefreshing;
+    if (!enableLoadMore || !canLoad || !isShown) return;
     this.loadMore();
     onLoadMoreCallBack?.();
   }

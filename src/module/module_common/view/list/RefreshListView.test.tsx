@@ -83,6 +83,15 @@ test('a reply that a newer request has overtaken is dropped', async () => {
   expect(rows()).toEqual(['课程8', '课程9']);
 });
 
+test('rows that are being replaced ask for no further page', async () => {
+  const server = pages();
+  const list = await show(server);
+  await server.answer(0, reply(1, 1, 2));
+  await act(async () => list.onRefresh());
+  await act(async () => list.onEndReached());
+  expect(server.asked).toEqual([1, 1]);
+});
+
 test('a failed page replaces the rows until it is loaded after all', async () => {
   const server = pages();
   const list = await show(server);

@@ -9,7 +9,7 @@ import { postTime } from '../../store/postTime';
 import { CommunityPostHelper } from '../../store/refreshCommunity';
 import type { CardProps } from './CardProps';
 
-const badges: { [Role in UseTypeEnum]: { name: string; image: number; isWide?: boolean } } = {
+const badges: { [role: number]: { name: string; image: number; isWide?: boolean } | undefined } = {
   [UseTypeEnum.TEACHER]: { name: '老师', image: globalImages.module_community_ic_tag_teacher },
   [UseTypeEnum.ASSIST]: { name: '助教', image: globalImages.module_community_ic_tag_assist },
   [UseTypeEnum.OFFICIAL]: { name: '官方', image: globalImages.module_community_ic_tag_official },
@@ -33,7 +33,7 @@ function showMenu({ id, user_id, content }: CommunityItemBean, isWhole: boolean)
 
 /** Who wrote a post, and when. */
 export function Header({ store: { post }, refreshKey }: CardProps) {
-  const badge = post.user_type && badges[post.user_type];
+  const badge = badges[post.user_type];
   return (
     <View style={styles.head}>
       <ImageExt source={{ uri: post.avatar }} size={40} style={styles.avatar} />
