@@ -43,6 +43,7 @@ export const IntegralScreen = observer(() => {
         key={changeType}
         enableRefresh={!tabValue}
         onFetch={(page) => IntegralApi.getPointsRecord(page, changeType)}
+        onRetryCallBack={() => store.loadTotal()}
         renderItem={({ item }) => <IntegralDetailedView data={item} type="integral" />}
       />
     </>,
