@@ -53,6 +53,13 @@ function delaySharedCode(file: string) {
   writeFileSync(file, delayed);
 }
 
+/** Browsers that know this line compile the start's code while it arrives, the others piece by piece while it runs. */
+function compileEarly(folder: string) {
+  const [, entry] = /src="([^"]+\/index-[^"]+)"/.exec(readFileSync(`${folder}/index.html`, 'utf8')) ?? [];
+  const file = `${folder}${entry}`;
+  writeFileSync(file, `//# allFunctionsCalledOnLoad\n${readFileSync(file, 'utf8')}`);
+}
+
 /** Compresses once, so that no request waits for it. */
 export async function compress(folder: string) {
   const pack = async (file: string) => {
@@ -83,6 +90,7 @@ export async function buildWeb({ forRelease = false } = {}) {
     // Browsers ask for a picture without its scale.
     for (const file of filesIn(fresh)) renameSync(file, file.replace('@3x.', '.'));
     delaySharedCode(`${fresh}/index.html`);
+    compileEarly(fresh);
     await compress(fresh);
     // The files of earlier builds stay for a day: pages that are open still load their parts from them.
     cpSync(fresh, folder, { recursive: true });
