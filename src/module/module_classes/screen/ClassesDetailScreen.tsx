@@ -67,7 +67,8 @@ export const ClassesDetailScreen = observer((screen: ScreenProps<'classesDetail'
         />
         {Boolean(share_source) && <BackView />}
       </LoadDataContainerView>
-      <ClassesBottomAction store={store} isPromotion={fromPromotion} />
+      {/* Before it is known, the class would count as sold out. */}
+      {store.classesInfo.id > 0 && <ClassesBottomAction store={store} isPromotion={fromPromotion} />}
     </GroupContextContext>,
   );
 });
