@@ -7,6 +7,7 @@ import { named } from '../campaigns/kit';
 import { lucky } from '../campaigns/lucky';
 import { may } from '../campaigns/may';
 import { july, june18 } from '../campaigns/summer';
+import { tutors } from '../campaigns/tutors';
 import { christmas, doubleTwelve, newYear } from '../campaigns/winter';
 import type { Pictures } from '../render';
 
@@ -22,6 +23,7 @@ export const pictures: Pictures = {
   ...named('202305_', may),
   ...named('202306_', june),
   ...named('202307_', july),
+  ...named('202307_', tutors),
   ...named('2023618_', june18),
   ...named('20230802_', august),
   ...named('20230803_', qixi),

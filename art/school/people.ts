@@ -6,7 +6,7 @@ const brown = '#6B4636';
 const silver = '#A9AFBA';
 const tan: [string, string] = ['#F6CDA9', '#E3AC84'];
 
-type Portrait = Look & { ground: string; halo: string };
+export type Portrait = Look & { ground: string; halo: string };
 
 const teacherLooks = {
   li: { hair: 'short', shirt: '#34507E', cut: 'suit', glasses: true, ground: '#CFE0FB', halo: '#E4EEFD' },
@@ -58,7 +58,7 @@ const portrait = ({ ground, halo, ...look }: Portrait): Picture => ({
   content: `<path fill="${ground}" d="M0 0h276v411H0Z"/><circle cx="138" cy="230" r="122" fill="${halo}"/>${at(-27, 81, round(person(look), 330))}`,
 });
 
-const student = ({ ground, halo, ...look }: Portrait): Picture => ({
+export const student = ({ ground, halo, ...look }: Portrait): Picture => ({
   width: 100,
   height: 100,
   content: `<path fill="${ground}" d="M0 0h100v100H0Z"/><circle cx="50" cy="46" r="40" fill="${halo}"/>${person(look).content}`,

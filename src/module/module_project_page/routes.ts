@@ -25,6 +25,9 @@ declare module '@common/navigation/routes' {
     Project_pageScreen2023618: {};
     Project_pageScreen20230802: {};
     Project_pageScreen20230803: {};
+    Project_pageScreen202308: {};
+    /** `index`: the tutor's id. */
+    Project_pageScreen202308Detail: { index?: number };
   }
 }
 
@@ -66,5 +69,12 @@ export const ProjectPageRoutes: RouteTable = {
     screen: screen('Project_pageScreen20230803Screen'),
     path: 'pgs230803',
     title: '七夕活动',
+  },
+  Project_pageScreen202308: { screen: screen('Project_pageScreen202308Screen'), path: 'pgs2308', title: '学长学姐' },
+  Project_pageScreen202308Detail: {
+    screen: screen('Project_pageScreen202308DetailScreen'),
+    path: 'pgs2308detail',
+    title: '学长学姐',
+    params: { index: number },
   },
 };

@@ -12,6 +12,8 @@ export { NewYearAdvScreen } from './screen/NewYearAdvScreen';
 export { Project_pageScreen202305Screen } from './screen/Project_pageScreen202305Screen';
 export { Project_pageScreen202306Screen } from './screen/Project_pageScreen202306Screen';
 export { Project_pageScreen202307Screen } from './screen/Project_pageScreen202307Screen';
+export { Project_pageScreen202308DetailScreen } from './screen/Project_pageScreen202308DetailScreen';
+export { Project_pageScreen202308Screen } from './screen/Project_pageScreen202308Screen';
 export { Project_pageScreen2023618Screen } from './screen/Project_pageScreen2023618Screen';
 export { Project_pageScreen20230802Screen } from './screen/Project_pageScreen20230802Screen';
 export { Project_pageScreen20230803Screen } from './screen/Project_pageScreen20230803Screen';

@@ -77,6 +77,33 @@ test('Qixi offers classes by tier', async () => {
   expect(await follow('四科题名班')).toEqual(['classesDetail', 363]);
 });
 
+test('tutors are filtered, and a press on one opens his own page', async () => {
+  await openPage('Project_pageScreen202308', {});
+  const rows = () => screen.getAllByText('100%');
+  expect(rows()).toHaveLength(25);
+  await press('学姐');
+  expect(rows()).toHaveLength(10);
+  await fireEvent.press(rows()[0]);
+  expect(globalRouter.getCurrentRoute()?.params).toEqual({ index: 10 });
+  await act(async () => globalRouter.goBack());
+  await press('学长');
+  expect(rows()).toHaveLength(15);
+  await press('学长');
+  expect(rows()).toHaveLength(25);
+  await press('联系TA：许学姐');
+  expect(screen.getByLabelText('联系学长学姐，点击关闭')).toBeOnTheScreen();
+  expect(globalRouter.getCurrentRoute()?.name).toBe('Project_pageScreen202308');
+});
+
+test.each([
+  [7, '沈学姐'],
+  [99, '陈学长'],
+  [undefined, '陈学长'],
+])('the link to tutor %s shows %s', async (index, name) => {
+  await openPage('Project_pageScreen202308Detail', { index });
+  expect(screen.getByText(name)).toBeOnTheScreen();
+});
+
 test('wishes drift at a new pace after ten seconds, and only while somebody sees them', async () => {
   jest.useFakeTimers();
   const laps = jest.spyOn(Animated, 'timing');
