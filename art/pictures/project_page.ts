@@ -6,6 +6,7 @@ import { june } from '../campaigns/june';
 import { named } from '../campaigns/kit';
 import { lucky } from '../campaigns/lucky';
 import { may } from '../campaigns/may';
+import { spring } from '../campaigns/spring';
 import { july, june18 } from '../campaigns/summer';
 import { tutors } from '../campaigns/tutors';
 import { christmas, doubleTwelve, newYear } from '../campaigns/winter';
@@ -20,6 +21,7 @@ export const pictures: Pictures = {
   ...named('DoubleT_', doubleTwelve),
   ...named('Chrismas_', christmas),
   ...named('NewYear_', newYear),
+  ...named('StudyBegin2023_', spring),
   ...named('202305_', may),
   ...named('202306_', june),
   ...named('202307_', july),

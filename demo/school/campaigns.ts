@@ -30,7 +30,7 @@ const prize = (price_id: number, price_name: string, sign: string, price_type: n
 /** What can be won at the first draw, and from the second on. */
 const steps = [
   [
-    prize(1, '谢谢惠顾', 'mood-smile', 0),
+    prize(99, '谢谢惠顾', 'mood-smile', 0),
     prize(2, '20.5元优惠券', 'ticket', 1),
     prize(3, '考研真题集', 'book', 2),
     prize(4, '8.5折优惠券', 'ticket', 1),
@@ -38,7 +38,7 @@ const steps = [
     prize(6, '帆布书包', 'backpack', 2),
   ],
   [
-    prize(1, '谢谢惠顾', 'mood-smile', 0),
+    prize(99, '谢谢惠顾', 'mood-smile', 0),
     prize(7, '保温杯', 'cup', 2),
     prize(8, '50元优惠券', 'ticket', 1),
     prize(9, '错题本', 'notebook', 2),
@@ -46,7 +46,7 @@ const steps = [
 ];
 
 /** Everybody wins the same, one after the other: a book, the first of the school's coupons, and nothing. */
-const LUCK = [3, 8, 1];
+const LUCK = [3, 8, 99];
 
 const draws = seed(() => ({ awards: [] as { id: number; user: number; prize: object; address: string }[] }));
 const awardsOf = (c: Context) => draws.awards.filter((award) => award.user === user(c).id);

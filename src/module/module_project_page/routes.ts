@@ -9,6 +9,7 @@ declare module '@common/navigation/routes' {
     bookPageSuccess: { isApp?: number; course_id: number; title?: string };
     gotoNav: {};
     projectBeginStudy: {};
+    StudyBegin2023: {};
     lucky: {};
     luckyHome: {};
     luckyTest: {};
@@ -47,6 +48,7 @@ export const ProjectPageRoutes: RouteTable = {
     params: { isApp: number, course_id: number, title: text },
   },
   projectBeginStudy: { screen: screen('ProjectBeginStudyScreen'), path: 'projectBeginStudy', title: '开学季' },
+  StudyBegin2023: { screen: screen('StudyBegin2023Screen'), path: 'studyBegin2023', title: '开学季' },
   gotoNav: { screen: screen('GotoNavScreen'), path: 'gotoNav', title: '测试交互' },
   lucky: { screen: screen('LuckScreen'), path: 'lucky', title: '幸运抽奖' },
   luckyHome: { screen: screen('LuckHomScreen'), path: 'luckyHome', title: '幸运抽奖' },

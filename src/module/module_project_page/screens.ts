@@ -18,3 +18,4 @@ export { Project_pageScreen2023618Screen } from './screen/Project_pageScreen2023
 export { Project_pageScreen20230802Screen } from './screen/Project_pageScreen20230802Screen';
 export { Project_pageScreen20230803Screen } from './screen/Project_pageScreen20230803Screen';
 export { ProjectBeginStudyScreen } from './screen/ProjectBeginStudyScreen';
+export { StudyBegin2023Screen } from './screen/StudyBegin2023Screen';

@@ -1,11 +1,12 @@
 import { File, Paths } from 'expo-file-system';
 import { Asset, requestPermissionsAsync } from 'expo-media-library';
 
-/** Puts a picture into the phone's photo library. */
+/** Puts a picture into the phone's photo library: from its address, or from one that holds it whole. */
 export async function savePicture(address: string) {
   const file = new File(Paths.cache, `${Date.now()}${Math.random()}.png`);
   try {
-    await File.downloadFileAsync(address, file);
+    if (address.startsWith('data:')) file.write(address.split(',')[1], { encoding: 'base64' });
+    else await File.downloadFileAsync(address, file);
     // Older phones save even after a refusal, so only a request that fails ends here.
     await requestPermissionsAsync(true, ['photo']).catch(() => Promise.reject('申请权限失败'));
     await Asset.create(file.uri);

@@ -17,6 +17,8 @@ interface Rules {
   chances: number;
   /** The last step that has prizes of its own. */
   steps: number;
+  /** Whose prizes a visitor sees; without it none. */
+  visitorStep?: number;
   getStatus(): Promise<{ result: number }>;
   /** Tells the user what was won, once the lottery rests. */
   tell(prize: WonPrize): void;
@@ -46,14 +48,11 @@ export class LuckStore {
     this.login.remove();
   }
 
-  /** Nothing of a draw is known of a visitor. */
   async load() {
-    if (!globalStore.accountStore.isLogin) return;
     try {
-      const { result } = await this.rules.getStatus();
-      this.stautNum = this.rules.chances - result;
-      this.step = Math.min(result + 1, this.rules.steps);
-      await this.loadPrizes();
+      const step = await this.loadStep();
+      const prizes = step && (await LuckApi.getPriceFromStep(step));
+      if (Array.isArray(prizes) && prizes.length) this.prizes = prizes;
     } catch (failure) {
       warn('no draw')(failure);
     }
@@ -71,9 +70,13 @@ export class LuckStore {
     if (this.selectPrizes) this.rules.tell(this.selectPrizes);
   }
 
-  private async loadPrizes() {
-    const prizes = await LuckApi.getPriceFromStep(this.step);
-    if (Array.isArray(prizes) && prizes.length) this.prizes = prizes;
+  /** Nothing of a draw is known of a visitor. */
+  private async loadStep() {
+    if (!globalStore.accountStore.isLogin) return this.rules.visitorStep;
+    const { result } = await this.rules.getStatus();
+    this.stautNum = this.rules.chances - result;
+    this.step = Math.min(result + 1, this.rules.steps);
+    return this.step;
   }
 
   private async draw() {

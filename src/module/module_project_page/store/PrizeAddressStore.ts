@@ -8,7 +8,11 @@ import { LuckApi } from '../api/LuckApi';
 export class PrizeAddressStore extends AddressInputStore {
   readonly saving = new Once();
 
-  constructor(private readonly activeAwardId: number) {
+  /** `activeAwardId`: 0 where nothing was won that could be sent. */
+  constructor(
+    private readonly activeAwardId: number,
+    private readonly thanks = '领取成功',
+  ) {
     super();
   }
 
@@ -27,7 +31,7 @@ export class PrizeAddressStore extends AddressInputStore {
     };
     const save = async () => {
       accepted(await LuckApi.updateFormByActiveId(prize));
-      showToast('领取成功');
+      showToast(this.thanks);
       closeModal();
     };
     this.saving.run(save).catch(showFailure);
@@ -35,6 +39,7 @@ export class PrizeAddressStore extends AddressInputStore {
 
   private getFault() {
     const { user_name, mobile, province_id, address } = this.bean;
+    if (!this.activeAwardId) return '您的产品不包含实物，无需填写地址信息';
     if (!user_name) return '请输入姓名';
     if (mobile.length !== 11) return '请输入正确手机号';
     return province_id && address ? '' : '请输入地址';

@@ -29,7 +29,8 @@ const SLOW_STEPS = 8;
 
 /** A light that runs around the prizes. What it rests on, is won. */
 export function LuckyGrid({ prizes, size, button, onStart, onEnd, ref }: LuckyGridProps) {
-  const [lit, setLit] = useState<number>();
+  /** Not its place: that may show another prize by now. */
+  const [lit, setLit] = useState<LuckyGridProps['prizes'][number]>();
   const [isRunning, setRunning] = useState(false);
   const position = useRef(0);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -39,7 +40,7 @@ export function LuckyGrid({ prizes, size, button, onStart, onEnd, ref }: LuckyGr
   const run = (left: number) => {
     position.current = (position.current + 1) % round.length;
     const place = round[position.current];
-    setLit(place);
+    setLit(prizes[place]);
     if (left > 0) {
       timer.current = setTimeout(() => run(left - 1), STEP + SLOWER * Math.max(0, SLOW_STEPS - left));
       return;
@@ -65,7 +66,7 @@ export function LuckyGrid({ prizes, size, button, onStart, onEnd, ref }: LuckyGr
   const cell = { width: size / 3, height: size / 3 };
   const cells = prizes.map(({ price_name, price_image }, place) => (
     <View key={place} style={[cell, styles.cell]}>
-      <View style={[styles.prize, place === lit && styles.lit]}>
+      <View style={[styles.prize, prizes[place] === lit && styles.lit]}>
         {price_image ? (
           <Image accessibilityLabel={price_name} source={{ uri: price_image }} style={styles.picture} />
         ) : (
