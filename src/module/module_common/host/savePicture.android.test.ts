@@ -21,3 +21,11 @@ test.each([
   await NativeAction.saveToCameraRoll('https://school.example/poster.png');
   expect(toast.mock.calls).toEqual([[message]]);
 });
+
+test('a picture that comes as text is saved without a download', async () => {
+  const write = jest.spyOn(File.prototype, 'write').mockImplementation();
+  const download = jest.spyOn(File, 'downloadFileAsync').mockClear();
+  await NativeAction.saveToCameraRoll('data:image/png;base64,iVBORw0KGgo=');
+  expect(write).toHaveBeenCalledWith('iVBORw0KGgo=', { encoding: 'base64' });
+  expect(download).not.toHaveBeenCalled();
+});
