@@ -10,7 +10,13 @@ const green: Colors = { ground: '#12A36B', shade: '#0D8A59', accent: '#FFE97A', 
 const pink: Colors = { ground: '#FF6AA1', shade: '#F4538F', accent: '#FFEDB0', ink: '#A8265C' };
 
 /** Both looks of a tab, under the names that its pictures have. */
-function looks(fill: string, width: number, height: number, name: string, [chosen, other]: [string, string]): Pictures {
+export function looks(
+  fill: string,
+  width: number,
+  height: number,
+  name: string,
+  [chosen, other]: [string, string],
+): Pictures {
   const pictures = barTab(width, height, name, fill);
   return { [chosen]: pictures[0], [other]: pictures[1] };
 }

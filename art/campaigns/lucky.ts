@@ -1,6 +1,6 @@
 import { icon, type Picture, white } from '../draw';
 import { at, card, star } from '../school/kit';
-import { button, line, WIDTH } from './kit';
+import { button, line, panel, WIDTH } from './kit';
 
 const ground = '#C4121A';
 const shade = '#A80D16';
@@ -38,15 +38,16 @@ const home: Picture = {
     ${card(188, 430, 120, 'gift', '#DF1B1B', gold)}`,
 };
 
-const wheelGround: Picture = {
+/** Below the words is room for the draw. */
+const drawGround = (title: string, text: string): Picture => ({
   width: WIDTH,
   height: HEIGHT,
   content: `<path fill="${ground}" d="M0 0h${WIDTH}v${HEIGHT}H0Z"/>${rays(390)}${confetti}
-    ${line('幸运大转盘', 188, 130, 46, gold)}${line('转一转，奖品带回家', 188, 166, 16, '#FFF')}`,
-};
+    ${line(title, 188, 130, 46, gold)}${line(text, 188, 166, 16, '#FFF')}`,
+});
 
 /** Holds the wheel, and below it how often one may turn it. */
-const panel: Picture = {
+const wheelPanel: Picture = {
   width: 300,
   height: 335,
   content: `<rect width="300" height="335" rx="24" fill="${gold}"/><rect x="6" y="6" width="288" height="323" rx="19" fill="#F04A3C"/>
@@ -81,7 +82,26 @@ const quit: Picture = {
   content: `<rect width="300" height="140" rx="14" fill="#FFF"/><path stroke="#EEE" d="M0 92h300M150 92v48"/>`,
 };
 
-/** The wheel of fortune, and what is won at it. */
+const frame: Picture = {
+  width: 315,
+  height: 315,
+  content: `<rect width="315" height="315" rx="28" fill="${gold}"/><rect x="8" y="8" width="299" height="299" rx="22" fill="#F04A3C"/>`,
+};
+
+const begin: Picture = {
+  width: 70,
+  height: 70,
+  content: `<rect width="70" height="70" rx="12" fill="${gold}"/><rect x="4" y="4" width="62" height="62" rx="9" fill="#DF1B1B"/>
+    ${line('开始', 35, 32, 20, '#FFF', 50)}${line('抽奖', 35, 55, 20, '#FFF', 50)}`,
+};
+
+const listHeader: Picture = {
+  width: 303,
+  height: 41.5,
+  content: `<path fill="${gold}" d="M0 41.5V14Q0 0 14 0h275q14 0 14 14v27.5Z"/>${line('我的奖品', 151.5, 28, 19, ink)}`,
+};
+
+/** The wheel of fortune and the grid of September, and what is won at them. */
 export const lucky: Record<string, Picture> = {
   LuckyHomeBG: home,
   LuckHomeBack: {
@@ -91,8 +111,8 @@ export const lucky: Record<string, Picture> = {
   },
   LuckyHomeJoin: button(188, 41.5, '立即参与', gold, ink),
   LuckyHomeTip: button(131, 30, '登录后即可抽奖', shade, '#FFE3A8'),
-  LuckScreenBg: wheelGround,
-  LuckyBG: panel,
+  LuckScreenBg: drawGround('幸运大转盘', '转一转，奖品带回家'),
+  LuckyBG: wheelPanel,
   LuckPrizeBG: button(120, 53, '我的奖品', gold, ink),
   LuckyIn: needle,
   LuckyTipNoLuckBg: result('谢谢参与', '好运也许就在下一次', 'mood-sad'),
@@ -100,4 +120,15 @@ export const lucky: Record<string, Picture> = {
   LuckyTipCouBg: coupon,
   LuckyUse: button(115, 25, '立即使用', '#DF1B1B'),
   LuckQuitBG: quit,
+  lucky_bg: drawGround('开学季大转盘', '每人两次机会，好礼陪你开学'),
+  lucky_bg2: frame,
+  lucky_begin: begin,
+  lucky_btn1: button(83.5, 34.5, '扫码咨询', gold, ink),
+  lucky_btn2: button(83.5, 34.5, '在线客服', gold, ink),
+  lucky_address: button(83.5, 34.5, '我的奖品', gold, ink),
+  lucky_myListHeader: listHeader,
+  lucky_myListServe: button(83.5, 28.5, '联系客服', '#DF1B1B'),
+  lucky_getImg: button(54.5, 28.5, '领取', '#DF1B1B'),
+  lucky_luckyTipBG: panel({ ground, shade, accent: gold, ink }, 340, 430, '填写收货地址'),
+  lucky_addressSure: button(83.5, 34.5, '确认', gold, ink),
 };

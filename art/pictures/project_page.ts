@@ -6,6 +6,7 @@ import { june } from '../campaigns/june';
 import { named } from '../campaigns/kit';
 import { lucky } from '../campaigns/lucky';
 import { may } from '../campaigns/may';
+import { september, september25 } from '../campaigns/september';
 import { spring } from '../campaigns/spring';
 import { july, june18 } from '../campaigns/summer';
 import { tutors } from '../campaigns/tutors';
@@ -29,4 +30,6 @@ export const pictures: Pictures = {
   ...named('2023618_', june18),
   ...named('20230802_', august),
   ...named('20230803_', qixi),
+  ...named('202309_', september),
+  ...named('20230925_', september25),
 };
