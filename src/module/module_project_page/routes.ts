@@ -29,6 +29,9 @@ declare module '@common/navigation/routes' {
     Project_pageScreen202308: {};
     /** `index`: the tutor's id. */
     Project_pageScreen202308Detail: { index?: number };
+    Project_pageScreen202309: {};
+    Project_pageScreen20230925: {};
+    lucky202309: {};
   }
 }
 
@@ -79,4 +82,11 @@ export const ProjectPageRoutes: RouteTable = {
     title: '学长学姐',
     params: { index: number },
   },
+  Project_pageScreen202309: { screen: screen('Project_pageScreen202309Screen'), path: 'pgs2309', title: '开学季' },
+  Project_pageScreen20230925: {
+    screen: screen('Project_pageScreen20230925Screen'),
+    path: 'pgs230925',
+    title: '开学季',
+  },
+  lucky202309: { screen: screen('Luck202309Screen'), path: 'lucky202309', title: '幸运抽奖' },
 };

@@ -5,6 +5,7 @@ export { ChristmasAdvScreen } from './screen/ChristmasAdvScreen';
 export { DoubleTwelveScreen } from './screen/DoubleTwelveScreen';
 export { GotoNavScreen } from './screen/GotoNavScreen';
 export { LiveToClassScreen } from './screen/LiveToClassScreen';
+export { Luck202309Screen } from './screen/Luck202309Screen';
 export { LuckHomScreen } from './screen/LuckHomScreen';
 export { LuckScreen } from './screen/LuckScreen';
 export { LuckTestScreen } from './screen/LuckTestScreen';
@@ -14,8 +15,10 @@ export { Project_pageScreen202306Screen } from './screen/Project_pageScreen20230
 export { Project_pageScreen202307Screen } from './screen/Project_pageScreen202307Screen';
 export { Project_pageScreen202308DetailScreen } from './screen/Project_pageScreen202308DetailScreen';
 export { Project_pageScreen202308Screen } from './screen/Project_pageScreen202308Screen';
+export { Project_pageScreen202309Screen } from './screen/Project_pageScreen202309Screen';
 export { Project_pageScreen2023618Screen } from './screen/Project_pageScreen2023618Screen';
 export { Project_pageScreen20230802Screen } from './screen/Project_pageScreen20230802Screen';
 export { Project_pageScreen20230803Screen } from './screen/Project_pageScreen20230803Screen';
+export { Project_pageScreen20230925Screen } from './screen/Project_pageScreen20230925Screen';
 export { ProjectBeginStudyScreen } from './screen/ProjectBeginStudyScreen';
 export { StudyBegin2023Screen } from './screen/StudyBegin2023Screen';

@@ -12,15 +12,30 @@ export const Field = ({ label, children }: { label: string; children: ReactNode 
   </View>
 );
 
-/** Who gets something, and where. `children`: further fields. */
-export const AddressFields = observer(({ store, children }: { store: AddressInputStore; children?: ReactNode }) => {
+/** What stands before the fields, and in them while they are empty. */
+const usualTexts = {
+  name: '姓名',
+  nameHint: '必填，最多输入25个汉字',
+  area: '地址信息',
+  streetHint: '请输入详细地址，如道路、门牌号、校区、楼栋数、单元等',
+};
+
+interface AddressFieldsProps {
+  store: AddressInputStore;
+  texts?: typeof usualTexts;
+  /** Further fields. */
+  children?: ReactNode;
+}
+
+/** Who gets something, and where. */
+export const AddressFields = observer(({ store, texts = usualTexts, children }: AddressFieldsProps) => {
   const { bean, areaFullname } = store;
   return (
     <ScrollView style={globalStyles.flex} keyboardShouldPersistTaps="handled">
-      <Field label="姓名">
+      <Field label={texts.name}>
         <TextInput
-          accessibilityLabel="姓名"
-          placeholder="必填，最多输入25个汉字"
+          accessibilityLabel={texts.name}
+          placeholder={texts.nameHint}
           style={styles.input}
           value={bean.user_name}
           onChangeText={(name) => store.setUserName(name)}
@@ -36,7 +51,7 @@ export const AddressFields = observer(({ store, children }: { store: AddressInpu
           onChangeText={(mobile) => store.setMobile(mobile)}
         />
       </Field>
-      <Field label="地址信息">
+      <Field label={texts.area}>
         <View style={globalStyles.flex}>
           <AreaSelect onChange={(area) => store.setArea(area)}>
             <Text style={[styles.area, !areaFullname && styles.missing]}>{areaFullname || '请选择省/市/区/街道'}</Text>
@@ -48,7 +63,7 @@ export const AddressFields = observer(({ store, children }: { store: AddressInpu
           accessibilityLabel="详细地址"
           multiline
           numberOfLines={3}
-          placeholder="请输入详细地址，如道路、门牌号、校区、楼栋数、单元等"
+          placeholder={texts.streetHint}
           style={[styles.input, styles.street]}
           value={bean.address}
           onChangeText={(address) => store.setAddress(address)}

@@ -104,6 +104,26 @@ test.each([
   expect(screen.getByText(name)).toBeOnTheScreen();
 });
 
+test('the two lists of classes in September change apart from each other', async () => {
+  await openPage('Project_pageScreen202309', {}, { ...targets, courseDetail: <Text>课程</Text> });
+  const [, subjects] = screen.getAllByLabelText('联报');
+  await fireEvent.press(subjects);
+  expect(await follow('双人同行数学班')).toEqual(['classesDetail', 414]);
+  expect(await follow('数学集训营')).toEqual(['classesDetail', 412]);
+  expect(await follow('开学第一课')).toEqual(['courseDetail', 983]);
+  expect(await follow('领取 300 元优惠券')).toEqual(['couponAdd', 1856]);
+});
+
+test('the end of September begins with English, and has a present for whoever scans the code', async () => {
+  await openPage('Project_pageScreen20230925', {}, targets);
+  expect(await follow('英语二题名班')).toEqual(['classesDetail', 330]);
+  await press('专业课');
+  expect(screen.getAllByLabelText(/^专业课一对一/)).toHaveLength(6);
+  expect(await follow('英语二领学班')).toEqual(['classesDetail', 263]);
+  await press('领取开学礼包');
+  expect(screen.getAllByLabelText('关闭')[0]).toBeOnTheScreen();
+});
+
 test('wishes drift at a new pace after ten seconds, and only while somebody sees them', async () => {
   jest.useFakeTimers();
   const laps = jest.spyOn(Animated, 'timing');

@@ -1,0 +1,83 @@
+import { usePageStore } from '@common/helper/usePageStore';
+import { remWidth750 } from '@common/style/device';
+import { StyleSheet } from '@common/ui';
+import { CustomerServiceHelper } from '@common/view/service/CustomerServiceHelper';
+import { observer } from 'mobx-react-lite';
+import { useEffect, useRef } from 'react';
+import { View } from 'react-native';
+import { LuckApi, type MyPrize, type WonPrize } from '../api/LuckApi';
+import { HostingApp } from '../store/HostingApp';
+import { LuckStore } from '../store/LuckStore';
+import { usePageTitle } from '../view/CampaignPage';
+import { CampaignPicture, PictureButton } from '../view/CampaignPicture';
+import { clickGotoQCTip } from '../view/CampaignQrPopup';
+import { Lucky202309AddressForm } from '../view/Lucky202309AddressForm';
+import { Lucky202309MyListView } from '../view/Lucky202309MyListView';
+import { LuckyGrid } from '../view/LuckyGrid';
+
+const getStatus = () => LuckApi.getActiveStatus2(3);
+const tell = ({ price_name }: WonPrize) =>
+  showToast(price_name === '谢谢惠顾' ? '很遗憾，未能中奖' : `恭喜您抽到了：${price_name}`);
+
+const clickServe = () => CustomerServiceHelper.openChannel({ 访问入口: '抽奖详情' }, true);
+const showCode = () =>
+  clickGotoQCTip({ source: globalImages.module_Project_lucky_qc, name: '添加抽奖客服', closedBy: 'cross' });
+
+/** The lucky grid of September: two draws for everybody. */
+export const Luck202309Screen = observer(() => {
+  const app = usePageStore(() => new HostingApp());
+  const store = usePageStore(() => new LuckStore({ chances: 2, steps: 2, getStatus, tell }));
+  const asking = useRef<ReturnType<typeof setTimeout>>(undefined);
+  usePageTitle('开学季大转盘');
+  useEffect(() => {
+    app.checkLogin();
+    return () => clearTimeout(asking.current);
+  }, [app]);
+
+  const selectAddress = ({ id }: MyPrize) => {
+    asking.current = setTimeout(() => showBottomModal(<Lucky202309AddressForm activeAwardId={id} />), 1000);
+  };
+  const myPrizse = () =>
+    app.checkLogin() && showModal(<Lucky202309MyListView selectAddress={selectAddress} gotoServe={clickServe} />);
+  return wrapWithSafe(
+    <CampaignPicture source={globalImages.module_Project_lucky_bg} style={styles.page}>
+      <CampaignPicture source={globalImages.module_Project_lucky_bg2} style={styles.frame}>
+        <LuckyGrid
+          ref={store.lottery}
+          prizes={store.prizes}
+          size={remWidth750(10)}
+          button={globalImages.module_Project_lucky_begin}
+          onStart={() => app.checkLogin() && store.start()}
+          onEnd={() => store.rest()}
+        />
+      </CampaignPicture>
+      <View style={styles.buttons}>
+        <PictureButton
+          source={globalImages.module_Project_lucky_btn1}
+          name="扫码咨询"
+          style={styles.button}
+          onPress={showCode}
+        />
+        <PictureButton
+          source={globalImages.module_Project_lucky_btn2}
+          name="在线客服"
+          style={styles.button}
+          onPress={clickServe}
+        />
+        <PictureButton
+          source={globalImages.module_Project_lucky_address}
+          name="我的奖品"
+          style={styles.button}
+          onPress={myPrizse}
+        />
+      </View>
+    </CampaignPicture>,
+  );
+});
+
+const styles = StyleSheet.create({
+  page: { flex: 1, aspectRatio: undefined, alignItems: 'center' },
+  frame: { width: 315, marginTop: 250, alignItems: 'center', justifyContent: 'center' },
+  buttons: { width: 315, marginTop: 15, flexDirection: 'row', justifyContent: 'space-between' },
+  button: { width: 83 },
+});

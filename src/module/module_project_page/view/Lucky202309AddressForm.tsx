@@ -1,0 +1,42 @@
+import { StyleSheet } from '@common/ui';
+import { AddressFields } from '@feature/address/view/AddressFields';
+import { useState } from 'react';
+import { View } from 'react-native';
+import { PrizeAddressStore } from '../store/PrizeAddressStore';
+import { CampaignPicture, PictureButton } from './CampaignPicture';
+
+const texts = { name: '收货人', nameHint: '姓名', area: '所在地', streetHint: '小区楼栋/乡村名称' };
+
+/** Asks where a prize from the grid should be sent. */
+export function Lucky202309AddressForm({ activeAwardId }: { activeAwardId: number }) {
+  const [store] = useState(() => new PrizeAddressStore(activeAwardId));
+  return (
+    <View style={styles.popup}>
+      <CampaignPicture source={globalImages.module_Project_lucky_luckyTipBG} name="填写收货地址" style={styles.sheet}>
+        <View style={styles.fields}>
+          <AddressFields store={store} texts={texts} />
+        </View>
+        <PictureButton
+          source={globalImages.module_Project_lucky_addressSure}
+          name="确认"
+          style={styles.sure}
+          onPress={() => store.submit()}
+        />
+      </CampaignPicture>
+      <PictureButton
+        source={globalImages.module_Project_lucky_close}
+        name="关闭"
+        style={styles.close}
+        onPress={() => closeModal()}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  popup: { paddingVertical: 15, alignItems: 'center' },
+  sheet: { width: 340, alignItems: 'center' },
+  fields: { width: 300, height: 238, marginTop: 100, borderRadius: 10, overflow: 'hidden', backgroundColor: 'white' },
+  sure: { width: 83, marginTop: 24 },
+  close: { width: 30, marginTop: 15 },
+});
