@@ -2,6 +2,7 @@ import { august, qixi } from '../campaigns/august';
 import { beginStudy } from '../campaigns/beginStudy';
 import { bookPage } from '../campaigns/bookPage';
 import { codes } from '../campaigns/codes';
+import { doubleEleven, doubleElevenTiers } from '../campaigns/doubleEleven';
 import { june } from '../campaigns/june';
 import { named } from '../campaigns/kit';
 import { lucky } from '../campaigns/lucky';
@@ -32,4 +33,6 @@ export const pictures: Pictures = {
   ...named('20230803_', qixi),
   ...named('202309_', september),
   ...named('20230925_', september25),
+  ...named('2023doubuleT_', doubleEleven),
+  ...named('2023doubuleT', doubleElevenTiers),
 };

@@ -32,6 +32,9 @@ declare module '@common/navigation/routes' {
     Project_pageScreen202309: {};
     Project_pageScreen20230925: {};
     lucky202309: {};
+    Project_pageScreenDoubleT2023: {};
+    Project_pageScreenDoubleTQc2023: {};
+    Project_pageScreenDoubleTTv2023: {};
   }
 }
 
@@ -89,4 +92,19 @@ export const ProjectPageRoutes: RouteTable = {
     title: '开学季',
   },
   lucky202309: { screen: screen('Luck202309Screen'), path: 'lucky202309', title: '幸运抽奖' },
+  Project_pageScreenDoubleT2023: {
+    screen: screen('Project_pageScreenDoubleT2023Screen'),
+    path: 'pgsdoubleT23',
+    title: '双十一',
+  },
+  Project_pageScreenDoubleTQc2023: {
+    screen: screen('Project_pageScreenDoubleT2023QCScreen'),
+    path: 'pgsdoubleTQc23',
+    title: '双十一',
+  },
+  Project_pageScreenDoubleTTv2023: {
+    screen: screen('Project_pageScreenDoubleT2023TVScreen'),
+    path: 'pgsdoubleTTv23',
+    title: '双十一',
+  },
 };

@@ -20,5 +20,8 @@ export { Project_pageScreen2023618Screen } from './screen/Project_pageScreen2023
 export { Project_pageScreen20230802Screen } from './screen/Project_pageScreen20230802Screen';
 export { Project_pageScreen20230803Screen } from './screen/Project_pageScreen20230803Screen';
 export { Project_pageScreen20230925Screen } from './screen/Project_pageScreen20230925Screen';
+export { Project_pageScreenDoubleT2023QCScreen } from './screen/Project_pageScreenDoubleT2023QCScreen';
+export { Project_pageScreenDoubleT2023Screen } from './screen/Project_pageScreenDoubleT2023Screen';
+export { Project_pageScreenDoubleT2023TVScreen } from './screen/Project_pageScreenDoubleT2023TVScreen';
 export { ProjectBeginStudyScreen } from './screen/ProjectBeginStudyScreen';
 export { StudyBegin2023Screen } from './screen/StudyBegin2023Screen';

@@ -4,7 +4,12 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Animated } from 'react-native';
 import { BarrageView } from '../view/BarrageView';
 
-const targets = { classesDetail: <Text>班级</Text>, couponAdd: <Text>优惠券</Text>, goodsDetail: <Text>商品</Text> };
+const targets = {
+  classesDetail: <Text>班级</Text>,
+  couponAdd: <Text>优惠券</Text>,
+  courseDetail: <Text>课程</Text>,
+  goodsDetail: <Text>商品</Text>,
+};
 const press = async (name: string | RegExp) => fireEvent.press(screen.getByLabelText(name));
 
 /** Where a press leads to; comes back after it. */
@@ -105,7 +110,7 @@ test.each([
 });
 
 test('the two lists of classes in September change apart from each other', async () => {
-  await openPage('Project_pageScreen202309', {}, { ...targets, courseDetail: <Text>课程</Text> });
+  await openPage('Project_pageScreen202309', {}, targets);
   const [, subjects] = screen.getAllByLabelText('联报');
   await fireEvent.press(subjects);
   expect(await follow('双人同行数学班')).toEqual(['classesDetail', 414]);
@@ -122,6 +127,22 @@ test('the end of September begins with English, and has a present for whoever sc
   expect(await follow('英语二领学班')).toEqual(['classesDetail', 263]);
   await press('领取开学礼包');
   expect(screen.getAllByLabelText('关闭')[0]).toBeOnTheScreen();
+});
+
+test('the Double 11 page gives courses behind its first tab, and leads to each tier and back', async () => {
+  await openPage('Project_pageScreenDoubleT2023', {}, targets);
+  await press('学习服务');
+  expect(screen.queryByLabelText('数学好课')).toBeNull();
+  await press('免费领课');
+  expect(await follow('数学好课')).toEqual(['courseDetail', 1070]);
+  expect(await follow('考研规划课，立即抢购')).toEqual(['courseDetail', 1072]);
+  await press('查看全程班课程');
+  expect(await follow('作文批改')).toEqual(['courseDetail', 1069]);
+  await press('返回');
+  await press('查看题名班课程');
+  expect(await follow('时政热点与押题')).toEqual(['courseDetail', 1071]);
+  await press('扫码进群');
+  expect(screen.getByLabelText('双十一福利群，点击关闭')).toBeOnTheScreen();
 });
 
 test('wishes drift at a new pace after ten seconds, and only while somebody sees them', async () => {
