@@ -121,8 +121,15 @@ export const teacher = (colors: Colors, width: number, height: number, name: str
     ${words(subject, { x: height + 14, y: height * 0.89, size: 12, color: '#777', bold: false })}`,
 });
 
-/** A code to scan, with what it is good for. The foot has room for the word that closes it. */
-export const code = (colors: Colors, width: number, height: number, title: string, note = '长按识别二维码') => {
+/** A code to scan, with what it is good for. `foot`: the word that closes it, where no cross does. */
+export const code = (
+  colors: Colors,
+  width: number,
+  height: number,
+  title: string,
+  note = '长按识别二维码',
+  foot = '关闭',
+) => {
   const size = Math.min(width, height) * 0.47;
   const drawn = renderSVG(title, { border: 1 }).replace(
     '<svg ',
@@ -134,6 +141,6 @@ export const code = (colors: Colors, width: number, height: number, title: strin
     content: `<rect width="${width}" height="${height}" rx="14" fill="${colors.ground}"/>
       <rect x="12" y="${height * 0.2}" width="${width - 24}" height="${height * 0.68}" rx="10" fill="#FFF"/>
       ${line(title, width / 2, height * 0.135, 21, colors.accent)}${drawn}
-      ${line(note, width / 2, height * 0.27 + size + 18, 12, '#777')}${line('关闭', width / 2, height * 0.96, 14, '#FFF')}`,
+      ${line(note, width / 2, height * 0.27 + size + 18, 12, '#777')}${foot && line(foot, width / 2, height * 0.96, 14, '#FFF')}`,
   };
 };

@@ -36,12 +36,18 @@ const steps = [
     prize(4, '8.5折优惠券', 'ticket', 1),
     prize(5, '规划课', 'headset', 5),
     prize(6, '帆布书包', 'backpack', 2),
+    prize(10, '雨伞', 'umbrella', 2),
+    prize(11, '10元优惠券', 'ticket', 1),
   ],
   [
     prize(99, '谢谢惠顾', 'mood-smile', 0),
     prize(7, '保温杯', 'cup', 2),
     prize(8, '50元优惠券', 'ticket', 1),
     prize(9, '错题本', 'notebook', 2),
+    prize(10, '雨伞', 'umbrella', 2),
+    prize(11, '10元优惠券', 'ticket', 1),
+    prize(12, '台灯', 'lamp', 2),
+    prize(13, '规划课', 'headset', 5),
   ],
 ];
 
