@@ -11,7 +11,7 @@ const blue: Colors = { ground: '#4C9BF5', shade: '#3B8AE6', accent: '#FFE97A', i
 const red: Colors = { ground: '#ED5757', shade: '#DC4545', accent: '#FFE9B0', ink: '#9A2222' };
 
 /** Lines of a list of classes, by the names of their pictures. */
-const rows = (width: number, height: number, ground: string, color: string, classes: Record<string, number>) =>
+export const rows = (width: number, height: number, ground: string, color: string, classes: Record<string, number>) =>
   Object.fromEntries(
     Object.entries(classes).map(([name, id]): [string, Picture] => [
       name,

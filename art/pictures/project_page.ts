@@ -7,6 +7,7 @@ import { june } from '../campaigns/june';
 import { named } from '../campaigns/kit';
 import { lucky } from '../campaigns/lucky';
 import { may } from '../campaigns/may';
+import { beforeExam, nationalDay } from '../campaigns/nationalDay';
 import { september, september25 } from '../campaigns/september';
 import { spring } from '../campaigns/spring';
 import { july, june18 } from '../campaigns/summer';
@@ -33,6 +34,8 @@ export const pictures: Pictures = {
   ...named('20230803_', qixi),
   ...named('202309_', september),
   ...named('20230925_', september25),
+  ...named('202310_', nationalDay),
+  ...named('20231001_', beforeExam),
   ...named('2023doubuleT_', doubleEleven),
   ...named('2023doubuleT', doubleElevenTiers),
 };

@@ -32,6 +32,10 @@ declare module '@common/navigation/routes' {
     Project_pageScreen202309: {};
     Project_pageScreen20230925: {};
     lucky202309: {};
+    Project_pageScreen202310: {};
+    /** `index`: the year of the exam. */
+    Project_pageScreen202310Detail: { index?: number };
+    Project_pageScreen20231001: {};
     Project_pageScreenDoubleT2023: {};
     Project_pageScreenDoubleTQc2023: {};
     Project_pageScreenDoubleTTv2023: {};
@@ -92,6 +96,18 @@ export const ProjectPageRoutes: RouteTable = {
     title: '开学季',
   },
   lucky202309: { screen: screen('Luck202309Screen'), path: 'lucky202309', title: '幸运抽奖' },
+  Project_pageScreen202310: { screen: screen('Project_pageScreen202310Screen'), path: 'pgs2310', title: '国庆活动' },
+  Project_pageScreen202310Detail: {
+    screen: screen('Project_pageScreen202310DetailScreen'),
+    path: 'pgs2310Detail',
+    title: '国庆活动',
+    params: { index: number },
+  },
+  Project_pageScreen20231001: {
+    screen: screen('Project_pageScreen20231001Screen'),
+    path: 'pgs23BE',
+    title: '考前活动',
+  },
   Project_pageScreenDoubleT2023: {
     screen: screen('Project_pageScreenDoubleT2023Screen'),
     path: 'pgsdoubleT23',

@@ -16,10 +16,13 @@ export { Project_pageScreen202307Screen } from './screen/Project_pageScreen20230
 export { Project_pageScreen202308DetailScreen } from './screen/Project_pageScreen202308DetailScreen';
 export { Project_pageScreen202308Screen } from './screen/Project_pageScreen202308Screen';
 export { Project_pageScreen202309Screen } from './screen/Project_pageScreen202309Screen';
+export { Project_pageScreen202310DetailScreen } from './screen/Project_pageScreen202310DetailScreen';
+export { Project_pageScreen202310Screen } from './screen/Project_pageScreen202310Screen';
 export { Project_pageScreen2023618Screen } from './screen/Project_pageScreen2023618Screen';
 export { Project_pageScreen20230802Screen } from './screen/Project_pageScreen20230802Screen';
 export { Project_pageScreen20230803Screen } from './screen/Project_pageScreen20230803Screen';
 export { Project_pageScreen20230925Screen } from './screen/Project_pageScreen20230925Screen';
+export { Project_pageScreen20231001Screen } from './screen/Project_pageScreen20231001Screen';
 export { Project_pageScreenDoubleT2023QCScreen } from './screen/Project_pageScreenDoubleT2023QCScreen';
 export { Project_pageScreenDoubleT2023Screen } from './screen/Project_pageScreenDoubleT2023Screen';
 export { Project_pageScreenDoubleT2023TVScreen } from './screen/Project_pageScreenDoubleT2023TVScreen';

@@ -1,12 +1,12 @@
 import type { Picture } from '@common/res/globalImages';
-import { StyleSheet, Touchable } from '@common/ui';
+import { StyleSheet } from '@common/ui';
 import { useState } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { classTitles } from '../store/classTitles';
 import { CampaignPage } from '../view/CampaignPage';
 import { CampaignPicture, PictureButton } from '../view/CampaignPicture';
 import { type ClassTab, classTab } from '../view/ClassTabs';
 import { CouponPicture } from '../view/CouponPicture';
+import { LinedClasses } from '../view/LinedClasses';
 import { PictureTabs } from '../view/PictureTabs';
 
 const camps = [
@@ -76,12 +76,7 @@ function Classes({ heading, name, tabs, tabStyle }: ClassesProps) {
       <CampaignPicture source={heading} name={name} style={styles.heading} />
       <PictureTabs tabs={tabs} value={tab} style={styles.tabs} tabStyle={tabStyle} onChange={choose} />
       <View style={styles.classes}>
-        {tabs[tab].classes.map(([source, id]) => (
-          <Touchable key={id} accessibilityLabel={classTitles[id]} onPress={() => routeTo('classesDetail', { id })}>
-            <CampaignPicture source={source} style={styles.class} />
-            <CampaignPicture source={globalImages.module_Project_202309_line} style={styles.line} />
-          </Touchable>
-        ))}
+        <LinedClasses classes={tabs[tab].classes} line={globalImages.module_Project_202309_line} />
       </View>
     </View>
   );
@@ -165,8 +160,6 @@ const styles = StyleSheet.create({
     borderBottomRightRadius: 20,
     backgroundColor: '#1A69D2',
   },
-  class: { width: 305, marginTop: 10 },
-  line: { width: 305, marginTop: 5 },
   course: {
     width: '100%',
     height: 303,

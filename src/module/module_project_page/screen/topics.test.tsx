@@ -129,6 +129,17 @@ test('the end of September begins with English, and has a present for whoever sc
   expect(screen.getAllByLabelText('关闭')[0]).toBeOnTheScreen();
 });
 
+test('the National Day leads to the classes of either year, and its lists change apart from each other', async () => {
+  await openPage('Project_pageScreen202310', {}, targets);
+  await fireEvent.press(screen.getAllByLabelText('联报')[1]);
+  expect(await follow('四科全程班')).toEqual(['classesDetail', 361]);
+  expect(await follow('数学一三冲刺班')).toEqual(['classesDetail', 427]);
+  await press('24考研特惠班级');
+  expect(screen.getAllByText(/考前突破班$/)).toHaveLength(7);
+  await fireEvent.press(screen.getByText('24考研英+数考前突破班'));
+  expect(globalRouter.getCurrentRoute()?.params).toEqual({ id: 417 });
+});
+
 test('the Double 11 page gives courses behind its first tab, and leads to each tier and back', async () => {
   await openPage('Project_pageScreenDoubleT2023', {}, targets);
   await press('学习服务');
