@@ -8,6 +8,7 @@ import { clickTip } from '../view/ActivityRulesModal';
 import { CampaignPage } from '../view/CampaignPage';
 import { CampaignPicture, PictureButton } from '../view/CampaignPicture';
 import { clickGotoQCTip } from '../view/CampaignQrPopup';
+import { CouponPicture } from '../view/CouponPicture';
 import { promptForGoals } from '../view/ExamIntentionPromptModal';
 import { TeacherCards } from '../view/TeacherCards';
 
@@ -95,17 +96,17 @@ export function ChristmasAdvScreen() {
       />
       <CampaignPicture source={globalImages.module_Project_Chrismas_TipBG2} name="优惠券限时领" />
       <View style={styles.coupons}>
-        <PictureButton
+        <CouponPicture
+          id={72}
           source={globalImages.module_Project_Chrismas_coup1BG}
           name="领取 100 元优惠券"
           style={styles.coupon}
-          onPress={() => routeTo('couponAdd', { id: 72 })}
         />
-        <PictureButton
+        <CouponPicture
+          id={96}
           source={globalImages.module_Project_Chrismas_coup2BG}
           name="领取 200 元优惠券"
           style={styles.coupon}
-          onPress={() => routeTo('couponAdd', { id: 96 })}
         />
       </View>
       <CampaignPicture source={globalImages.module_Project_Chrismas_TipBG3} name="新一年，新计划" />

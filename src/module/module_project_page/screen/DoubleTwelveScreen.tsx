@@ -7,6 +7,7 @@ import { clickTip } from '../view/ActivityRulesModal';
 import { CampaignPage } from '../view/CampaignPage';
 import { CampaignPicture, PictureButton } from '../view/CampaignPicture';
 import { clickGotoQCTip } from '../view/CampaignQrPopup';
+import { CouponPicture } from '../view/CouponPicture';
 import { promptForGoals } from '../view/ExamIntentionPromptModal';
 import { PictureTabs } from '../view/PictureTabs';
 import { TeacherCards } from '../view/TeacherCards';
@@ -102,7 +103,6 @@ const FreeClass = ({ img, classTitle, classid }: DoubleTClassBean) => (
 
 const askTeacher = (source: Picture, name: string) => () =>
   clickGotoQCTip({ source, name, closedBy: 'foot', style: styles.code });
-const claim = (id: number) => () => routeTo('couponAdd', { id });
 
 /** 12 December: free classes, coupons, and the teachers behind them. */
 export function DoubleTwelveScreen() {
@@ -129,16 +129,8 @@ export function DoubleTwelveScreen() {
         onPress={() => clickTip(globalImages.module_Project_DoubleT_TipContent)}
       />
       <CampaignPicture source={globalImages.module_Project_DoubleT_Activity2} name="优惠券" />
-      <PictureButton
-        source={globalImages.module_Project_DoubleT_Coupon1}
-        name="领取 100 元优惠券"
-        onPress={claim(72)}
-      />
-      <PictureButton
-        source={globalImages.module_Project_DoubleT_Coupon2}
-        name="领取 300 元优惠券"
-        onPress={claim(84)}
-      />
+      <CouponPicture id={72} source={globalImages.module_Project_DoubleT_Coupon1} name="领取 100 元优惠券" />
+      <CouponPicture id={84} source={globalImages.module_Project_DoubleT_Coupon2} name="领取 300 元优惠券" />
       <CampaignPicture source={globalImages.module_Project_DoubleT_Activity2Tip} name="领取后在我的优惠券中查看" />
       <PictureButton
         source={globalImages.module_Project_DoubleT_Activity2AddTeacher}
