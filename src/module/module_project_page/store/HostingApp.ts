@@ -63,8 +63,9 @@ export class HostingApp {
   }
 
   /** The web view speaks within the page: what another window sends could log anybody in. */
-  private receive = ({ source, data }: MessageEvent) => {
-    if (source && source !== window) return;
+  private receive = ({ source, origin, data }: MessageEvent) => {
+    // One that has closed meanwhile is no source any more, but still has its origin.
+    if ((source && source !== window) || (origin && origin !== window.location.origin)) return;
     const { type, param, UA } = record<AppMessage>().parse(String(data)) ?? {};
     const login = type === 'chackLoginAction' && record<AppLogin>().parse(String(param));
     if (!login) return;

@@ -8,8 +8,8 @@ const goLogin = jest.spyOn(globalStore.accountStore, 'goLogin').mockImplementati
 
 const param = JSON.stringify({ token: 'demo-1', user_id: 1, isGuest: false });
 const message = { type: 'chackLoginAction', param, UA: 'tvry' };
-const hear = (data: unknown, source: Window | null = null) =>
-  document.dispatchEvent(new MessageEvent('message', { data, source, bubbles: true }));
+const hear = (data: unknown, source: Window | null = null, origin = '') =>
+  document.dispatchEvent(new MessageEvent('message', { data, source, origin, bubbles: true }));
 
 let app: HostingApp;
 beforeEach(() => {
@@ -47,6 +47,11 @@ test.each<[string, unknown, Window | null]>([
   expect([app.isApp, globalStore.accountStore.isLogin]).toEqual([-1, false]);
   app.open('courseDetail', { id: 5 });
   expect(push).toHaveBeenCalledWith('courseDetail', { id: 5 });
+});
+
+test('a message of a window that has closed since changes nothing', () => {
+  hear(JSON.stringify(message), null, 'https://elsewhere.example');
+  expect([app.isApp, globalStore.accountStore.isLogin]).toEqual([-1, false]);
 });
 
 test('a page that only wants to know where it is logs nobody in, and a closed one hears nothing', () => {
