@@ -2,6 +2,7 @@ import { CommonApi } from '@common/api/CommonApi';
 import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
 import { smsCodeVerify } from '@common/login/SmsCodeVerify';
+import { accepted } from '@common/pay/readRefusal';
 import { closeModal, showModal, showToast } from '@common/ui/modal/dialogs';
 import { SMS_CODE_VERIFY } from '@common/ui/modal/modalEvents';
 
@@ -16,7 +17,7 @@ export const sendSmsCode = (mobile: string, smsType: string) =>
     const send = (captcha: { captcha: string; key: string }, onFailure?: (message?: string) => void) =>
       sending.run(async () => {
         try {
-          await CommonApi.sendSmsCode(mobile, smsType, captcha);
+          accepted(await CommonApi.sendSmsCode(mobile, smsType, captcha));
         } catch (failure) {
           showFailure(failure);
           return onFailure?.((failure as { msg?: string }).msg);
