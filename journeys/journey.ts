@@ -90,6 +90,16 @@ export async function logIn(page: Page) {
 /** Waits for the main page. */
 export const seeHome = (page: Page) => page.getByRole('tab', { name: '首页' }).waitFor();
 
+/** A browser gives up an address that was typed while the app itself was still going back. Whoever types it tries again. */
+function insistOnAddresses(page: Page) {
+  const goto = page.goto.bind(page);
+  page.goto = (...address) =>
+    goto(...address).catch((problem) => {
+      if (/ERR_ABORTED/.test(problem)) return goto(...address);
+      throw problem;
+    });
+}
+
 interface Actors {
   page: Page;
   school: typeof school;
@@ -118,6 +128,7 @@ export function journey(name: string, steps: (actors: Actors) => Promise<void>) 
     // The advert that pops up over the home page would be in the way of everybody but its own journey.
     await context.route('**/api/app/banner2', (route) => route.fulfill({ json: { code: 200, msg: '', data: [] } }));
     const page = await context.newPage();
+    insistOnAddresses(page);
     try {
       await steps({ page, school, host: phone(page) });
       if (errors.length) throw errors[0];

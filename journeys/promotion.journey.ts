@@ -1,10 +1,9 @@
-import { button, journey, logIn, press } from './journey';
+import { button, journey, press } from './journey';
 
 journey('a promoter recommends a course, and sees what a friend orders by his link', async ({ page }) => {
   const logInAs = (id: number) =>
     page.evaluate((user) => (globalThis as any).globalStore.accountStore.loginSuccess(`demo-${user}`, user, false), id);
-  await page.goto('/promotion');
-  await logIn(page);
+  await page.goto('/');
   await logInAs(2);
   await page.goto('/promotion');
   await page.getByRole('tab', { name: '课程' }).click();
