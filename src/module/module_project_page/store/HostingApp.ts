@@ -37,11 +37,12 @@ export class HostingApp {
     public isApp = -1,
     private readonly logsIn = true,
   ) {
-    if (isWeb()) window.addEventListener('message', this.receive);
+    // On some phones the web view speaks to the document alone: on its way there a message passes the window.
+    if (isWeb()) window.addEventListener('message', this.receive, true);
   }
 
   dispose() {
-    if (isWeb()) window.removeEventListener('message', this.receive);
+    if (isWeb()) window.removeEventListener('message', this.receive, true);
   }
 
   /** Opens a page: inside the app one of the app's own. */

@@ -9,7 +9,7 @@ const goLogin = jest.spyOn(globalStore.accountStore, 'goLogin').mockImplementati
 const param = JSON.stringify({ token: 'demo-1', user_id: 1, isGuest: false });
 const message = { type: 'chackLoginAction', param, UA: 'tvry' };
 const hear = (data: unknown, source: Window | null = null, origin = '') =>
-  document.dispatchEvent(new MessageEvent('message', { data, source, origin, bubbles: true }));
+  document.dispatchEvent(new MessageEvent('message', { data, source, origin }));
 
 let app: HostingApp;
 beforeEach(() => {
