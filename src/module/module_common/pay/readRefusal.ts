@@ -1,4 +1,5 @@
 import { HttpCodeEnum } from '@common/enum/CommonEnums';
+import { checkEmpty } from '@common/helper/checkEmpty';
 import type { HttpEnvelope } from '@common/network/HttpResponse';
 
 /**
@@ -20,5 +21,7 @@ export function readRefusal(reply: unknown): { msg: string; order_id?: number } 
 export function accepted<Reply>(reply: Reply | HttpEnvelope): Reply {
   const refusal = readRefusal(reply);
   if (refusal) throw refusal;
+  // A school that has just closed answers nothing, and its alert has told the user.
+  if (globalStore.campusStore.isClosed && checkEmpty(reply)) throw { code: HttpCodeEnum.SHOW_ALERT };
   return reply as Reply;
 }

@@ -16,6 +16,8 @@ export class CampusStore {
   /** What a new user chose to register with. */
   @observable accessor registerCurrentSchool = new CampusBean();
   isSingleSchool = true;
+  /** From the moment the user is told so until he leaves it. */
+  isClosed = false;
 
   constructor() {
     TaskStartManager.getInstance().addTask(() => this.task(), TaskTypeEnum.SCHOOL);

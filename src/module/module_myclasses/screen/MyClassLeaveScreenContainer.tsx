@@ -1,4 +1,4 @@
-import { UPDATE_COURSE_STUDY_DETAIL } from '@common/event/eventNames';
+import { UPDATE_COURSE_CALENDAR_LIST, UPDATE_COURSE_STUDY_DETAIL } from '@common/event/eventNames';
 import { notePage } from '@common/helper/notePage';
 import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
@@ -25,6 +25,8 @@ export const MyClassLeaveScreenContainer = observer((screen: ScreenProps<'classL
     accepted(await StudyApi.postAppLeave({ leave_cause: reason, uid, class_id, course_id, course_periods_id }));
     showToast('请假申请提交成功');
     if (isHere()) globalRouter.goBack();
+    // Who went back while this was sent has seen the lesson as it was.
+    else UPDATE_COURSE_CALENDAR_LIST.sendEvent();
     UPDATE_COURSE_STUDY_DETAIL.sendEvent();
   };
   const submit = () => (reason === '' ? showToast(HINT) : void sending.run(send).catch(showFailure));

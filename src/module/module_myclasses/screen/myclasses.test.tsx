@@ -69,6 +69,17 @@ test('leave is asked for once, and again after a refusal with the same words', a
   expect(sent.map(({ body }) => body.leave_cause)).toEqual(['感冒', '感冒']);
 });
 
+test('a school that closes meanwhile takes no request for leave', async () => {
+  answers['api/app/leave'] = { code: 205, msg: '校区已停用', data: null };
+  await openPage('home', {}, { home });
+  await act(async () => globalRouter.push('classLeave', { class_id: 1 } as never));
+  await fireEvent.changeText(screen.getByLabelText('请输入请假原因'), '感冒');
+  await press('提交');
+  expect(screen.getByText('校区已停用')).toBeOnTheScreen();
+  expect(screen.queryByText('请假申请提交成功')).toBeNull();
+  expect(front()).toBe('classLeave');
+});
+
 test('a meeting can be entered before it begins, and watched again where it was recorded', async () => {
   const meeting = { start_time: 1, end_time: 2, teacher_name: '李明远' };
   answers['api/app/user/classMeeting/1/2'] = {

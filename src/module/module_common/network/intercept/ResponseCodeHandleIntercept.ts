@@ -8,8 +8,6 @@ import type { Interceptor, RealTaskChain } from '../RealTaskChain';
 
 /** Reads the envelope and deals with the school's refusals, so that pages only stop their own loading. */
 export class ResponseCodeHandleIntercept implements Interceptor {
-  private isShowSchoolTip = false;
-
   async intercept(chain: RealTaskChain) {
     const { request } = chain;
     const body = await (await chain.proceed(request)).response.json();
@@ -63,10 +61,11 @@ export class ResponseCodeHandleIntercept implements Interceptor {
   }
 
   private showSchoolTip(msg: string) {
-    if (this.isShowSchoolTip) return;
-    this.isShowSchoolTip = true;
+    const { campusStore } = globalStore;
+    if (campusStore.isClosed) return;
+    campusStore.isClosed = true;
     const leave = () => {
-      this.isShowSchoolTip = false;
+      campusStore.isClosed = false;
       leaveClosedSchool();
     };
     showAlert(msg, 'tip', leave, false);
