@@ -1,4 +1,5 @@
 import { EventListenerHelper } from '@common/event/EventListenerHelper';
+import { LoginEvent } from '@common/event/eventNames';
 import { Latest } from '@common/helper/Latest';
 import { isIOS } from '@common/style/device';
 import { observable } from 'mobx';
@@ -8,10 +9,11 @@ export class MygoldStore {
   /** How many coins the user has, with two decimals. */
   @observable accessor integral = '0';
   private readonly balances = new Latest();
-  /** Only iOS tells when coins were bought. */
-  private readonly listener = isIOS()
-    ? EventListenerHelper.addNativeEventListener('goldStatusChange', () => this.getBalance())
-    : undefined;
+  private readonly listeners = [
+    EventListenerHelper.addEventListener(LoginEvent.LoginSuccess, () => this.getBalance()),
+    // Only iOS tells when coins were bought.
+    isIOS() && EventListenerHelper.addNativeEventListener('goldStatusChange', () => this.getBalance()),
+  ];
 
   constructor() {
     this.getBalance();
@@ -28,6 +30,6 @@ export class MygoldStore {
 
   dispose() {
     this.balances.drop();
-    this.listener?.remove();
+    for (const listener of this.listeners) if (listener) listener.remove();
   }
 }

@@ -1,0 +1,25 @@
+import { recordHostCalls } from '@common/host/recordHostCalls';
+import { answerRequests } from '@common/network/answerRequests';
+import { waitFor } from '@testing-library/react-native';
+import { MygoldStore } from './MygoldStore';
+
+test('the balance follows a purchase and a login, for as long as its page is open', async () => {
+  recordHostCalls();
+  const answers = { 'api/app/getIOSCenterInfo': { data: { integral: 12_345 } } };
+  const sent = answerRequests(answers);
+  const store = new MygoldStore();
+  expect(store.integral).toBe('0');
+  await waitFor(() => expect(store.integral).toBe('123.45'));
+  for (const [event, integral, balance] of [
+    ['goldStatusChange', 17_345, '173.45'],
+    ['LoginSuccess', 0, '0.00'],
+  ] as const) {
+    answers['api/app/getIOSCenterInfo'].data.integral = integral;
+    event.sendEvent();
+    await waitFor(() => expect(store.integral).toBe(balance));
+  }
+  store.dispose();
+  'goldStatusChange'.sendEvent();
+  'LoginSuccess'.sendEvent();
+  expect(sent).toHaveLength(3);
+});
