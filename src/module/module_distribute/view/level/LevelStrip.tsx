@@ -54,7 +54,7 @@ function nodePicture(index: number, current: number) {
 }
 
 const styles = StyleSheet.create({
-  strip: { height: 80, marginTop: 20 },
+  strip: { height: 72, marginTop: 20 },
   level: { alignItems: 'center' },
   node: { width: '100%', height: 24, alignItems: 'center', justifyContent: 'center' },
   line: { position: 'absolute', left: 0, right: 0, height: 1, backgroundColor: globalColors.splitLineDark },

@@ -23,7 +23,13 @@ export const UserView = ({ levels, rights }: DistributeRightsBean) => (
 const styles = StyleSheet.create({
   head: { paddingTop: 20, paddingHorizontal: 15 },
   ground: { position: 'absolute', top: 0, left: 0, width: 375, height: 84 },
-  card: { paddingVertical: 20, borderRadius: 10, backgroundColor: 'white', boxShadow: '0 2px 8px rgba(0,0,0,0.06)' },
+  card: {
+    paddingTop: 20,
+    paddingBottom: 10,
+    borderRadius: 10,
+    backgroundColor: 'white',
+    boxShadow: '0 2px 8px rgba(0,0,0,0.06)',
+  },
   user: { paddingHorizontal: 15, flexDirection: 'row', alignItems: 'center' },
   avatar: { width: 48, height: 48, borderRadius: 24 },
   texts: { flex: 1, marginLeft: 12, rowGap: 6 },
