@@ -56,6 +56,7 @@ async function load({
     DistributeApi.getShareImage(id, dis_type, source),
     source === InviteSourceEnum.PROMOTE_GOODS ? ask?.(id) : undefined,
   ]);
+  await Image.prefetch(address);
   return { address, earning };
 }
 
