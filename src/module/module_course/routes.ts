@@ -31,6 +31,8 @@ declare module '@common/navigation/routes' {
       fromPromotion?: boolean;
       /** Not 0: opened by a shared link, so there is no page to go back to. */
       share_source?: number;
+      /** The kind of goods that the course is for those who share it. */
+      dis_type?: number;
     };
     coursePackage: { title?: string; recommend?: number };
     packageCourseDetail: { id: number };
@@ -67,7 +69,14 @@ export const CourseRoutes: RouteTable = {
     screen: screen('CourseDetailScreen'),
     path: 'course_detail',
     title: 'courseDetail'.itn(),
-    params: { id: number, promoter_id: number, distribute_uid: number, fromPromotion: flag, share_source: number },
+    params: {
+      id: number,
+      promoter_id: number,
+      distribute_uid: number,
+      fromPromotion: flag,
+      share_source: number,
+      dis_type: number,
+    },
   },
   courseSearch: { screen: screen('CourseSearchScreen'), path: 'course_search', title: 'courseSearch'.itn() },
   classPackageSearch: {

@@ -6,8 +6,16 @@ declare module '@common/navigation/routes' {
   interface RouteParams {
     /** `recommend`: the block of the home page whose goods are listed; `title`: its name. */
     goods: { recommend?: string; title?: string };
-    /** `distribute_uid`: who shared the link; `fromPromotion`: opened to recommend the goods. */
-    goodsDetail: { id: number; promoter_id?: number; distribute_uid?: number; fromPromotion?: boolean };
+    goodsDetail: {
+      id: number;
+      /** Whose link or list led here. */
+      promoter_id?: number;
+      distribute_uid?: number;
+      /** Opened to recommend the goods instead of buying them. */
+      fromPromotion?: boolean;
+      /** The kind of goods that they are for those who share them. */
+      dis_type?: number;
+    };
     goodsSearch: {};
   }
 }
@@ -25,7 +33,7 @@ export const GoodsRoutes: RouteTable = {
     screen: screen('GoodsDetailScreen'),
     path: 'goods_detail',
     title: 'goods_detail'.itn(),
-    params: { id: number, promoter_id: number, distribute_uid: number, fromPromotion: flag },
+    params: { id: number, promoter_id: number, distribute_uid: number, fromPromotion: flag, dis_type: number },
   },
   goodsSearch: { screen: screen('GoodsSearchScreen'), path: 'goods_search', title: 'search'.itn() },
 };

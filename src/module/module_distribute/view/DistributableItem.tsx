@@ -15,12 +15,12 @@ interface DistributableItemProps {
 /** Something to recommend, and what that earns. Its own page has the button that does it. */
 export function DistributableItem({ data, kind, commissionType }: DistributableItemProps) {
   const item = mapRecord(DistributableBean, data);
-  const { id, is_discount } = item;
   const isGoods = kind === Kind.GOODS;
   const open = () => {
-    if (kind === Kind.COURSE) globalRouter.push('courseDetail', { id });
-    else if (isGoods) globalRouter.push('goodsDetail', { id });
-    else globalRouter.push('classesDetail', { id, dis_type: kind });
+    const target = { id: item.id, dis_type: kind };
+    if (kind === Kind.COURSE) globalRouter.push('courseDetail', target);
+    else if (isGoods) globalRouter.push('goodsDetail', target);
+    else globalRouter.push('classesDetail', target);
   };
   return (
     <Touchable style={styles.card} onPress={open}>
@@ -32,7 +32,7 @@ export function DistributableItem({ data, kind, commissionType }: DistributableI
         />
         <View style={styles.texts}>
           <TagText
-            tags={isGoods ? [] : courseTags({ is_discount })}
+            tags={isGoods ? [] : courseTags({ is_discount: item.is_discount })}
             text={item.title || item.name}
             lineHeight={22}
             numberOfLines={2}
