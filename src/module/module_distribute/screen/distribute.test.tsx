@@ -30,7 +30,7 @@ describe('an application', () => {
     const sent = answerRequests(answers);
     await openPage('distributeRecruit', { distribute_uid: 7 });
     await screen.findByText('招募');
-    answers[apply] = { code: 201, msg: '请稍后再试' };
+    answers[apply] = { code: 203, msg: '请稍后再试' };
     await press('申请成为分销员');
     answers[apply] = {};
     answers[result] = { data: { status: 1 } };

@@ -6,6 +6,7 @@ import { notePage } from '@common/helper/notePage';
 import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
 import type { RouteParams } from '@common/navigation/routes';
+import { accepted } from '@common/pay/readRefusal';
 import { observable, observableRef } from 'mobx';
 
 /** The user's application to earn by recommending the school. */
@@ -15,7 +16,7 @@ export class DistributeRecruitStore {
   @observable accessor refuseReason = '';
   /** Whether the school takes applications. */
   @observable accessor isOpenApply = false;
-  private readonly applying = new Once();
+  readonly applying = new Once();
 
   constructor(private readonly params: Partial<RouteParams['distributeRecruit']>) {
     // Kept until the application is sent, which another page may do.
@@ -42,9 +43,10 @@ export class DistributeRecruitStore {
     const { distributeStore } = globalStore;
     const send = async () => {
       const isHere = notePage();
-      await DistributeApi.apply(distributeStore.parentUid);
+      accepted(await DistributeApi.apply(distributeStore.parentUid));
       distributeStore.parentUid = '';
-      await this.requestDistributeData();
+      // Without news of it the application waits: it must not be sent again.
+      await this.requestDistributeData().catch(() => (this.status = Status.WAIT));
       const { share_source } = this.params;
       if (this.status === Status.SUCCESS && isHere()) globalRouter.replace('distribute', { share_source });
     };

@@ -6,7 +6,7 @@ import type { DistributeRecruitStore } from '../store/DistributeRecruitStore';
 
 /** An application that waits, or was rejected. */
 export const ApplicationState = observer(({ store }: { store: DistributeRecruitStore }) => {
-  const { status, refuseReason, isOpenApply } = store;
+  const { status, refuseReason, isOpenApply, applying } = store;
   const isWaiting = status === Status.WAIT;
   return (
     <View style={styles.page}>
@@ -23,7 +23,12 @@ export const ApplicationState = observer(({ store }: { store: DistributeRecruitS
           <Button type="ghost" style={globalStyles.flex} onPress={() => showAlert(refuseReason, 'rejectReason')}>
             查看驳回原因
           </Button>
-          <Button type="primary" style={globalStyles.flex} onPress={() => isOpenApply && store.apply()}>
+          <Button
+            type="primary"
+            isBusy={applying.isRunning}
+            style={globalStyles.flex}
+            onPress={() => isOpenApply && store.apply()}
+          >
             重新提交
           </Button>
         </View>
