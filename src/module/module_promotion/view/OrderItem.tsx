@@ -66,7 +66,7 @@ const styles = StyleSheet.create({
   text: { fontSize: 13, color: globalColors.supportColor },
   paid: { fontSize: 13, color: globalColors.mainColor },
   stamp: { position: 'absolute', top: -6, right: -4, width: 60, height: 60 },
-  body: { marginTop: 10, flexDirection: 'row', columnGap: 12 },
+  body: { marginTop: 10, flexDirection: 'row', alignItems: 'center', columnGap: 12 },
   cover: { width: 85, height: 56 },
   portrait: { height: 120 },
   product: { flex: 1, rowGap: 8 },

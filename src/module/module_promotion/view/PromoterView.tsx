@@ -1,12 +1,11 @@
 import { DistributeApplyStatusEnum as Status } from '@common/distribute/distributeEnums';
 import { StyleSheet, Text } from '@common/ui';
-import { PositionHeader } from '@common/view/scroll/PositionHeader';
 import type { PositionStore } from '@common/view/scroll/PositionStore';
 import { observer } from 'mobx-react-lite';
 import { Image, ScrollView, View } from 'react-native';
 import type { PromotionStore } from '../store/PromotionStore';
 import { PeriodMenu } from './PeriodMenu';
-import { GoodsTabs, PromotionGoods } from './PromotionGoods';
+import { PromotionGoods } from './PromotionGoods';
 import { PromotionHeader } from './PromotionHeader';
 import { StatisticsView } from './StatisticsView';
 
@@ -17,28 +16,33 @@ interface PromoterViewProps {
 
 /** What a promoter sold and can recommend; a former one sees only what he sold. */
 export const PromoterView = observer(({ store, position }: PromoterViewProps) => {
-  const isFormer = store.status === Status.CLEAR;
-  const isPinned = position.opacity === 1;
-  const top = position.opacityMaxHeight;
+  const head = (
+    <View
+      style={[styles.head, { minHeight: position.opacityMaxHeight }]}
+      // On wide phones it is higher: the tabs below it still reach the top just when the header turns white.
+      onLayout={({ nativeEvent }) => {
+        position.opacityMaxHeight = nativeEvent.layout.height;
+      }}
+    >
+      <View style={styles.band} />
+      <PromotionHeader store={store} />
+      <StatisticsView store={store} />
+      <View style={styles.bar}>
+        <Text accessibilityRole="header" style={styles.title}>
+          推广商品
+        </Text>
+      </View>
+    </View>
+  );
   return (
     <>
-      <ScrollView {...position.scrollViewProps()} contentContainerStyle={styles.page}>
-        <View style={[styles.head, { minHeight: top }]}>
-          <View style={styles.band} />
-          <PromotionHeader store={store} />
-          <StatisticsView store={store} />
-          <View style={styles.bar}>
-            <Text accessibilityRole="header" style={styles.title}>
-              推广商品
-            </Text>
-          </View>
-        </View>
-        {isFormer ? <Farewell /> : <PromotionGoods store={store} isPinned={isPinned} />}
-      </ScrollView>
-      {isPinned && !isFormer && (
-        <PositionHeader>
-          <GoodsTabs store={store} onTabPress={() => position.scrollRef?.scrollTo({ y: top, animated: false })} />
-        </PositionHeader>
+      {store.status === Status.CLEAR ? (
+        <ScrollView {...position.scrollViewProps()} contentContainerStyle={styles.page}>
+          {head}
+          <Farewell />
+        </ScrollView>
+      ) : (
+        <PromotionGoods store={store} position={position} head={head} />
       )}
       <PeriodMenu store={store} />
     </>
