@@ -1,3 +1,4 @@
+import { classTitles } from '../../src/module/module_project_page/store/classTitles';
 import type { Picture } from '../draw';
 import { words } from '../school/kit';
 import { band, button, type Colors, line, named, offer, WIDTH } from './kit';
@@ -30,7 +31,7 @@ export const august: Pictures = {
   activeNHeader: {
     width: 317.5,
     height: 106,
-    content: `<rect x="48" y="14" width="221" height="46" rx="23" fill="${green.accent}"/>${line('暑期集训营', 158.75, 46, 24, green.ink)}${line('名师带队，每天学满八小时', 158.75, 88, 14, green.ink)}`,
+    content: `<rect x="48" y="14" width="221" height="46" rx="23" fill="${green.accent}"/>${line('暑期突破班', 158.75, 46, 24, green.ink)}${line('名师带队，每天学满八小时', 158.75, 88, 14, green.ink)}`,
   },
   ...classCards(green, 286.5, 78.5, { activeNimg: 410, activeNimg2: 412, activeNimg3: 413 }),
   '24_active3BG': cover(green, 340, band(green, 100, '考研必备班级')),
@@ -63,7 +64,7 @@ export const august: Pictures = {
   bottom: band(green, 140, '一战成硕', ['思途学堂陪你走完备考的每一天']),
 };
 
-const bar = (id: string): Picture => button(264.5, 31, id, pink.ground);
+const bar = (id: number): Picture => button(264.5, 31, `${classTitles[id]} ›`, pink.ground);
 const hearts = Array.from(
   { length: 15 },
   (_, index) => `<circle cx="${12 + index * 25}" cy="6" r="3" fill="${index % 2 ? pink.accent : '#FFF'}"/>`,
@@ -76,12 +77,12 @@ export const qixi: Pictures = {
   headerbg22: {
     width: 288.5,
     height: 385,
-    content: `<rect width="288.5" height="385" rx="16" fill="#FFF"/>${line('双人同行班', 144.25, 44, 24, pink.ink)}${line('两人报名，各减 200 元', 144.25, 67, 13, '#888')}`,
+    content: `<rect width="288.5" height="385" rx="16" fill="#FFF"/>${line('双人同行', 144.25, 44, 24, pink.ink)}${line('两人报名，各减 200 元', 144.25, 67, 13, '#888')}`,
   },
-  header2Item1: bar('双人同行数学班 ›'),
-  header2Item2: bar('双人同行英语班 ›'),
-  header2Item3: bar('双人同行政治班 ›'),
-  header2Item4: bar('双人同行专业课 ›'),
+  header2Item1: bar(414),
+  header2Item2: bar(415),
+  header2Item3: bar(417),
+  header2Item4: bar(416),
   header2Connet: button(263, 23, '联系老师，领取七夕福利', pink.accent, pink.ink),
   header2Tip: {
     width: 264.5,

@@ -79,7 +79,7 @@ export const doubleEleven: Pictures = {
   },
   active2_header: ribbon('考研规划课', '找准方向，少走弯路'),
   active2_btn: button(135, 37.5, '立即抢购', red.ground),
-  active3_header: caption(295, 58, '考前集训营', red.ink),
+  active3_header: caption(295, 58, '考前突破班', red.ink),
   ...cards(3, 160, [377, 410, 412, 413]),
   active3_line: box(346, 1, '#EEE'),
   active4_header: caption(295, 58, '全程班', red.ink),

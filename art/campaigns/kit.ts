@@ -93,7 +93,7 @@ export function offer(colors: Colors, width: number, height: number, title: stri
     width,
     height,
     content: `<rect width="${width}" height="${height}" rx="8" fill="#FFF"/>
-      <path fill="${colors.accent}" fill-opacity=".35" d="M${width} ${height * 0.1}v${height * 0.8}a8 8 0 0 1-8 8h-${width * 0.35}Z"/>
+      <path fill="${colors.accent}" fill-opacity=".35" d="M${width} ${height * 0.1}V${height - 8}a8 8 0 0 1-8 8h-${width * 0.35}Z"/>
       ${at(place[0], place[1], icon(sign, { size, color: colors.ground, stroke: 2.5 }))}
       ${line(title, x, y, Math.min(22, height * 0.26), colors.ink, room)}
       ${line(note, x, y + Math.min(30, height * 0.24), Math.min(14, height * 0.18), '#888', room)}`,

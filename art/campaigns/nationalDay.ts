@@ -76,16 +76,23 @@ export const nationalDay: Pictures = {
   bottom: band(red, 238.5, '一战成硕', ['思途学堂陪你走完备考的每一天']),
 };
 
-const name = (title: string, y: number) => words(title, { x: 28, y, size: 20, color: red.ink });
+/** Beside the button that opens the class. */
+const name = (title: string, note: string, y: number) =>
+  words(title, { x: 28, y, size: 20, color: red.ink }) +
+  words(note, { x: 28, y: y + 26, size: 13, color: '#888', bold: false });
+
+const maths = ['高频考点串讲', '真题限时训练', '错题逐一讲透', '公式随身手册', '考前两次模考'];
+const english = ['阅读提速', '翻译与新题型', '作文模板与批改', '核心词汇回顾', '考前预测'];
 
 /** The last weeks before the exam. */
 export const beforeExam: Pictures = {
   bg: cover(red, 1100, {
     ...coverTitle(red, 300, '考前突破', ['最后几周，把分数拿稳'], 'target'),
     content: `${coverTitle(red, 300, '考前突破', ['最后几周，把分数拿稳'], 'target').content}
-      ${at(0, 320, boxed(red, 250, '数学集训营', ['高频考点串讲', '真题限时训练', '错题逐一讲透'], 'math-function'))}
-      ${at(0, 580, boxed(red, 250, '英语集训营', ['阅读提速', '作文模板与批改', '考前预测'], 'abc'))}
-      <rect x="8" y="850" width="359" height="232" rx="12" fill="#FFF"/>${name('数学集训营', 913)}${name('英语集训营', 1040)}`,
+      ${at(0, 320, boxed(red, 250, '数学突破班', maths, 'math-function'))}
+      ${at(0, 580, boxed(red, 250, '英语突破班', english, 'abc'))}
+      <rect x="8" y="850" width="359" height="232" rx="12" fill="#FFF"/><path stroke="#EEE" d="M28 969h319"/>
+      ${name('数学突破班', '每晚直播，考前一天结课', 904)}${name('英语突破班', '每晚直播，考前一天结课', 1031)}`,
   }),
   btn: button(108, 29, '立即报名', red.ground),
 };

@@ -40,7 +40,7 @@ export const september: Pictures = {
   coup1: ticket(blue, 329.5, 73, '¥300', '考研班级满 3000 元可用'),
   bg2: cover(blue, 265),
   liveImg: offer(blue, 335.5, 175.5, '开学第一课', '名师直播，点击预约', 'video'),
-  active3Header: caption(345.5, 69, '集训营与双人同行', blue.accent),
+  active3Header: caption(345.5, 69, '考前突破班', blue.accent),
   ...tabs('#1A69D2', 80.5, 37.5, 'NoSel', {
     active3sx: '数学',
     active3yy: '英语',

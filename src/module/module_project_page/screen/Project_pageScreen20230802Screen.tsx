@@ -147,7 +147,7 @@ export function Project_pageScreen20230802Screen() {
       <View style={styles.camps}>
         <CampaignPicture
           source={globalImages.module_Project_20230802_activeNHeader}
-          name="暑期集训营"
+          name="暑期突破班"
           style={styles.campsHeading}
         />
         <ClassPictures

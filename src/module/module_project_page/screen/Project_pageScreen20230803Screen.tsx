@@ -88,11 +88,7 @@ export function Project_pageScreen20230803Screen() {
     <CampaignPage title="七夕活动" color="#F4538F">
       <CampaignPicture source={globalImages.module_Project_20230803_headerbg1} name="七夕活动" />
       <CampaignPicture source={globalImages.module_Project_20230803_headerbg2} style={styles.couples}>
-        <CampaignPicture
-          source={globalImages.module_Project_20230803_headerbg22}
-          name="双人同行班"
-          style={styles.panel}
-        >
+        <CampaignPicture source={globalImages.module_Project_20230803_headerbg22} name="双人同行" style={styles.panel}>
           <ClassPictures
             style={styles.classForTwo}
             classes={[

@@ -106,7 +106,7 @@ export function Project_pageScreen202309Screen() {
       </CampaignPicture>
       <Classes
         heading={globalImages.module_Project_202309_active3Header}
-        name="集训营与双人同行"
+        name="考前突破班"
         tabs={camps}
         tabStyle={styles.camp}
       />

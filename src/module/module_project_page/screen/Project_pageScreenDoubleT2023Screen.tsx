@@ -98,7 +98,7 @@ export function Project_pageScreenDoubleT2023Screen() {
       </Touchable>
       <TopicCard
         heading={globalImages.module_Project_2023doubuleT_active3_header}
-        name="考前集训营"
+        name="考前突破班"
         style={styles.sheet}
       >
         <ClassPair

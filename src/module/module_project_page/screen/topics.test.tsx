@@ -113,8 +113,8 @@ test('the two lists of classes in September change apart from each other', async
   await openPage('Project_pageScreen202309', {}, targets);
   const [, subjects] = screen.getAllByLabelText('联报');
   await fireEvent.press(subjects);
-  expect(await follow('双人同行数学班')).toEqual(['classesDetail', 414]);
-  expect(await follow('数学集训营')).toEqual(['classesDetail', 412]);
+  expect(await follow('英语政治突破班')).toEqual(['classesDetail', 414]);
+  expect(await follow('数学突破班')).toEqual(['classesDetail', 412]);
   expect(await follow('开学第一课')).toEqual(['courseDetail', 983]);
   expect(await follow('领取 300 元优惠券')).toEqual(['couponAdd', 1856]);
 });
