@@ -221,7 +221,7 @@ export function Project_pageScreen2023618Screen() {
           />
         </>
       )}
-      <TopicCard heading={heading} name="618 福利群" style={year === 24 ? styles.raised : styles.below}>
+      <TopicCard heading={heading} name="618 福利群" style={[styles.group, year === 24 ? styles.raised : styles.below]}>
         {items.map(([source, name], index) => (
           <Fragment key={name}>
             {index > 0 && <View style={styles.line} />}
@@ -249,9 +249,10 @@ const styles = StyleSheet.create({
   select24: { top: 25, left: 270 },
   select25: { top: 20, left: 275 },
   early: { width: 336, marginTop: -150 },
+  group: { paddingBottom: 22 },
   raised: { marginTop: -100 },
   below: { marginTop: 25 },
-  line: { width: 304, height: 1, marginVertical: 20, backgroundColor: globalColors.splitLine },
+  line: { width: 304, height: 1, marginVertical: 27, backgroundColor: '#0000001A' },
   benefit: { width: 286 },
   offers: { marginTop: 50 },
 });

@@ -1,29 +1,30 @@
 import type { Picture } from '@common/res/globalImages';
-import { Banner, StyleSheet, Text, Touchable } from '@common/ui';
-import { outOfSight } from '@common/ui/outOfSight';
+import { getWindowWidth } from '@common/style/device';
+import { StyleSheet, Text, Touchable } from '@common/ui';
 import { useIsFocused } from '@react-navigation/native';
-import { useState } from 'react';
-import { View } from 'react-native';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { Animated, type NativeScrollEvent, ScrollView, View } from 'react-native';
 import { tutorOf } from '../store/tutors';
 import { CampaignPicture, PictureButton } from './CampaignPicture';
 import { clickGotoCallTip } from './clickGotoCallTip';
 
-interface TutorCardProps {
+interface Featured {
   id: number;
   content: Picture;
 }
 
-const featured: TutorCardProps[] = [
+const featured: Featured[] = [
   { id: 0, content: globalImages.module_Project_202307_content1 },
   { id: 1, content: globalImages.module_Project_202307_content2 },
   { id: 4, content: globalImages.module_Project_202307_content3 },
 ];
 
-function TutorCard({ id, content }: TutorCardProps) {
+/** `tabIndex`: -1 keeps a browser's keys away. */
+function TutorCard({ id, content, tabIndex }: Featured & { tabIndex: 0 | -1 }) {
   const { name, school, header } = tutorOf(id);
   return (
     <View style={styles.card}>
-      <Touchable onPress={() => routeTo('Project_pageScreen202308Detail', { index: id })}>
+      <Touchable tabIndex={tabIndex} onPress={() => routeTo('Project_pageScreen202308Detail', { index: id })}>
         <CampaignPicture source={globalImages.module_Project_202307_itemBG} style={styles.ground}>
           <CampaignPicture source={content} style={styles.content} />
           <View style={styles.about}>
@@ -40,6 +41,7 @@ function TutorCard({ id, content }: TutorCardProps) {
       <PictureButton
         source={globalImages.module_Project_202307_conBtn}
         name={`联系TA：${name}`}
+        tabIndex={tabIndex}
         style={styles.contact}
         onPress={clickGotoCallTip}
       />
@@ -47,33 +49,87 @@ function TutorCard({ id, content }: TutorCardProps) {
   );
 }
 
-/** Tutors who take turns in the middle, while the next and the last one wait at its sides. */
+/** The tutors stand in a row again and again, so that one waits at each side of any. Only the ones in its middle count. */
+const row = Array.from({ length: 5 }, () => featured).flat();
+const START = 2 * featured.length;
+const TURN = 3000;
+
+/** Tutors who take turns in the middle, without end. */
 export function TutorCarousel() {
   const isFocused = useIsFocused();
-  const [page, setPage] = useState(0);
-  const waiting = (step: number) => (
-    <View style={styles.waiting} {...outOfSight(true)}>
-      <TutorCard {...featured[(page + step) % featured.length]} />
-    </View>
-  );
+  const pager = useRef<ScrollView>(null);
+  const place = useRef(START);
+  const isHeld = useRef(false);
+  const [position] = useState(() => new Animated.Value(START));
+  const { width } = styles.place;
+
+  const goTo = (next: number, animated = true) => pager.current?.scrollTo({ x: next * width, animated });
+  const turn = useEffectEvent(() => {
+    if (!isHeld.current) goTo(Math.round(place.current) + 1);
+  });
+  useEffect(() => {
+    if (!isFocused) return;
+    const timer = setInterval(turn, TURN);
+    return () => clearInterval(timer);
+  }, [isFocused]);
+
+  const onScroll = ({ contentOffset }: NativeScrollEvent) => {
+    place.current = contentOffset.x / width;
+    position.setValue(place.current);
+    const inFront = Math.round(place.current);
+    const counterpart = START + (inFront % featured.length);
+    // At rest it goes on, unseen, from the same tutor in the middle of the row.
+    if (inFront !== counterpart && Math.abs(place.current - inFront) < 0.01) goTo(counterpart, false);
+  };
+  const hold = (held: boolean) => () => {
+    isHeld.current = held;
+  };
+
   return (
-    <View style={styles.carousel}>
-      {waiting(featured.length - 1)}
-      <Banner infinite autoplay={isFocused} afterChange={setPage} dotStyle={styles.dot} style={styles.middle}>
-        {featured.map((card) => (
-          <TutorCard key={card.id} {...card} />
-        ))}
-      </Banner>
-      {waiting(1)}
-    </View>
+    <ScrollView
+      ref={pager}
+      horizontal
+      // Browsers stop at each child, phones at each interval.
+      pagingEnabled
+      snapToInterval={width}
+      decelerationRate="fast"
+      showsHorizontalScrollIndicator={false}
+      scrollEventThrottle={16}
+      style={styles.carousel}
+      onLayout={() => goTo(Math.round(place.current), false)}
+      onScroll={({ nativeEvent }) => onScroll(nativeEvent)}
+      onTouchStart={hold(true)}
+      onTouchEnd={hold(false)}
+      onTouchCancel={hold(false)}
+      onScrollBeginDrag={hold(true)}
+      onScrollEndDrag={hold(false)}
+      onFocus={hold(true)}
+      onBlur={hold(false)}
+    >
+      {row.map((card, index) => {
+        const scale = position.interpolate({
+          inputRange: [index - 1, index, index + 1],
+          outputRange: [0.9, 1, 0.9],
+          extrapolate: 'clamp',
+        });
+        const isCopy = index < START || index >= START + featured.length;
+        return (
+          <Animated.View
+            key={index}
+            aria-hidden={isCopy}
+            style={[styles.place, { left: (getWindowWidth() - width) / 2, transform: [{ scale }] }]}
+          >
+            <TutorCard {...card} tabIndex={isCopy ? -1 : 0} />
+          </Animated.View>
+        );
+      })}
+    </ScrollView>
   );
 }
 
 const styles = StyleSheet.create({
-  carousel: { width: '100%', marginVertical: 14, flexDirection: 'row', justifyContent: 'center', overflow: 'hidden' },
-  middle: { width: 180 },
-  waiting: { width: 180, transform: [{ scale: 0.9 }] },
-  dot: { display: 'none' },
+  carousel: { width: '100%', marginVertical: 14 },
+  place: { width: 180 },
   card: { alignSelf: 'center', width: 175 },
   ground: { alignItems: 'center', paddingTop: 4 },
   content: { width: '95%', borderTopLeftRadius: 8, borderTopRightRadius: 8, overflow: 'hidden' },
