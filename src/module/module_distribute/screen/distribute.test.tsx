@@ -25,7 +25,10 @@ const schoolOf = (status: unknown, more: Answers = {}): Answers => ({
 afterEach(() => jest.restoreAllMocks());
 
 describe('an application', () => {
-  test('names its inviter once, and waits on the same page', async () => {
+  test.each([
+    ['the school looks at it', { data: { status: 1 } }],
+    ['the school cannot say how far it is', { code: 500 }],
+  ])('names its inviter once, and waits on the same page while %s', async (_, state) => {
     const answers = schoolOf([]);
     const sent = answerRequests(answers);
     await openPage('distributeRecruit', { distribute_uid: 7 });
@@ -33,7 +36,7 @@ describe('an application', () => {
     answers[apply] = { code: 203, msg: '请稍后再试' };
     await press('申请成为分销员');
     answers[apply] = {};
-    answers[result] = { data: { status: 1 } };
+    answers[result] = state;
     await press('申请成为分销员');
     await screen.findByText('审核中');
     expect(sent.flatMap(({ path, body }) => (path === apply ? body : []))).toEqual([
