@@ -1,11 +1,10 @@
 import { usePageStore } from '@common/helper/usePageStore';
 import type { ScreenProps } from '@common/navigation/routes';
-import { getWindowWidth } from '@common/style/device';
 import { Button, StyleSheet } from '@common/ui';
 import { LoadDataContainerView } from '@common/view/load/LoadDataContainerView';
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
-import { Image, ScrollView, View } from 'react-native';
+import { Image, ScrollView, useWindowDimensions, View } from 'react-native';
 import { LandingStore } from '../store/LandingStore';
 import { LandingForm } from '../view/LandingForm';
 
@@ -15,15 +14,15 @@ const WIDEST = 750;
 /** At its own size, or as wide as the page where it is wider. */
 function Background({ uri }: { uri: string }) {
   const [size, setSize] = useState({ width: 0, height: 0 });
+  const room = Math.min(useWindowDimensions().width, WIDEST);
   useEffect(() => {
-    const room = Math.min(getWindowWidth(), WIDEST);
     const measured = (width: number, height: number) => {
       const scale = Math.min(1, room / width);
       setSize({ width: width * scale, height: height * scale });
     };
     // Without it the page has its button still.
     if (uri) Image.getSize(uri, measured, () => undefined);
-  }, [uri]);
+  }, [uri, room]);
   return <Image source={{ uri }} style={size} />;
 }
 

@@ -1,8 +1,9 @@
 import { usePageStore } from '@common/helper/usePageStore';
+import { adapterSize } from '@common/style/ScaledStyleSheet';
 import { StyleSheet, Text } from '@common/ui';
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
-import { useWindowDimensions, View } from 'react-native';
+import { ScrollView, useWindowDimensions } from 'react-native';
 import { LuckApi, PrizeKind, type WonPrize } from '../api/LuckApi';
 import { HostingApp } from '../store/HostingApp';
 import { LuckStore } from '../store/LuckStore';
@@ -29,7 +30,7 @@ const tell = (prize: WonPrize) =>
 export const LuckScreen = observer(() => {
   const app = usePageStore(() => new HostingApp());
   const store = usePageStore(() => new LuckStore({ chances: 3, steps: 2, getStatus: LuckApi.getActiveStatus, tell }));
-  const { width, height } = useWindowDimensions();
+  const { height } = useWindowDimensions();
   usePageTitle('大转盘');
   useEffect(() => void app.checkLogin(), [app]);
 
@@ -38,39 +39,40 @@ export const LuckScreen = observer(() => {
     showBottomModal(<LuckMyListView selectAddress={({ id }) => askAddress(id)} gotoCoupon={gotoCoupon} />);
   return wrapWithSafe(
     <CampaignPicture source={globalImages.module_Project_LuckScreenBg} style={styles.page}>
-      <PictureButton
-        source={globalImages.module_Project_LuckHomeBack}
-        name="退出"
-        style={styles.back}
-        onPress={() => showModal(<LuckQuitModal num={store.stautNum} />)}
-      />
-      <CampaignPicture source={globalImages.module_Project_LuckyBG} style={[styles.panel, { marginTop: height / 4 }]}>
-        <LuckyWheel
-          ref={store.lottery}
-          prizes={store.prizes}
-          size={Math.min(0.73 * width, 270)}
-          onStart={() => app.checkLogin() && store.start()}
-          onEnd={() => store.rest()}
+      <ScrollView style={styles.wide} contentContainerStyle={styles.column}>
+        <PictureButton
+          source={globalImages.module_Project_LuckHomeBack}
+          name="退出"
+          style={styles.back}
+          onPress={() => showModal(<LuckQuitModal num={store.stautNum} />)}
         />
-        <Text style={styles.chances}>{`您还有${store.stautNum}次机会`}</Text>
-      </CampaignPicture>
-      <View style={styles.foot}>
+        <CampaignPicture source={globalImages.module_Project_LuckyBG} style={[styles.panel, { marginTop: height / 4 }]}>
+          <LuckyWheel
+            ref={store.lottery}
+            prizes={store.prizes}
+            size={adapterSize(270)}
+            onStart={() => app.checkLogin() && store.start()}
+            onEnd={() => store.rest()}
+          />
+          <Text style={styles.chances}>{`您还有${store.stautNum}次机会`}</Text>
+        </CampaignPicture>
         <PictureButton
           source={globalImages.module_Project_LuckPrizeBG}
           name="我的奖品"
           style={styles.prizes}
           onPress={showPrizes}
         />
-      </View>
+      </ScrollView>
     </CampaignPicture>,
   );
 });
 
 const styles = StyleSheet.create({
-  page: { flex: 1, aspectRatio: undefined, alignItems: 'center' },
-  back: { position: 'absolute', top: 15, left: 15, width: 22, height: 35 },
+  page: { flex: 1, aspectRatio: undefined },
+  wide: { width: '100%' },
+  column: { paddingBottom: 24, alignItems: 'center' },
+  back: { width: 22, height: 35, marginTop: 15, marginLeft: 15, alignSelf: 'flex-start' },
   panel: { width: 300, height: 335, paddingTop: 12, alignItems: 'center' },
   chances: { position: 'absolute', bottom: 11, lineHeight: 32, fontSize: 14, color: 'white' },
-  foot: { marginTop: 24 },
-  prizes: { width: 120, height: 53 },
+  prizes: { width: 120, height: 53, marginTop: 24 },
 });

@@ -34,7 +34,8 @@ export function ProjectBeginStudyScreen() {
           source={img}
           name={classTitle}
           style={styles.class}
-          onPress={() => app.open('classesDetail', { id: classid })}
+          // Inside the app these numbers lead to its courses.
+          onPress={() => app.open(app.isApp === 1 ? 'courseDetail' : 'classesDetail', { id: classid })}
         />
       ))}
       <PictureButton source={globalImages.module_Project_BeginH4} name="联系客服" onPress={server} />

@@ -20,14 +20,18 @@ interface AppLogin {
 /** What the app's web view adds to the pages that it shows. */
 interface AppWindow {
   ReactNativeWebView?: { postMessage(message: string): void };
+  /** Its last word: it may speak before the page's code has come. Noted by public/index.html. */
+  appMessage?: MessageEvent;
 }
 
 function logIn(token: string, { user_id, isGuest }: AppLogin) {
-  const { accountStore } = globalStore;
+  const { accountStore, loginStore } = globalStore;
   const isNew = token !== accountStore.token;
   accountStore.loginSuccess(token, user_id, isGuest);
   // The app speaks after every step of its user.
-  if (isNew) LoginEvent.LoginSuccess.sendEvent();
+  if (!isNew) return;
+  LoginEvent.LoginSuccess.sendEvent();
+  loginStore.closeLogin();
 }
 
 /** The phone app around a page that it shows in its web view. It says who is logged in, and opens its own pages. */
@@ -39,6 +43,9 @@ export class HostingApp {
   ) {
     // On some phones the web view speaks to the document alone: on its way there a message passes the window.
     if (isWeb()) window.addEventListener('message', this.receive, true);
+    const { appMessage } = globalThis as AppWindow;
+    // Not while the page is being drawn: others draw again after a login.
+    if (appMessage) queueMicrotask(() => this.receive(appMessage));
   }
 
   dispose() {

@@ -54,6 +54,18 @@ test('a message of a window that has closed since changes nothing', () => {
   expect([app.isApp, globalStore.accountStore.isLogin]).toEqual([-1, false]);
 });
 
+test('what the app said before the page was there counts too, and the login page is not needed any more', async () => {
+  const closeLogin = jest.spyOn(globalStore.loginStore, 'closeLogin').mockImplementation();
+  const appMessage = new MessageEvent('message', { data: JSON.stringify(message) });
+  Object.assign(globalThis, { appMessage });
+  const later = new HostingApp();
+  await Promise.resolve();
+  expect([later.isApp, globalStore.accountStore.isLogin]).toEqual([1, true]);
+  expect(closeLogin).toHaveBeenCalledTimes(1);
+  later.dispose();
+  Object.assign(globalThis, { appMessage: undefined });
+});
+
 test('a page that only wants to know where it is logs nobody in, and a closed one hears nothing', () => {
   app.dispose();
   app = new HostingApp(-1, false);

@@ -2,6 +2,7 @@ import { EventListenerHelper } from '@common/event/EventListenerHelper';
 import { LoginEvent } from '@common/event/eventNames';
 import { showFailure } from '@common/helper/showFailure';
 import { warn } from '@common/helper/warn';
+import { accepted } from '@common/pay/readRefusal';
 import { observable, observableRef } from 'mobx';
 import { LuckApi, type Prize, type WonPrize } from '../api/LuckApi';
 
@@ -73,21 +74,21 @@ export class LuckStore {
   /** Nothing of a draw is known of a visitor. */
   private async loadStep() {
     if (!globalStore.accountStore.isLogin) return this.rules.visitorStep;
-    const { result } = await this.rules.getStatus();
+    const { result } = accepted(await this.rules.getStatus());
     this.stautNum = this.rules.chances - result;
     this.step = Math.min(result + 1, this.rules.steps);
     return this.step;
   }
 
   private async draw() {
+    let place = -1;
     try {
-      const won = await LuckApi.addResultFromStep(this.step);
-      const place = this.prizes.findIndex(({ price_id }) => String(price_id) === String(won.price_id));
+      const won = accepted(await LuckApi.addResultFromStep(this.step));
+      place = this.prizes.findIndex(({ price_id }) => String(price_id) === String(won.price_id));
       this.selectPrizes = won;
-      this.lottery.current?.stop(place < 0 ? undefined : place);
     } catch (failure) {
-      this.lottery.current?.stop();
       showFailure(failure);
     }
+    this.lottery.current?.stop(place < 0 ? undefined : place);
   }
 }

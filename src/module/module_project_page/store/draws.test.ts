@@ -1,8 +1,10 @@
 import { type Answers, answerRequests } from '@common/network/answerRequests';
+import * as dialogs from '@common/ui/modal/dialogs';
 import { LuckApi } from '../api/LuckApi';
 import { LuckStore } from './LuckStore';
 
 const toast = jest.spyOn(globalThis, 'showToast').mockImplementation();
+const failed = jest.spyOn(dialogs, 'showToast').mockImplementation();
 const ACTIVITY = 'api/app/activity';
 const prize = (price_id: number | string) => ({ price_id, price_name: '', price_image: '' });
 
@@ -60,10 +62,17 @@ describe('a draw', () => {
   });
 
   test.each([
-    ['is refused', { code: 203, msg: '活动已结束' }],
-    ['gives what is not shown', { data: prize(9) }],
-  ])('that %s rests on nothing', async (_, reply) => {
+    ['is refused', { code: 203, msg: '活动已结束' }, [['活动已结束']]],
+    ['gives what is not shown', { data: prize(9) }, []],
+  ])('that %s rests on nothing', async (_, reply, messages) => {
     (await draw(reply)).dispose();
     expect(lottery.stop.mock.calls).toEqual([[undefined]]);
+    expect(failed.mock.calls).toEqual(messages);
   });
+});
+
+test('a school that tells nothing of the draws changes nothing', async () => {
+  const { store } = await open({ [`${ACTIVITY}/getActiveStatus`]: { code: 203, msg: '活动未开始' } });
+  expect([store.step, store.stautNum]).toEqual([1, 1]);
+  store.dispose();
 });

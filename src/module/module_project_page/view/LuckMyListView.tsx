@@ -1,4 +1,4 @@
-import { BottomSheet, StyleSheet, Text, Touchable } from '@common/ui';
+import { StyleSheet, Text, Touchable } from '@common/ui';
 import { RefreshListView } from '@common/view/list/RefreshListView';
 import { Image, View } from 'react-native';
 import { LuckApi, type MyPrize, PrizeKind } from '../api/LuckApi';
@@ -32,21 +32,31 @@ export function LuckMyListView({ selectAddress, gotoCoupon }: LuckMyListViewProp
     );
   };
   return (
-    <BottomSheet title="我的奖品" onClose={() => closeModal()}>
-      <View style={styles.list}>
-        <RefreshListView<MyPrize>
-          onFetch={() => LuckApi.getPriList()}
-          enableLoadMore={false}
-          placeHolderProps={{ emptyText: '还没有奖品，快去抽奖吧' }}
-          renderItem={renderItem}
-        />
+    <View style={styles.sheet}>
+      <View style={styles.bar}>
+        <Text accessibilityRole="header" style={styles.title}>
+          我的奖品
+        </Text>
+        <Touchable accessibilityLabel="关闭" hitSlop={10} style={styles.close} onPress={() => closeModal()}>
+          <Image source={globalImages.module_coupon_Add_typClose} style={styles.cross} />
+        </Touchable>
       </View>
-    </BottomSheet>
+      <RefreshListView<MyPrize>
+        onFetch={() => LuckApi.getPriList()}
+        enableLoadMore={false}
+        placeHolderProps={{ emptyText: '还没有奖品，快去抽奖吧' }}
+        renderItem={renderItem}
+      />
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
-  list: { height: 336 },
+  sheet: { height: 380, backgroundColor: 'white' },
+  bar: { height: 44, justifyContent: 'center', alignItems: 'center', backgroundColor: globalColors.mainColor },
+  title: { fontSize: 16, color: 'white' },
+  close: { position: 'absolute', right: 15 },
+  cross: { width: 20, height: 20 },
   row: {
     height: 60,
     marginHorizontal: 15,

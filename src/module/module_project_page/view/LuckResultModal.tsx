@@ -23,7 +23,7 @@ const Coupon = ({ prize }: { prize: WonPrize }) => (
       <Text style={styles.worth}>{worthOf(prize)}</Text>
       <Text style={styles.condition}>{`满${yuan(prize.full_reduction)}可使用`}</Text>
     </View>
-    {prize.type === 1 && <Text style={styles.amount}>{yuan(prize.discounted_price)}</Text>}
+    <Text style={styles.amount}>{yuan(prize.discounted_price)}</Text>
   </CampaignPicture>
 );
 

@@ -7,7 +7,7 @@ import { PictureButton } from './CampaignPicture';
 
 interface LuckyGridProps {
   /** Up to eight, row by row around the middle. One without a picture shows its name. */
-  prizes: { price_name: string; price_image?: string }[];
+  prizes: { price_name: string; price_image?: string; color?: string }[];
   /** Its width and height, in points. */
   size: number;
   /** The picture of the button in the middle. */
@@ -64,9 +64,9 @@ export function LuckyGrid({ prizes, size, button, onStart, onEnd, ref }: LuckyGr
   }));
 
   const cell = { width: size / 3, height: size / 3 };
-  const cells = prizes.map(({ price_name, price_image }, place) => (
+  const cells = prizes.map(({ price_name, price_image, color }, place) => (
     <View key={place} style={[cell, styles.cell]}>
-      <View style={[styles.prize, prizes[place] === lit && styles.lit]}>
+      <View style={[styles.prize, color && { backgroundColor: color }, prizes[place] === lit && styles.lit]}>
         {price_image ? (
           <Image accessibilityLabel={price_name} source={{ uri: price_image }} style={styles.picture} />
         ) : (
@@ -76,7 +76,9 @@ export function LuckyGrid({ prizes, size, button, onStart, onEnd, ref }: LuckyGr
     </View>
   ));
   const start = (
-    <PictureButton key="start" source={button} name="开始抽奖" style={cell} onPress={() => !isRunning && onStart()} />
+    <View key="start" style={[cell, globalStyles.center]}>
+      <PictureButton source={button} name="开始抽奖" style={styles.start} onPress={() => !isRunning && onStart()} />
+    </View>
   );
   return (
     <View style={[styles.grid, { width: size, height: size }]}>{[...cells.slice(0, 4), start, ...cells.slice(4)]}</View>
@@ -86,6 +88,7 @@ export function LuckyGrid({ prizes, size, button, onStart, onEnd, ref }: LuckyGr
 const styles = StyleSheet.create({
   grid: { flexDirection: 'row', flexWrap: 'wrap', alignContent: 'flex-start' },
   cell: { padding: 4 },
+  start: { width: 'auto', height: '100%' },
   prize: {
     flex: 1,
     justifyContent: 'center',
