@@ -13,7 +13,7 @@ export class LeadStore {
   @observable accessor isThisYear = 0;
   /** Whether he has agreed to what becomes of his data. */
   @observable accessor isAgreed = false;
-  private readonly sending = new Once();
+  readonly sending = new Once();
 
   /** `done`: what follows once the school knows. */
   send(done: () => void) {

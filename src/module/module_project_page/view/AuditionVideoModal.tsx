@@ -1,5 +1,6 @@
 import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
+import { accepted } from '@common/pay/readRefusal';
 import { StyleSheet } from '@common/ui';
 import { Player } from '@common/view/player/Player';
 import { ClockinApi } from '@feature/clockin/api/ClockinApi';
@@ -9,7 +10,7 @@ const opening = new Once();
 /** Shows a video of a teacher over the page, until it ends. */
 export function clickAudition(videoId: number) {
   const open = async () => {
-    const { token } = await ClockinApi.getVideoToken(videoId);
+    const { token } = accepted(await ClockinApi.getVideoToken(videoId));
     showModal(<Player videoId={videoId} token={token} styles={styles.video} onEnded={() => closeModal()} />);
   };
   opening.run(open).catch(showFailure);

@@ -18,8 +18,10 @@ interface CampaignPictureProps {
 
 export interface PictureButtonProps
   extends Omit<CampaignPictureProps, 'children'>,
-    Omit<TouchableProps, 'style' | 'children'> {
+    Omit<TouchableProps, 'style' | 'children' | 'clickEnable'> {
   name: string;
+  /** What the last press has sent is on its way. */
+  isBusy?: boolean;
   onPress(): void;
 }
 
@@ -48,10 +50,20 @@ export const CampaignPicture = ({ children, ...props }: CampaignPictureProps) =>
 );
 
 /** The same, to be pressed. */
-export const PictureButton = ({ source, name, style, ...props }: PictureButtonProps) => (
-  <Touchable {...props} accessibilityLabel={name} activeOpacity={0.8} style={placeOf({ source, style })}>
+export const PictureButton = ({ source, name, isBusy, style, ...props }: PictureButtonProps) => (
+  <Touchable
+    {...props}
+    accessibilityLabel={name}
+    activeOpacity={0.8}
+    clickEnable={!isBusy}
+    style={[placeOf({ source, style }), isBusy && styles.busy]}
+  >
     <Ground source={source} />
   </Touchable>
 );
 
-const styles = StyleSheet.create({ wide: { width: '100%' }, full: { width: '100%', height: '100%' } });
+const styles = StyleSheet.create({
+  wide: { width: '100%' },
+  full: { width: '100%', height: '100%' },
+  busy: { opacity: 0.6 },
+});

@@ -75,6 +75,7 @@ export const LeadForm = observer(({ store, onSent }: { store: LeadStore; onSent(
         <PictureButton
           source={globalImages.module_Project_NewYear_ServerBtn}
           name="免费领取规划"
+          isBusy={store.sending.isRunning}
           style={styles.send}
           onPress={() => store.send(onSent)}
         />
@@ -112,7 +113,7 @@ const styles = StyleSheet.create({
   name: { width: 80 },
   year: { width: 70, justifyContent: 'center', alignItems: 'center' },
   text: { fontSize: 13, color: globalColors.titleColor },
-  send: { width: 160, height: 32 },
+  send: { width: 160 },
   consent: { flexDirection: 'row', alignItems: 'center' },
   check: { width: 14, height: 14, marginRight: 6 },
   note: { fontSize: 11, color: 'white' },

@@ -69,6 +69,7 @@ export const StudyBeginMyPrizesModal = observer(({ data }: { data: MyPrize[] }) 
       <PictureButton
         source={globalImages.module_Project_StudyBegin2023_SaveAddressBtn}
         name="保存地址"
+        isBusy={store.saving.isRunning}
         style={styles.save}
         onPress={() => store.submit()}
       />
