@@ -8,9 +8,17 @@ export interface DoubleTImageBean {
   vid?: number;
 }
 
+export const teacherCard = (img: Picture, name: string, vid?: number): DoubleTImageBean => ({ img, name, vid });
+
 /** A class on a campaign's page; its name is part of the picture. */
 export interface DoubleTClassBean {
   img: Picture;
   classid: number;
   classTitle: string;
 }
+
+export const classCard = (img: Picture, classTitle: string, classid: number): DoubleTClassBean => ({
+  img,
+  classTitle,
+  classid,
+});

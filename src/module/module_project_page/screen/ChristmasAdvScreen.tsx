@@ -4,7 +4,7 @@ import { settings } from '@common/settings';
 import { StyleSheet, Text, Touchable } from '@common/ui';
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
-import type { DoubleTImageBean } from '../bean/cards';
+import { type DoubleTImageBean, teacherCard } from '../bean/cards';
 import { HostingApp } from '../store/HostingApp';
 import { clickTip } from '../view/ActivityRulesModal';
 import { CampaignPage } from '../view/CampaignPage';
@@ -14,49 +14,47 @@ import { CouponPicture } from '../view/CouponPicture';
 import { promptForGoals } from '../view/ExamIntentionPromptModal';
 import { TeacherCards } from '../view/TeacherCards';
 
-const teacher = (img: Picture, name: string, vid?: number): DoubleTImageBean => ({ img, name, vid });
-
 const subjects: [name: string, teachers: DoubleTImageBean[]][] = [
   [
     '考研数学',
     [
-      teacher(globalImages.module_Project_Chrismas_Teacher_SX_JQH, '蒋老师'),
-      teacher(globalImages.module_Project_Chrismas_Teacher_SX_JXQ, '贾老师', 179263532),
-      teacher(globalImages.module_Project_Chrismas_Teacher_SX_LXB, '李老师', 179263527),
-      teacher(globalImages.module_Project_Chrismas_Teacher_SX_LYL, '刘老师', 179263530),
-      teacher(globalImages.module_Project_Chrismas_Teacher_SX_SG, '宋老师', 179263524),
-      teacher(globalImages.module_Project_Chrismas_Teacher_SX_SH, '沈老师'),
-      teacher(globalImages.module_Project_Chrismas_Teacher_SX_SYN, '孙老师', 179263531),
-      teacher(globalImages.module_Project_Chrismas_Teacher_SX_WSA, '王老师', 179263528),
-      teacher(globalImages.module_Project_Chrismas_Teacher_SX_WYM, '吴老师', 179263525),
-      teacher(globalImages.module_Project_Chrismas_Teacher_SX_WZY, '魏老师'),
-      teacher(globalImages.module_Project_Chrismas_Teacher_SX_ZJM, '张老师', 179263529),
+      teacherCard(globalImages.module_Project_Chrismas_Teacher_SX_JQH, '蒋老师'),
+      teacherCard(globalImages.module_Project_Chrismas_Teacher_SX_JXQ, '贾老师', 179263532),
+      teacherCard(globalImages.module_Project_Chrismas_Teacher_SX_LXB, '李老师', 179263527),
+      teacherCard(globalImages.module_Project_Chrismas_Teacher_SX_LYL, '刘老师', 179263530),
+      teacherCard(globalImages.module_Project_Chrismas_Teacher_SX_SG, '宋老师', 179263524),
+      teacherCard(globalImages.module_Project_Chrismas_Teacher_SX_SH, '沈老师'),
+      teacherCard(globalImages.module_Project_Chrismas_Teacher_SX_SYN, '孙老师', 179263531),
+      teacherCard(globalImages.module_Project_Chrismas_Teacher_SX_WSA, '王老师', 179263528),
+      teacherCard(globalImages.module_Project_Chrismas_Teacher_SX_WYM, '吴老师', 179263525),
+      teacherCard(globalImages.module_Project_Chrismas_Teacher_SX_WZY, '魏老师'),
+      teacherCard(globalImages.module_Project_Chrismas_Teacher_SX_ZJM, '张老师', 179263529),
     ],
   ],
   [
     '考研英语',
     [
-      teacher(globalImages.module_Project_Chrismas_Teacher_YY_LXY, '林老师', 179254890),
-      teacher(globalImages.module_Project_Chrismas_Teacher_YY_BYK, '白老师'),
-      teacher(globalImages.module_Project_Chrismas_Teacher_YY_GL, '高老师'),
-      teacher(globalImages.module_Project_Chrismas_Teacher_YY_HYG, '韩老师'),
-      teacher(globalImages.module_Project_Chrismas_Teacher_YY_ML, '马老师', 179254855),
-      teacher(globalImages.module_Project_Chrismas_Teacher_YY_YT, '杨老师'),
-      teacher(globalImages.module_Project_Chrismas_Teacher_YY_ZPL, '周老师', 176553359),
-      teacher(globalImages.module_Project_Chrismas_Teacher_YY_ZYM, '赵老师'),
-      teacher(globalImages.module_Project_Chrismas_Teacher_YY_ZZ, '郑老师'),
+      teacherCard(globalImages.module_Project_Chrismas_Teacher_YY_LXY, '林老师', 179254890),
+      teacherCard(globalImages.module_Project_Chrismas_Teacher_YY_BYK, '白老师'),
+      teacherCard(globalImages.module_Project_Chrismas_Teacher_YY_GL, '高老师'),
+      teacherCard(globalImages.module_Project_Chrismas_Teacher_YY_HYG, '韩老师'),
+      teacherCard(globalImages.module_Project_Chrismas_Teacher_YY_ML, '马老师', 179254855),
+      teacherCard(globalImages.module_Project_Chrismas_Teacher_YY_YT, '杨老师'),
+      teacherCard(globalImages.module_Project_Chrismas_Teacher_YY_ZPL, '周老师', 176553359),
+      teacherCard(globalImages.module_Project_Chrismas_Teacher_YY_ZYM, '赵老师'),
+      teacherCard(globalImages.module_Project_Chrismas_Teacher_YY_ZZ, '郑老师'),
     ],
   ],
   [
     '考研政治',
     [
-      teacher(globalImages.module_Project_Chrismas_Teacher_ZZ_HGG, '何老师'),
-      teacher(globalImages.module_Project_Chrismas_Teacher_ZZ_LB, '罗老师'),
-      teacher(globalImages.module_Project_Chrismas_Teacher_ZZ_MP, '孟老师'),
-      teacher(globalImages.module_Project_Chrismas_Teacher_ZZ_XHL, '徐老师'),
+      teacherCard(globalImages.module_Project_Chrismas_Teacher_ZZ_HGG, '何老师'),
+      teacherCard(globalImages.module_Project_Chrismas_Teacher_ZZ_LB, '罗老师'),
+      teacherCard(globalImages.module_Project_Chrismas_Teacher_ZZ_MP, '孟老师'),
+      teacherCard(globalImages.module_Project_Chrismas_Teacher_ZZ_XHL, '徐老师'),
     ],
   ],
-  ['考研规划', [teacher(globalImages.module_Project_Chrismas_Teacher_GH_ZXS, '钟老师')]],
+  ['考研规划', [teacherCard(globalImages.module_Project_Chrismas_Teacher_GH_ZXS, '钟老师')]],
   ['考研专业课', []],
 ];
 
@@ -146,7 +144,7 @@ export function ChristmasAdvScreen() {
 }
 
 const styles = StyleSheet.create({
-  coupons: { width: '100%', flexDirection: 'row' },
+  coupons: { width: '100%', alignItems: 'center' },
   coupon: { width: '50%' },
   code: { width: 335 },
   tabs: { marginTop: 88, flexDirection: 'row', justifyContent: 'space-evenly' },
@@ -155,5 +153,5 @@ const styles = StyleSheet.create({
   tabText: { textAlign: 'center', fontSize: 12, color: '#666' },
   chosenText: { fontWeight: 'bold', color: '#FFF6E0' },
   teacher: { width: 335 },
-  play: { top: 13, right: 13, width: 84 },
+  play: { top: 13, left: 225, width: 84 },
 });

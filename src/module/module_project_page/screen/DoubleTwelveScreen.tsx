@@ -3,7 +3,7 @@ import type { Picture } from '@common/res/globalImages';
 import { StyleSheet, Text, Touchable } from '@common/ui';
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
-import type { DoubleTClassBean, DoubleTImageBean } from '../bean/cards';
+import { classCard, type DoubleTClassBean, teacherCard } from '../bean/cards';
 import { HostingApp } from '../store/HostingApp';
 import { clickTip } from '../view/ActivityRulesModal';
 import { CampaignPage } from '../view/CampaignPage';
@@ -14,30 +14,23 @@ import { promptForGoals } from '../view/ExamIntentionPromptModal';
 import { PictureTabs } from '../view/PictureTabs';
 import { TeacherCards } from '../view/TeacherCards';
 
-const teacher = (img: Picture, name: string, vid?: number): DoubleTImageBean => ({ img, name, vid });
-const freeClass = (img: Picture, classTitle: string, classid: number): DoubleTClassBean => ({
-  img,
-  classTitle,
-  classid,
-});
-
 const subjects = [
   {
     name: '数学',
     chosen: globalImages.module_Project_DoubleT_SXSel,
     other: globalImages.module_Project_DoubleT_SXnoSel,
     teachers: [
-      teacher(globalImages.module_Project_DoubleT_Teacher_LYL, '刘老师', 179263530),
-      teacher(globalImages.module_Project_DoubleT_Teacher_JQH, '蒋老师'),
-      teacher(globalImages.module_Project_DoubleT_Teacher_JXQ, '贾老师', 179263532),
-      teacher(globalImages.module_Project_DoubleT_Teacher_LQB, '李老师', 179263527),
-      teacher(globalImages.module_Project_DoubleT_Teacher_SG, '宋老师', 179263524),
-      teacher(globalImages.module_Project_DoubleT_Teacher_SH, '沈老师'),
-      teacher(globalImages.module_Project_DoubleT_Teacher_SYN, '孙老师', 179263531),
-      teacher(globalImages.module_Project_DoubleT_Teacher_WSA, '王老师', 179263528),
-      teacher(globalImages.module_Project_DoubleT_Teacher_ZJM, '张老师', 179263529),
-      teacher(globalImages.module_Project_DoubleT_Teacher_WYM, '吴老师', 179263525),
-      teacher(globalImages.module_Project_DoubleT_Teacher_WZY, '魏老师'),
+      teacherCard(globalImages.module_Project_DoubleT_Teacher_LYL, '刘老师', 179263530),
+      teacherCard(globalImages.module_Project_DoubleT_Teacher_JQH, '蒋老师'),
+      teacherCard(globalImages.module_Project_DoubleT_Teacher_JXQ, '贾老师', 179263532),
+      teacherCard(globalImages.module_Project_DoubleT_Teacher_LQB, '李老师', 179263527),
+      teacherCard(globalImages.module_Project_DoubleT_Teacher_SG, '宋老师', 179263524),
+      teacherCard(globalImages.module_Project_DoubleT_Teacher_SH, '沈老师'),
+      teacherCard(globalImages.module_Project_DoubleT_Teacher_SYN, '孙老师', 179263531),
+      teacherCard(globalImages.module_Project_DoubleT_Teacher_WSA, '王老师', 179263528),
+      teacherCard(globalImages.module_Project_DoubleT_Teacher_ZJM, '张老师', 179263529),
+      teacherCard(globalImages.module_Project_DoubleT_Teacher_WYM, '吴老师', 179263525),
+      teacherCard(globalImages.module_Project_DoubleT_Teacher_WZY, '魏老师'),
     ],
   },
   {
@@ -45,15 +38,15 @@ const subjects = [
     chosen: globalImages.module_Project_DoubleT_YYSel,
     other: globalImages.module_Project_DoubleT_YYnoSel,
     teachers: [
-      teacher(globalImages.module_Project_DoubleT_Teacher_YY_LXY, '林老师', 179254890),
-      teacher(globalImages.module_Project_DoubleT_Teacher_YY_BYK, '白老师'),
-      teacher(globalImages.module_Project_DoubleT_Teacher_YY_GL, '高老师'),
-      teacher(globalImages.module_Project_DoubleT_Teacher_YY_HRG, '韩老师'),
-      teacher(globalImages.module_Project_DoubleT_Teacher_YY_ML, '马老师'),
-      teacher(globalImages.module_Project_DoubleT_Teacher_YY_YT, '杨老师'),
-      teacher(globalImages.module_Project_DoubleT_Teacher_YY_ZYM, '赵老师'),
-      teacher(globalImages.module_Project_DoubleT_Teacher_YY_ZZ, '郑老师'),
-      teacher(globalImages.module_Project_DoubleT_Teacher_YY_ZJL, '朱老师'),
+      teacherCard(globalImages.module_Project_DoubleT_Teacher_YY_LXY, '林老师', 179254890),
+      teacherCard(globalImages.module_Project_DoubleT_Teacher_YY_BYK, '白老师'),
+      teacherCard(globalImages.module_Project_DoubleT_Teacher_YY_GL, '高老师'),
+      teacherCard(globalImages.module_Project_DoubleT_Teacher_YY_HRG, '韩老师'),
+      teacherCard(globalImages.module_Project_DoubleT_Teacher_YY_ML, '马老师'),
+      teacherCard(globalImages.module_Project_DoubleT_Teacher_YY_YT, '杨老师'),
+      teacherCard(globalImages.module_Project_DoubleT_Teacher_YY_ZYM, '赵老师'),
+      teacherCard(globalImages.module_Project_DoubleT_Teacher_YY_ZZ, '郑老师'),
+      teacherCard(globalImages.module_Project_DoubleT_Teacher_YY_ZJL, '朱老师'),
     ],
   },
   {
@@ -61,17 +54,17 @@ const subjects = [
     chosen: globalImages.module_Project_DoubleT_ZZSel,
     other: globalImages.module_Project_DoubleT_ZZnoSel,
     teachers: [
-      teacher(globalImages.module_Project_DoubleT_Teacher_ZZ_HGG, '何老师'),
-      teacher(globalImages.module_Project_DoubleT_Teacher_ZZ_LB, '罗老师'),
-      teacher(globalImages.module_Project_DoubleT_Teacher_ZZ_MP, '孟老师', 178876150),
-      teacher(globalImages.module_Project_DoubleT_Teacher_ZZ_XHW, '徐老师'),
+      teacherCard(globalImages.module_Project_DoubleT_Teacher_ZZ_HGG, '何老师'),
+      teacherCard(globalImages.module_Project_DoubleT_Teacher_ZZ_LB, '罗老师'),
+      teacherCard(globalImages.module_Project_DoubleT_Teacher_ZZ_MP, '孟老师', 178876150),
+      teacherCard(globalImages.module_Project_DoubleT_Teacher_ZZ_XHW, '徐老师'),
     ],
   },
   {
     name: '规划',
     chosen: globalImages.module_Project_DoubleT_GHSel,
     other: globalImages.module_Project_DoubleT_GHnoSel,
-    teachers: [teacher(globalImages.module_Project_DoubleT_Teacher_GH_ZXS, '钟老师')],
+    teachers: [teacherCard(globalImages.module_Project_DoubleT_Teacher_GH_ZXS, '钟老师')],
   },
   {
     name: '专业课',
@@ -82,12 +75,12 @@ const subjects = [
 ];
 
 const classes = [
-  freeClass(globalImages.module_Project_DoubleT_Class_SX, '24Tolvery题名数学一', 192),
-  freeClass(globalImages.module_Project_DoubleT_Class_SX, '24Tolvery题名数学二', 192),
-  freeClass(globalImages.module_Project_DoubleT_Class_SX, '24Tolvery题名数学三', 192),
-  freeClass(globalImages.module_Project_DoubleT_Class_YY2, '24Tolvery题名班英语二', 195),
-  freeClass(globalImages.module_Project_DoubleT_Class_YY1, '24Tolvery题名班英语一', 194),
-  freeClass(globalImages.module_Project_DoubleT_Class_ZZ, '24Tolvery题名班政治', 193),
+  classCard(globalImages.module_Project_DoubleT_Class_SX, '24Tolvery题名数学一', 192),
+  classCard(globalImages.module_Project_DoubleT_Class_SX, '24Tolvery题名数学二', 192),
+  classCard(globalImages.module_Project_DoubleT_Class_SX, '24Tolvery题名数学三', 192),
+  classCard(globalImages.module_Project_DoubleT_Class_YY2, '24Tolvery题名班英语二', 195),
+  classCard(globalImages.module_Project_DoubleT_Class_YY1, '24Tolvery题名班英语一', 194),
+  classCard(globalImages.module_Project_DoubleT_Class_ZZ, '24Tolvery题名班政治', 193),
 ];
 
 const FreeClass = ({ img, classTitle, classid }: DoubleTClassBean) => (
@@ -179,6 +172,6 @@ const styles = StyleSheet.create({
   tabs: { height: 70, gap: 8 },
   tab: { width: 'auto', height: 60 },
   teacher: { width: 295 },
-  play: { top: 10, right: 10, width: 100 },
+  play: { top: 10, left: 165, width: 135 },
   about: { paddingHorizontal: 20, paddingBottom: 30, fontSize: 13, lineHeight: 21, color: 'white' },
 });

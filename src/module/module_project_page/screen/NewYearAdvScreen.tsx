@@ -3,7 +3,7 @@ import type { Picture } from '@common/res/globalImages';
 import { type BannerRef, StyleSheet } from '@common/ui';
 import { useRef } from 'react';
 import { ScrollView, View } from 'react-native';
-import type { DoubleTClassBean, DoubleTImageBean } from '../bean/cards';
+import { classCard, type DoubleTClassBean, type DoubleTImageBean, teacherCard } from '../bean/cards';
 import { LeadStore } from '../store/LeadStore';
 import { clickAudition } from '../view/AuditionVideoModal';
 import { CampaignPage } from '../view/CampaignPage';
@@ -11,13 +11,6 @@ import { CampaignPicture, PictureButton } from '../view/CampaignPicture';
 import { clickGotoQCTip } from '../view/CampaignQrPopup';
 import { LeadForm } from '../view/LeadForm';
 import { WebCarousel } from '../view/WebCarousel';
-
-const classCard = (img: Picture, classTitle: string, classid: number): DoubleTClassBean => ({
-  img,
-  classTitle,
-  classid,
-});
-const teacher = (img: Picture, name: string, vid?: number): DoubleTImageBean => ({ img, name, vid });
 
 const reexamination = [
   classCard(globalImages.module_Project_NewYear_Adv1ClassBG, '复试标准班', 206),
@@ -46,25 +39,25 @@ const classes = [
 /** Maths, English and politics. */
 const teachers = [
   [
-    teacher(globalImages.module_Project_NewYear_Teacher_SX_LYL, '刘老师', 179263530),
-    teacher(globalImages.module_Project_NewYear_Teacher_SX_WSA, '王老师', 179263528),
-    teacher(globalImages.module_Project_NewYear_Teacher_SX_LXB, '李老师', 179263527),
-    teacher(globalImages.module_Project_NewYear_Teacher_SX_SYN, '孙老师', 179263531),
-    teacher(globalImages.module_Project_NewYear_Teacher_SX_ZJM, '张老师', 179263529),
-    teacher(globalImages.module_Project_NewYear_Teacher_SX_WZY, '魏老师'),
+    teacherCard(globalImages.module_Project_NewYear_Teacher_SX_LYL, '刘老师', 179263530),
+    teacherCard(globalImages.module_Project_NewYear_Teacher_SX_WSA, '王老师', 179263528),
+    teacherCard(globalImages.module_Project_NewYear_Teacher_SX_LXB, '李老师', 179263527),
+    teacherCard(globalImages.module_Project_NewYear_Teacher_SX_SYN, '孙老师', 179263531),
+    teacherCard(globalImages.module_Project_NewYear_Teacher_SX_ZJM, '张老师', 179263529),
+    teacherCard(globalImages.module_Project_NewYear_Teacher_SX_WZY, '魏老师'),
   ],
   [
-    teacher(globalImages.module_Project_NewYear_Teacher_YY_LXY, '林老师', 179254890),
-    teacher(globalImages.module_Project_NewYear_Teacher_YY_YT, '杨老师'),
-    teacher(globalImages.module_Project_NewYear_Teacher_YY_ML, '马老师', 179254855),
-    teacher(globalImages.module_Project_NewYear_Teacher_YY_HRH, '韩老师'),
-    teacher(globalImages.module_Project_NewYear_Teacher_YY_ZZ, '郑老师'),
-    teacher(globalImages.module_Project_NewYear_Teacher_YY_GL, '高老师'),
+    teacherCard(globalImages.module_Project_NewYear_Teacher_YY_LXY, '林老师', 179254890),
+    teacherCard(globalImages.module_Project_NewYear_Teacher_YY_YT, '杨老师'),
+    teacherCard(globalImages.module_Project_NewYear_Teacher_YY_ML, '马老师', 179254855),
+    teacherCard(globalImages.module_Project_NewYear_Teacher_YY_HRH, '韩老师'),
+    teacherCard(globalImages.module_Project_NewYear_Teacher_YY_ZZ, '郑老师'),
+    teacherCard(globalImages.module_Project_NewYear_Teacher_YY_GL, '高老师'),
   ],
   [
-    teacher(globalImages.module_Project_NewYear_Teacher_ZZ_HGG, '何老师'),
-    teacher(globalImages.module_Project_NewYear_Teacher_ZZ_LB, '罗老师'),
-    teacher(globalImages.module_Project_NewYear_Teacher_ZZ_MP, '孟老师', 178875767),
+    teacherCard(globalImages.module_Project_NewYear_Teacher_ZZ_HGG, '何老师'),
+    teacherCard(globalImages.module_Project_NewYear_Teacher_ZZ_LB, '罗老师'),
+    teacherCard(globalImages.module_Project_NewYear_Teacher_ZZ_MP, '孟老师', 178875767),
   ],
 ];
 
@@ -148,7 +141,11 @@ export function NewYearAdvScreen() {
           onPress={askPlanner}
         />
       </CampaignPicture>
-      <CampaignPicture source={globalImages.module_Project_NewYear_Adv4HeaderBG} name="初试全程班" />
+      <CampaignPicture
+        source={globalImages.module_Project_NewYear_Adv4HeaderBG}
+        name="初试全程班"
+        style={styles.part}
+      />
       <View style={styles.tabs}>
         {tab(globalImages.module_Project_NewYear_Adv4TipBG, '全程班', () => classPages.current?.goTo(0))}
         {tab(globalImages.module_Project_NewYear_Adv4Tip2BG, '题名班', () => classPages.current?.goTo(1))}
@@ -165,7 +162,7 @@ export function NewYearAdvScreen() {
           </ScrollView>
         ))}
       </WebCarousel>
-      <CampaignPicture source={globalImages.module_Project_NewYear_Adv6HeaderBG} name="名师阵容" />
+      <CampaignPicture source={globalImages.module_Project_NewYear_Adv6HeaderBG} name="名师阵容" style={styles.part} />
       <View style={styles.tabs}>
         {tab(globalImages.module_Project_NewYear_Adv6TipBG, '英语', () => teacherPages.current?.goTo(1))}
         {tab(globalImages.module_Project_NewYear_Adv6Tip2BG, '政治', () => teacherPages.current?.goTo(2))}
@@ -191,23 +188,24 @@ export function NewYearAdvScreen() {
       <CampaignPicture
         source={globalImages.module_Project_NewYear_BottomBG}
         name="新的一年，金榜题名"
-        style={styles.foot}
+        style={styles.part}
       />
     </CampaignPage>
   );
 }
 
 const styles = StyleSheet.create({
-  sheet: { width: 341, marginTop: 20, alignItems: 'center' },
+  sheet: { width: 341, marginTop: 60, alignItems: 'center' },
   grid: { width: 290, marginTop: 56, flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', gap: 10 },
   small: { width: 136 },
   wideButton: { width: 327, marginTop: 15 },
-  courses: { marginTop: 30, paddingTop: 56, alignItems: 'center', gap: 14 },
+  courses: { marginTop: 60, paddingTop: 56, alignItems: 'center', gap: 19 },
   course: { width: 280 },
-  advice: { width: 330, marginTop: 30, paddingTop: 92, alignItems: 'center' },
+  advice: { width: 330, marginTop: 60, paddingTop: 92, alignItems: 'center' },
   signs: { marginTop: 20, flexDirection: 'row', gap: 4 },
   sign: { width: 46 },
   planner: { width: 159, marginTop: 14 },
+  part: { marginTop: 30 },
   tabs: { marginVertical: 10, flexDirection: 'row', gap: 8 },
   tab: { width: 'auto', height: 24 },
   classPages: { height: 330 },
@@ -217,6 +215,5 @@ const styles = StyleSheet.create({
   teacherPages: { height: 330 },
   teacherPage: { width: 290, height: 290, paddingTop: 46, paddingBottom: 14, alignSelf: 'center' },
   teacher: { width: 244, marginBottom: 5 },
-  foot: { marginTop: 30 },
   code: { width: 320 },
 });
