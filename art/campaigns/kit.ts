@@ -38,12 +38,13 @@ export function band(colors: Colors, height: number, title: string, lines: strin
   };
 }
 
-/** A white sheet on the campaign's ground, with a heading; the page lays its own on it. */
+/** A light sheet on the campaign's ground, with a heading; the page lays white cards on it. */
 export const sheet = (colors: Colors, width: number, height: number, title: string): Picture => ({
   width,
   height,
   content: `<rect width="${width}" height="${height}" fill="${colors.ground}"/>
     <rect x="6" y="14" width="${width - 12}" height="${height - 20}" rx="12" fill="#FFF"/>
+    <rect x="6" y="14" width="${width - 12}" height="${height - 20}" rx="12" fill="${colors.ground}" fill-opacity=".12"/>
     <rect x="${width * 0.2}" width="${width * 0.6}" height="34" rx="17" fill="${colors.accent}"/>
     ${line(title, width / 2, 24, 18, colors.ink, width * 0.5)}`,
 });
@@ -117,8 +118,8 @@ export const teacher = (colors: Colors, width: number, height: number, name: str
   content: `<rect width="${width}" height="${height}" rx="10" fill="${colors.accent}"/>
     <rect x="3" y="3" width="${width - 6}" height="${height - 6}" rx="8" fill="#FFF" fill-opacity=".82"/>
     ${at(8, 6, round(person(looks[name.charCodeAt(0) % looks.length]), height - 6))}
-    ${words(name, { x: height + 14, y: height * 0.72, size: 18, color: colors.ink })}
-    ${words(subject, { x: height + 14, y: height * 0.89, size: 12, color: '#777', bold: false })}`,
+    ${words(name, { x: height + 14, y: height - 31, size: 18, color: colors.ink })}
+    ${words(subject, { x: height + 14, y: height - 12, size: 12, color: '#777', bold: false })}`,
 });
 
 /** A code to scan, with what it is good for. `foot`: the word that closes it, where no cross does. */

@@ -1,7 +1,7 @@
 import { renderSVG } from 'uqr';
 import type { Picture } from '../draw';
 import { band, button, type Colors, code, heading, line, sheet } from './kit';
-import { barTab, classCards, cover, ticket } from './topicKit';
+import { barTab, classCards, ticket } from './topicKit';
 
 const violet: Colors = { ground: '#5B4FD1', shade: '#4B40B8', accent: '#FFE27A', ink: '#322A86' };
 const bright = (width: number, height: number, name: string) => button(width, height, name, violet.accent, violet.ink);
@@ -37,7 +37,8 @@ const rules = [
 const luckyGround: Picture = {
   width: 375,
   height: 515,
-  content: `${cover(violet, 515).content}${line('开学抽大奖', 188, 72, 38, violet.accent)}
+  content: `<rect width="375" height="515" fill="${violet.ground}"/>
+    <path fill="${violet.shade}" d="M0 0h150L0 188ZM375 515V309L225 515Z"/>${line('开学抽大奖', 188, 72, 38, violet.accent)}
     ${line('每人三次机会，好礼等你来', 188, 104, 15, '#FFF')}
     <rect x="55" y="127" width="265" height="265" rx="18" fill="${violet.accent}"/>`,
 };

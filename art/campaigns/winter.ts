@@ -42,17 +42,21 @@ const politics: Staff = {
 };
 const planning: Staff = { ZXS: ['钟老师', '择校规划'] };
 
-/** The teachers whom a campaign shows, by the names of their pictures. */
+/** The teachers whom a campaign shows, by the names of their pictures. `heard`: whose picture is itself the button. */
 function portraits(
   colors: Colors,
   width: number,
   height: number,
   names: [start: string, staff: Staff, ends: string][],
+  heard = '',
 ) {
+  const draw = (end: string, [name, subject]: Staff[string]) => {
+    const picture = teacher(colors, width, height, name, subject);
+    const play = at(width - 72, (height - 24) / 2, button(60, 24, '试听', red));
+    return heard.split(' ').includes(end) ? { ...picture, content: picture.content + play } : picture;
+  };
   return Object.fromEntries(
-    names.flatMap(([start, staff, ends]) =>
-      ends.split(' ').map((end) => [`${start}${end}`, teacher(colors, width, height, ...staff[end])]),
-    ),
+    names.flatMap(([start, staff, ends]) => ends.split(' ').map((end) => [`${start}${end}`, draw(end, staff[end])])),
   );
 }
 
@@ -180,7 +184,7 @@ export const newYear: Record<string, Picture> = {
   Adv2Class2BG: offer(crimson, 280, 64, '英语四级全程班', '词汇到真题', 'abc'),
   Adv2Class3BG: offer(crimson, 280, 64, '英语六级全程班', '听力到写作', 'abc'),
   Adv3BG: panel(crimson, 330, 330, '一对一备考规划'),
-  ServerBtn: tab(150, 24, '免费领取规划'),
+  ServerBtn: tab(160, 32, '免费领取规划'),
   adv3NoSel: check(false),
   adv3Sel: check(true),
   Adv3KYSJ: aid('考研数据', 'chart-bar'),
@@ -217,9 +221,15 @@ export const newYear: Record<string, Picture> = {
   qcBG: code(crimson, 320, 230, '咨询复试老师'),
   qc2BG: code(crimson, 320, 230, '查看更多班级'),
   qc3BG: code(crimson, 320, 230, '添加规划老师'),
-  ...portraits(crimson, 244, 76, [
-    ['Teacher_SX_', maths, 'LYL WSA LXB SYN ZJM WZY'],
-    ['Teacher_YY_', english, 'LXY YT ML HRH ZZ GL'],
-    ['Teacher_ZZ_', politics, 'HGG LB MP'],
-  ]),
+  ...portraits(
+    crimson,
+    244,
+    76,
+    [
+      ['Teacher_SX_', maths, 'LYL WSA LXB SYN ZJM WZY'],
+      ['Teacher_YY_', english, 'LXY YT ML HRH ZZ GL'],
+      ['Teacher_ZZ_', politics, 'HGG LB MP'],
+    ],
+    'LYL WSA LXB SYN ZJM LXY ML MP',
+  ),
 };

@@ -44,14 +44,12 @@ const subjects = [
 
 const Item = ({ classid, title, oprice, price }: ReturnType<typeof classOf>) => (
   <Touchable style={styles.item} onPress={() => routeTo('classesDetail', { id: classid })}>
-    <View style={globalStyles.flex}>
-      <Text style={styles.title}>{title}</Text>
-      <View style={styles.prices}>
-        <Text style={styles.former}> 原价：{oprice} </Text>
-        <Text style={styles.price}> 现价：{price} </Text>
-      </View>
+    <Text style={styles.title}>{title}</Text>
+    <View style={styles.prices}>
+      <Text style={styles.former}> 原价：{oprice} </Text>
+      <Text style={styles.price}> 现价：{price} </Text>
+      <CampaignPicture source={globalImages.module_Project_202306_itemBuy} style={styles.buy} />
     </View>
-    <CampaignPicture source={globalImages.module_Project_202306_itemBuy} style={styles.buy} />
   </Touchable>
 );
 
@@ -158,9 +156,7 @@ const styles = StyleSheet.create({
     marginVertical: 10,
     paddingVertical: 17,
     paddingLeft: 13,
-    paddingRight: 20,
-    flexDirection: 'row',
-    alignItems: 'flex-end',
+    paddingRight: 10,
     borderRadius: 5,
     backgroundColor: '#F7F7F7',
   },
@@ -168,5 +164,5 @@ const styles = StyleSheet.create({
   prices: { marginTop: 15, flexDirection: 'row', alignItems: 'flex-end' },
   former: { fontSize: 12, color: '#999999', textDecorationLine: 'line-through' },
   price: { fontSize: 14, fontWeight: 'bold', color: 'red' },
-  buy: { width: 74 },
+  buy: { width: 74, marginLeft: 'auto', marginRight: 10 },
 });
