@@ -1,5 +1,8 @@
 import { DistributeApplyStatusEnum as Status } from '@common/distribute/distributeEnums';
 
+/** Whether the school has admitted the user, even if he had to leave since. */
+export const isAdmitted = (status: Status) => [Status.NONE, Status.SUCCESS, Status.CLEAR].includes(status);
+
 /** How the user stands with the programme, and what came through his links. Amounts in fen. */
 export class PromotionBean {
   /** `NONE` where the application tells it. */

@@ -1,16 +1,16 @@
 import { DistributeApplyStatusEnum as Status } from '@common/distribute/distributeEnums';
 import { usePageStore } from '@common/helper/usePageStore';
 import { getStatusBarHeight } from '@common/style/device';
-import { RichText, StyleSheet } from '@common/ui';
-import { FooterButton } from '@common/view/bar/FooterButton';
+import { StyleSheet } from '@common/ui';
 import { HeaderView } from '@common/view/header/HeaderView';
 import { LoadDataContainerView } from '@common/view/load/LoadDataContainerView';
 import { PositionStore } from '@common/view/scroll/PositionStore';
 import { useIsFocused } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
-import { ScrollView, StatusBar, View } from 'react-native';
+import { StatusBar, View } from 'react-native';
+import { isAdmitted } from '../bean/PromotionBean';
 import { PromotionStore } from '../store/PromotionStore';
-import { ApplicationState } from '../view/ApplicationState';
+import { Application } from '../view/Application';
 import { PromoterView } from '../view/PromoterView';
 
 /** Where the tabs of the goods reach the header, which turns white then. */
@@ -37,10 +37,16 @@ export const PromotionScreen = observer(() => {
         onFetch={() => store.requestData()}
         onLoadSuccess={(reply) => store.setPromotionInfo(reply)}
       >
-        {[Status.NONE, Status.SUCCESS, Status.CLEAR].includes(store.status) ? (
+        {isAdmitted(store.status) ? (
           <PromoterView store={store} position={position} />
         ) : (
-          <Application store={store} />
+          <Application
+            status={store.status}
+            plan={store.promotionInfo.promoter_content}
+            reason={store.promotionInfo.refuse_reason}
+            isBusy={store.applying.isRunning}
+            onSubmit={store.status === Status.WAIT ? undefined : () => store.apply()}
+          />
         )}
       </LoadDataContainerView>
     </>,
@@ -49,24 +55,4 @@ export const PromotionScreen = observer(() => {
   );
 });
 
-const Application = observer(({ store }: { store: PromotionStore }) => {
-  const { status, promotionInfo } = store;
-  return (
-    <View style={styles.page}>
-      {status === Status.APPLY ? (
-        <ScrollView style={globalStyles.flex} contentContainerStyle={styles.plan}>
-          <RichText nodes={promotionInfo.promoter_content} htmlBackgroundColor="white" />
-        </ScrollView>
-      ) : (
-        <ApplicationState status={status} reason={promotionInfo.refuse_reason} />
-      )}
-      {status !== Status.WAIT && <FooterButton title="申请成为推广员" onSubmit={() => store.apply()} />}
-    </View>
-  );
-});
-
-const styles = StyleSheet.create({
-  white: { color: 'white' },
-  page: { flex: 1, backgroundColor: 'white' },
-  plan: { padding: 15 },
-});
+const styles = StyleSheet.create({ white: { color: 'white' } });

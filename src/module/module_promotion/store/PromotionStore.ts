@@ -28,7 +28,7 @@ export class PromotionStore {
   /** The period that the figures are of. */
   private shownTime = this.selectTime;
   private readonly statistics = new Latest();
-  private readonly applying = new Once();
+  readonly applying = new Once();
 
   requestData() {
     this.setSelectTime('今日');

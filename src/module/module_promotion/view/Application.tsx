@@ -1,6 +1,7 @@
 import { DistributeApplyStatusEnum as Status } from '@common/distribute/distributeEnums';
-import { StyleSheet, Text } from '@common/ui';
-import { Image, View } from 'react-native';
+import { RichText, StyleSheet, Text } from '@common/ui';
+import { FooterButton } from '@common/view/bar/FooterButton';
+import { Image, ScrollView, View } from 'react-native';
 
 interface ApplicationStateProps {
   status: Status;
@@ -9,11 +10,33 @@ interface ApplicationStateProps {
   reasonLines?: number;
 }
 
+interface ApplicationProps extends ApplicationStateProps {
+  /** What the school says of the programme, as HTML. */
+  plan: string;
+  /** Without it there is no button. */
+  onSubmit?(): void;
+  isBusy?: boolean;
+}
+
+/** The invitation to become a promoter, or what became of the application. */
+export const Application = ({ plan, onSubmit, isBusy, ...application }: ApplicationProps) => (
+  <View style={styles.application}>
+    <ScrollView style={globalStyles.flex} contentContainerStyle={styles.content}>
+      {application.status === Status.APPLY ? (
+        <RichText nodes={plan} htmlBackgroundColor="white" />
+      ) : (
+        <ApplicationState {...application} />
+      )}
+    </ScrollView>
+    {onSubmit && <FooterButton title="申请成为推广员" isBusy={isBusy} onSubmit={onSubmit} />}
+  </View>
+);
+
 /** An application that waits, or was rejected. */
-export const ApplicationState = ({ status, reason, reasonLines }: ApplicationStateProps) => {
+const ApplicationState = ({ status, reason, reasonLines }: ApplicationStateProps) => {
   const isWaiting = status === Status.WAIT;
   return (
-    <View style={[styles.page, isWaiting && styles.middle]}>
+    <View style={[styles.state, isWaiting && styles.middle]}>
       <Image
         source={isWaiting ? globalImages.module_promotion_applyWait : globalImages.module_promotion_applyReject}
         style={styles.picture}
@@ -34,7 +57,9 @@ export const ApplicationState = ({ status, reason, reasonLines }: ApplicationSta
 };
 
 const styles = StyleSheet.create({
-  page: { flex: 1, paddingTop: 60, paddingHorizontal: 15, alignItems: 'center' },
+  application: { flex: 1, backgroundColor: 'white' },
+  content: { flexGrow: 1, padding: 15 },
+  state: { flexGrow: 1, paddingTop: 45, alignItems: 'center' },
   middle: { paddingTop: 0, justifyContent: 'center' },
   picture: { width: 130, height: 130 },
   text: { marginTop: 20, fontSize: 15, color: globalColors.contentColor },
