@@ -3,7 +3,7 @@ import { getWindowWidth } from '@common/style/device';
 import { StyleSheet, Text, Touchable } from '@common/ui';
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { Animated, type NativeScrollEvent, ScrollView, View } from 'react-native';
+import { Animated, type NativeScrollEvent, ScrollView, View, type ViewStyle } from 'react-native';
 import { tutorOf } from '../store/tutors';
 import { CampaignPicture, PictureButton } from './CampaignPicture';
 import { clickGotoCallTip } from './clickGotoCallTip';
@@ -89,13 +89,12 @@ export function TutorCarousel() {
     <ScrollView
       ref={pager}
       horizontal
-      // Browsers stop at each child, phones at each interval.
-      pagingEnabled
       snapToInterval={width}
       decelerationRate="fast"
       showsHorizontalScrollIndicator={false}
       scrollEventThrottle={16}
       style={styles.carousel}
+      contentContainerStyle={{ paddingHorizontal: (getWindowWidth() - width) / 2 }}
       onLayout={() => goTo(Math.round(place.current), false)}
       onScroll={({ nativeEvent }) => onScroll(nativeEvent)}
       onTouchStart={hold(true)}
@@ -117,7 +116,7 @@ export function TutorCarousel() {
           <Animated.View
             key={index}
             aria-hidden={isCopy}
-            style={[styles.place, { left: (getWindowWidth() - width) / 2, transform: [{ scale }] }]}
+            style={[styles.place, styles.stop, { transform: [{ scale }] }]}
           >
             <TutorCard {...card} tabIndex={isCopy ? -1 : 0} />
           </Animated.View>
@@ -128,7 +127,9 @@ export function TutorCarousel() {
 }
 
 const styles = StyleSheet.create({
-  carousel: { width: '100%', marginVertical: 14 },
+  // Browsers know no interval, but stop where a card says so.
+  carousel: { width: '100%', marginVertical: 14, scrollSnapType: 'x mandatory' } as ViewStyle,
+  stop: { scrollSnapAlign: 'center' } as object,
   place: { width: 180 },
   card: { alignSelf: 'center', width: 175 },
   ground: { alignItems: 'center', paddingTop: 4 },
