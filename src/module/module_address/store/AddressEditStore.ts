@@ -5,6 +5,7 @@ import { notePage } from '@common/helper/notePage';
 import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
 import type { ScreenProps } from '@common/navigation/routes';
+import { accepted } from '@common/pay/readRefusal';
 import { refreshOrders } from '@feature/order/store/refreshOrders';
 import { AddressApi, type AddressFields } from '../api/AddressApi';
 import { AddressInputStore, addressRecord } from './AddressInputStore';
@@ -45,7 +46,7 @@ export class AddressEditStore extends AddressInputStore {
     return this.saving
       .run(async () => {
         const isHere = notePage();
-        await this.send();
+        accepted(await this.send());
         if (isHere()) globalRouter.goBack();
         refreshList(AddressListRefresh, true);
       })

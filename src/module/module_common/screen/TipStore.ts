@@ -5,6 +5,7 @@ import { listOf } from '@common/helper/listOf';
 import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
 import type { ScreenProps } from '@common/navigation/routes';
+import { accepted } from '@common/pay/readRefusal';
 import { showToast } from '@common/ui/modal/dialogs';
 import { observable } from 'mobx';
 
@@ -38,7 +39,7 @@ export class TipStore {
 
   private async send() {
     const { id = 0, type = 0 } = globalRouter.getParams(this.screen);
-    await CommonApi.TipSubmit({ type, type_id: id, tag: this.chooseTag, reason: this.reason });
+    accepted(await CommonApi.TipSubmit({ type, type_id: id, tag: this.chooseTag, reason: this.reason }));
     showToast('成功');
     // Never done: nobody reports the same comment twice.
     await new Promise(() => laterOnPage(BACK_DELAY, () => globalRouter.goBack()));

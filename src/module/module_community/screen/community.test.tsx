@@ -107,7 +107,7 @@ test('a collected post is taken back by what the school called it', async () => 
 });
 
 test('an answer stands below the comment, and what failed stays in its field', async () => {
-  const answers: Answers = { ...usual, 'api/app/community/comment': { code: 201, msg: '稍后再试' }, '*': {} };
+  const answers: Answers = { ...usual, 'api/app/community/comment': { code: 203, msg: '稍后再试' }, '*': {} };
   jest.spyOn(dialogs, 'showToast').mockImplementation();
   const sent = answerRequests(answers);
   await openPage('community');

@@ -3,6 +3,7 @@ import { notePage } from '@common/helper/notePage';
 import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
 import type { ScreenProps } from '@common/navigation/routes';
+import { accepted } from '@common/pay/readRefusal';
 import { observable, observableRef } from 'mobx';
 import { CommunityApi } from '../api/CommunityApi';
 import { isAllowed, type PlateBean } from '../bean/groupRecords';
@@ -74,14 +75,16 @@ export class CommunityPostStore {
 
   private async send() {
     const isHere = notePage();
-    await CommunityApi.postSubmit({
-      title: this.hasTitle ? this.title : '',
-      content: this.content,
-      resource_type: this.type,
-      group_id: this.groupId,
-      resources: this.resources,
-      plate_id: this.plate_id,
-    });
+    accepted(
+      await CommunityApi.postSubmit({
+        title: this.hasTitle ? this.title : '',
+        content: this.content,
+        resource_type: this.type,
+        group_id: this.groupId,
+        resources: this.resources,
+        plate_id: this.plate_id,
+      }),
+    );
     showToast('您的内容已经提交');
     CommunityPostHelper.RefreshList();
     if (isHere()) globalRouter.goBack();

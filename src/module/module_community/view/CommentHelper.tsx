@@ -1,6 +1,7 @@
 import { notePage } from '@common/helper/notePage';
 import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
+import { accepted } from '@common/pay/readRefusal';
 import { BottomSheet, StyleSheet, TextInput } from '@common/ui';
 import { useState } from 'react';
 import { CommunityApi } from '../api/CommunityApi';
@@ -23,7 +24,7 @@ export class CommentHelper {
     const isHere = notePage();
     const submit = async (content: string) => {
       const reply_id = 'id' in item ? item.id : '';
-      const id = await CommunityApi.sendComment({ post_id: item.post_id, reply_id, content });
+      const id = accepted(await CommunityApi.sendComment({ post_id: item.post_id, reply_id, content }));
       close();
       showToast('您的内容已经提交！');
       send(CommentHelper.getNewItem(id, content, item));

@@ -1,6 +1,7 @@
 import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
 import { useGiven } from '@common/helper/useGiven';
+import { accepted } from '@common/pay/readRefusal';
 import { StyleSheet, Text, Touchable } from '@common/ui';
 import { useState } from 'react';
 import { Image } from 'react-native';
@@ -21,7 +22,7 @@ export function GroupButton({ is_user_add, id, updateList }: GroupButtonProps) {
   const [sending] = useState(() => new Once());
   const isOutside = added === IsAddGroupEnum.No;
   const change = async () => {
-    await (isOutside ? CommunityApi.addGroup(id) : CommunityApi.outGroup(id));
+    accepted(await (isOutside ? CommunityApi.addGroup(id) : CommunityApi.outGroup(id)));
     setAdded(isOutside ? IsAddGroupEnum.YES : IsAddGroupEnum.No);
     updateList?.();
   };

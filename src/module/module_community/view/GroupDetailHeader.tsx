@@ -1,5 +1,6 @@
 import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
+import { accepted } from '@common/pay/readRefusal';
 import { ImageExt, StyleSheet, Text, Touchable } from '@common/ui';
 import { useState } from 'react';
 import { View } from 'react-native';
@@ -22,7 +23,7 @@ export function GroupDetailHeader({ detail, onUserAddChange }: GroupDetailHeader
   const { id, image, name, post_num, user_num, introduction, announcement } = detail;
   const isOutside = detail.is_user_add === IsAddGroupEnum.No;
   const change = async () => {
-    await (isOutside ? CommunityApi.addGroup(id) : CommunityApi.outGroup(id));
+    accepted(await (isOutside ? CommunityApi.addGroup(id) : CommunityApi.outGroup(id)));
     await onUserAddChange();
   };
   return (

@@ -2,9 +2,11 @@ import { mapRecord } from '@common/helper/mapRecord';
 import type { ScreenProps } from '@common/navigation/routes';
 import { HeaderView } from '@common/view/header/HeaderView';
 import { type LoadDataContainerRef, LoadDataContainerView } from '@common/view/load/LoadDataContainerView';
+import { LoadState } from '@common/view/state/LoadState';
 import { useRef, useState } from 'react';
 import { CouponApi } from '../api/CouponApi';
 import { CouponBean } from '../bean/CouponBean';
+import { CouponStatusEnum } from '../enum/CouponEnums';
 import { CouponClaim } from '../view/CouponClaim';
 
 /** Gives a coupon to whoever wants it. */
@@ -16,11 +18,23 @@ export function CouponAddScreen(screen: ScreenProps<'couponAdd'>) {
     const coupon = mapRecord(CouponBean, await CouponApi.couponDetail(id));
     return { coupon, state: await CouponApi.couponStatus(id) };
   };
+  const claimed = ({ coupon }: { coupon: CouponBean }) => {
+    setLoaded({ coupon, state: CouponStatusEnum.UNUSED });
+    container.current?.loadData(false);
+  };
   return wrapWithSafe(
     <>
       <HeaderView title="领券中心" />
-      <LoadDataContainerView keepsContent ref={container} onFetch={load} onLoadSuccess={(reply) => setLoaded(reply)}>
-        {loaded && <CouponClaim {...loaded} onClaimed={() => container.current?.loadData(false)} />}
+      <LoadDataContainerView
+        keepsContent
+        ref={container}
+        onFetch={load}
+        onLoadSuccess={(reply, setLoadState) => {
+          setLoaded(reply);
+          if (!reply.coupon.id) setLoadState(LoadState.Empty);
+        }}
+      >
+        {loaded && <CouponClaim {...loaded} onClaimed={() => claimed(loaded)} />}
       </LoadDataContainerView>
     </>,
   );

@@ -2,6 +2,7 @@ import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
 import { openTab } from '@common/login/wayBack';
 import type { ScreenProps } from '@common/navigation/routes';
+import { accepted } from '@common/pay/readRefusal';
 import { Button, StyleSheet, Text } from '@common/ui';
 import { HeaderView } from '@common/view/header/HeaderView';
 import { useEffect, useState } from 'react';
@@ -19,7 +20,7 @@ export function ConfirmCancellationScreen(screen: ScreenProps<'confirmCancellati
     if (!code) globalRouter.replace('mobileVerify');
   }, [code]);
   const remove = async () => {
-    await SettingApi.ConfirmCancellation(code ?? '');
+    accepted(await SettingApi.ConfirmCancellation(code ?? ''));
     globalStore.accountStore.loginOut(false);
     leave();
   };

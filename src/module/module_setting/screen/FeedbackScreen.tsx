@@ -1,5 +1,6 @@
 import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
+import { accepted } from '@common/pay/readRefusal';
 import { Button, StyleSheet, TextArea } from '@common/ui';
 import { HeaderView } from '@common/view/header/HeaderView';
 import { useState } from 'react';
@@ -11,7 +12,7 @@ export function FeedbackScreen() {
   const [content, setContent] = useState('');
   const [sending] = useState(() => new Once());
   const send = async () => {
-    await SettingApi.setFeedback(content);
+    accepted(await SettingApi.setFeedback(content));
     showToast('反馈成功');
     globalRouter.goBack();
   };

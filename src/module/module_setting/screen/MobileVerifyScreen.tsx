@@ -1,6 +1,7 @@
 import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
 import { warn } from '@common/helper/warn';
+import { accepted } from '@common/pay/readRefusal';
 import { Button, StyleSheet, Text } from '@common/ui';
 import { SmsCodeInput } from '@common/view/form/SmsCodeInput';
 import { HeaderView } from '@common/view/header/HeaderView';
@@ -19,7 +20,7 @@ export function MobileVerifyScreen() {
   }, []);
   const check = async () => {
     if (!code) return;
-    await SettingApi.CancellationAccount(code);
+    accepted(await SettingApi.CancellationAccount(code));
     globalRouter.push('confirmCancellation', { code });
   };
   return wrapWithSafe(

@@ -1,5 +1,6 @@
 import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
+import { accepted } from '@common/pay/readRefusal';
 import { Button, StyleSheet } from '@common/ui';
 import { NamedInput } from '@common/view/form/NamedInput';
 import { HeaderView } from '@common/view/header/HeaderView';
@@ -14,7 +15,7 @@ export function RealNameScreen() {
   const [number, setNumber] = useState('');
   const [sending] = useState(() => new Once());
   const save = async () => {
-    await SettingApi.setRealName(name, number);
+    accepted(await SettingApi.setRealName(name, number));
     REAL_NAME_REFRESH.sendEvent(true);
     globalRouter.goBack();
   };

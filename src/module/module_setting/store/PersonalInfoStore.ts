@@ -2,6 +2,7 @@ import { UserInfoBean } from '@common/account/UserInfoBean';
 import { AttrTypeEnum } from '@common/enum/CommonEnums';
 import { refreshPage } from '@common/event/refresh';
 import { mapRecord } from '@common/helper/mapRecord';
+import { accepted } from '@common/pay/readRefusal';
 import { observableRef } from 'mobx';
 import { SettingApi } from '../api/SettingApi';
 import type { UserAttrBean } from '../bean/UserAttrBean';
@@ -95,7 +96,7 @@ export class PersonalInfoStore {
     this.changes = [...this.changes, change];
     const saving = this.newest.then(async () => {
       try {
-        await send(change(this.saved));
+        accepted(await send(change(this.saved)));
         this.saved = change(this.saved);
       } finally {
         this.changes = this.changes.filter((other) => other !== change);

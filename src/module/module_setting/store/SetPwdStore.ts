@@ -2,6 +2,7 @@ import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
 import { InputCheckHelper } from '@common/login/InputCheckHelper';
 import type { RouteParams } from '@common/navigation/routes';
+import { accepted } from '@common/pay/readRefusal';
 import { observable } from 'mobx';
 import { SettingApi } from '../api/SettingApi';
 
@@ -45,7 +46,7 @@ export class SetPwdStore {
       InputCheckHelper.isMobileAndSmsCodePass(mobile, smsCode) && InputCheckHelper.isPwdPass(passWord, isSetPwd);
     if (!isComplete) return;
     const change = async () => {
-      await SettingApi.setPwd(mobile, passWord, smsCode);
+      accepted(await SettingApi.setPwd(mobile, passWord, smsCode));
       showToast(isSetPwd ? '设置密码成功' : '修改密码成功');
       if (!isSetPwd) return globalRouter.goBack();
       globalStore.accountStore.loginOut();

@@ -1,6 +1,7 @@
 import { CommonApi } from '@common/api/CommonApi';
 import { showFailure } from '@common/helper/showFailure';
 import { routeTo } from '@common/navigation/routeTo';
+import { accepted } from '@common/pay/readRefusal';
 import { showBottomModal, showConfirm, showToast } from '@common/ui/modal/dialogs';
 import { setStringAsync } from 'expo-clipboard';
 import { ActionSheetModel } from './ActionSheetModel';
@@ -49,7 +50,7 @@ export class CommentStore {
   private async delete() {
     const { data, type, onDelete, onRefreshList } = this.comment;
     await showConfirm({ message: '删除后，该内容将不再展示，是否确认？' });
-    await (onDelete?.() ?? CommonApi.deleteComment({ type_name: CommentApiName[type] ?? '', id: data.id }));
+    accepted(await (onDelete?.() ?? CommonApi.deleteComment({ type_name: CommentApiName[type] ?? '', id: data.id })));
     onRefreshList?.();
   }
 }

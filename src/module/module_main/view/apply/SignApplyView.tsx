@@ -1,6 +1,7 @@
 import { MainApi } from '@common/api/MainApi';
 import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
+import { accepted } from '@common/pay/readRefusal';
 import { Button, StyleSheet, Text, TextInput, Touchable } from '@common/ui';
 import { useEffect, useState } from 'react';
 import { Image, View } from 'react-native';
@@ -36,7 +37,7 @@ export function SignApplyView({ id, isEdit, applySuccess }: SignApplyViewProps) 
     if (!isAgree) return showToast('请勾选已阅读课程协议！');
     const empty = fields.find(({ key }) => !signer[key].trim());
     if (empty) return showToast(empty.missing);
-    await MainApi.signApply(signer, id);
+    accepted(await MainApi.signApply(signer, id));
     showToast('签署成功！');
     applySuccess();
     closeModal();
