@@ -24,7 +24,7 @@ const uses: { [Kind in PrizeKind]?: (prize: WonPrize) => void } = {
 };
 
 const tell = (prize: WonPrize) =>
-  showModal(<LuckResultModal data={prize} onUse={() => uses[prize.price_type]?.(prize)} />);
+  showModal(<LuckResultModal data={prize} onUse={() => uses[prize.price_type]?.(prize)} />, { maskClosable: false });
 
 /** The wheel of fortune: three turns for everybody. */
 export const LuckScreen = observer(() => {

@@ -61,6 +61,11 @@ export class LuckStore {
 
   start() {
     if (this.stautNum <= 0) return showToast('您的抽奖次数为0');
+    // The user would lose a chance without seeing what it brought.
+    if (!this.prizes.length) {
+      this.load();
+      return showToast('奖品还在加载，请稍后再试');
+    }
     this.lottery.current?.play();
     this.drawing = setTimeout(() => this.draw(), SUSPENSE);
   }

@@ -28,7 +28,10 @@ test.each([
   [2, 2, 1],
   [3, 2, 0],
 ])('after %d draws the user is at step %d and has %d left', async (result, step, left) => {
-  const { store } = await open({ [`${ACTIVITY}/getActiveStatus`]: { data: { result } } });
+  const { store } = await open({
+    [`${ACTIVITY}/getActiveStatus`]: { data: { result } },
+    [`${ACTIVITY}/getPriceFromStep/*`]: { data: [prize(1)] },
+  });
   expect([store.step, store.stautNum]).toEqual([step, left]);
   store.start();
   expect(toast.mock.calls).toEqual(left ? [] : [['您的抽奖次数为0']]);
@@ -74,5 +77,7 @@ describe('a draw', () => {
 test('a school that tells nothing of the draws changes nothing', async () => {
   const { store } = await open({ [`${ACTIVITY}/getActiveStatus`]: { code: 203, msg: '活动未开始' } });
   expect([store.step, store.stautNum]).toEqual([1, 1]);
+  store.start();
+  expect(lottery.play).not.toHaveBeenCalled();
   store.dispose();
 });
