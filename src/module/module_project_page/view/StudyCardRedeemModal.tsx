@@ -5,6 +5,7 @@ import { accepted } from '@common/pay/readRefusal';
 import { StyleSheet, Text, TextInput } from '@common/ui';
 import { PayUtils } from '@feature/pay/store/PayUtils';
 import { StudyCardApi } from '@feature/study_card/api/StudyCardApi';
+import { observer } from 'mobx-react-lite';
 import { type ComponentProps, useState } from 'react';
 import { View } from 'react-native';
 import type { BookCourse } from '../store/bookCourses';
@@ -17,7 +18,7 @@ interface StudyCardRedeemModalProps {
 }
 
 /** Asks for the number and the password of the card in a book, which give its course. */
-export function StudyCardRedeemModal({ isApp, book }: StudyCardRedeemModalProps) {
+export const StudyCardRedeemModal = observer(({ isApp, book }: StudyCardRedeemModalProps) => {
   const [card_number, setNumber] = useState('');
   const [card_pwd, setPassword] = useState('');
   const [redeeming] = useState(() => new Once());
@@ -45,6 +46,7 @@ export function StudyCardRedeemModal({ isApp, book }: StudyCardRedeemModalProps)
         <PictureButton
           source={globalImages.module_Project_GetBtn}
           name="立即领取"
+          isBusy={redeeming.isRunning}
           style={styles.button}
           onPress={submit}
         />
@@ -57,7 +59,7 @@ export function StudyCardRedeemModal({ isApp, book }: StudyCardRedeemModalProps)
       />
     </View>
   );
-}
+});
 
 const Field = (input: ComponentProps<typeof TextInput>) => (
   <TextInput
