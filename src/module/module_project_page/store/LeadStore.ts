@@ -1,3 +1,4 @@
+import { notePage } from '@common/helper/notePage';
 import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
 import { accepted } from '@common/pay/readRefusal';
@@ -15,14 +16,15 @@ export class LeadStore {
   @observable accessor isAgreed = false;
   readonly sending = new Once();
 
-  /** `done`: what follows once the school knows. */
+  /** `done`: what follows on the page once the school knows. */
   send(done: () => void) {
     const fault = this.getFault();
     if (fault) return showToast(fault);
+    const isHere = notePage();
     const send = async () => {
       const year = this.isThisYear === 0 ? '23' : '24';
       accepted(await Project_pageApi.addActivity(this.name, this.marjor, this.phone, year));
-      done();
+      if (isHere()) done();
     };
     this.sending.run(send).catch(showFailure);
   }

@@ -1,3 +1,4 @@
+import { notePage } from '@common/helper/notePage';
 import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
 import { accepted } from '@common/pay/readRefusal';
@@ -9,8 +10,10 @@ const opening = new Once();
 
 /** Shows a video of a teacher over the page, until it ends. */
 export function clickAudition(videoId: number) {
+  const isHere = notePage();
   const open = async () => {
     const { token } = accepted(await ClockinApi.getVideoToken(videoId));
+    if (!isHere()) return;
     showModal(<Player videoId={videoId} token={token} styles={styles.video} onEnded={() => closeModal()} />);
   };
   opening.run(open).catch(showFailure);
