@@ -15,9 +15,34 @@ const landing = {
   ],
 };
 
-const about = `<div style="padding:15px"><h2>思途学堂</h2><p>十二年专注大学生学习：考研、四六级、考证，一站学完。</p>
-  <p><img src="${pictures.banners.season}" style="width:100%"></p>
-  <ul><li>全国 8 个校区</li><li>300 位专职老师</li><li>直播、录播、面授相结合</li></ul></div>`;
+const written = (name: string, ...lines: string[]) => ({
+  name,
+  content: `<div style="padding:15px"><h2>${name}</h2>${lines.map((line) => `<p>${line}</p>`).join('')}</div>`,
+});
+
+/** Pages that the school has written itself, by their numbers; campaigns lead to all but the first. */
+const customPages = [
+  written(
+    '关于思途学堂',
+    '十二年专注大学生学习：考研、四六级、考证，一站学完。',
+    `<img src="${pictures.banners.season}" style="width:100%">`,
+    '全国 8 个校区，300 位专职老师，直播、录播、面授相结合。',
+  ),
+  written(
+    '在线估分',
+    '参考答案在每科考试结束后两小时公布，对照答案即可估算自己的分数。',
+    '政治：单选 16 分，多选 34 分，分析题 50 分。',
+    '英语：客观题 60 分，翻译与写作 40 分。',
+    '数学：选择与填空 80 分，解答题 70 分。',
+  ),
+  written(
+    '隐私政策说明',
+    '您留下的姓名、专业和手机号，只用于老师与您联系并制定备考规划。',
+    '未经您的同意，我们不会把这些信息提供给他人。',
+    '您可以随时联系客服，查询、更正或删除这些信息。',
+  ),
+  written('匹配学长学姐', '告诉助教老师您的目标院校与专业，我们为您匹配最合适的学长学姐。'),
+];
 
 const icon = (name: string) => `/pictures/icons/outline/${name}-a70c1b.svg`;
 const prize = (price_id: number, price_name: string, sign: string, price_type: number) => ({
@@ -93,7 +118,7 @@ export const campaigns = new Hono()
     award.address = address;
     return ok();
   })
-  .get('/api/app/customPage/:id', () => ok({ name: '关于我们', content: about }))
+  .get('/api/app/customPage/:id', (c) => ok(customPages[Number(c.req.param('id')) - 1] ?? customPages[0]))
   .get('/api/app/linkAttr/getLandPageDetail/:id', () => ok(landing))
   .post('/api/app/linkAttr/setTotal/:id/:channel', () => ok())
   .post('/api/app/linkAttr/add', async (c) => {
