@@ -19,8 +19,9 @@ journey('a course is paid in a browser, once, and is found in my courses', async
   await school.next({ path: 'api/pay/sync/notify', drop: true });
   await press(page, '确认付款');
   await page.waitForURL('/study');
+  // Back before the purchase, past the page that waited for the money.
   await page.goBack();
-  await page.waitForURL('/study');
+  await page.waitForURL('/course_detail?id=15');
 
   const sent = (await school.requests()).map(({ path }) => path);
   const count = (path: string) => sent.filter((other) => other === path).length;

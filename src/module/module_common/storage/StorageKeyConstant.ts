@@ -14,6 +14,8 @@ export const StorageKeyConstant = {
   NAVIGATION_STATE: 'NAVIGATION_STATE',
   /** The last payment that was begun: it may have been paid without the app's knowing. */
   BEGUN_PAYMENT: 'begun_payment',
+  /** The last payment whose result the buyer has seen. */
+  SHOWN_PAYMENT: 'shown_payment',
   /** 1 once somebody has paid in this browser. */
   USER_PAYED: 'user_payed',
   /** Whom the customer service's outside chat talks to, which looks for it under this name. */

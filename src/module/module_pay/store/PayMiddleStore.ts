@@ -4,6 +4,9 @@ import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
 import type { ScreenProps } from '@common/navigation/routes';
 import { PayApi } from '@common/pay/PayApi';
+import { StorageHelper } from '@common/storage/StorageHelper';
+import { StorageKeyConstant } from '@common/storage/StorageKeyConstant';
+import { isWeb } from '@common/style/device';
 import { kindOfPaidOrder } from '@feature/order/store/orderKinds';
 import { PayUtils } from './PayUtils';
 
@@ -26,9 +29,15 @@ export class PayMiddleStore {
   async checkPay() {
     const { payment_number, pay_type = '' } = globalRouter.getParams(this.screen);
     if (!payment_number || !this.isInFront()) return;
+    // A browser keeps the page that left for the cashier: who goes back over it has seen the result.
+    if (isWeb() && (await StorageHelper.get(StorageKeyConstant.SHOWN_PAYMENT)) === payment_number) {
+      this.dispose();
+      return globalRouter.goBack();
+    }
     const reply = await PayApi.getPaySyncNotify(payment_number, pay_type);
     if (!reply || 'code' in reply || !this.isInFront()) return;
     this.dispose();
+    StorageHelper.save(StorageKeyConstant.SHOWN_PAYMENT, payment_number);
     PayUtils.goOn(reply);
   }
 
