@@ -78,13 +78,13 @@ export const StudyBeginMyPrizesModal = observer(({ data }: { data: MyPrize[] }) 
 });
 
 const styles = StyleSheet.create({
-  card: { width: 304, paddingTop: 50, alignSelf: 'center', alignItems: 'center' },
-  prizes: { width: 264, height: 100, flexDirection: 'row', borderBottomWidth: 1, borderColor: globalColors.splitLine },
+  card: { width: 304, paddingTop: 56, alignSelf: 'center', alignItems: 'center' },
+  prizes: { width: 264, height: 106, flexDirection: 'row', borderBottomWidth: 1, borderColor: globalColors.splitLine },
   prize: { width: '33.3%', alignItems: 'center', justifyContent: 'center' },
   picture: { width: 66, height: 66, marginBottom: 4 },
   text: { fontSize: 10, color: globalColors.titleColor },
-  heading: { marginVertical: 5 },
-  line: { height: 30, flexDirection: 'row', alignItems: 'center' },
+  heading: { marginVertical: 3 },
+  line: { height: 28, flexDirection: 'row', alignItems: 'center' },
   label: { width: 26 },
   field: {
     height: 26,
