@@ -75,7 +75,10 @@ const TextField = observer(({ field: { title, type }, value }: FieldProps) => {
 
 /** Slides up over a landing page: what the school wants to know of its visitor. */
 export const LandingForm = observer(({ store }: { store: LandingStore }) => (
-  <BottomSheet onClose={() => closeModal()} button={{ text: store.button, onPress: () => store.submit() }}>
+  <BottomSheet
+    onClose={() => closeModal()}
+    button={{ text: store.button, disabled: store.sending.isRunning, onPress: () => store.submit() }}
+  >
     <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.fields}>
       {store.fields.map((field, index) => {
         const Field = field.type === LandingTypeEnum.Mobile ? MobileField : TextField;
