@@ -1,10 +1,10 @@
 import { usePageStore } from '@common/helper/usePageStore';
-import { remWidth750 } from '@common/style/device';
+import { adapterSize } from '@common/style/ScaledStyleSheet';
 import { StyleSheet } from '@common/ui';
 import { CustomerServiceHelper } from '@common/view/service/CustomerServiceHelper';
 import { observer } from 'mobx-react-lite';
 import { useEffect, useRef } from 'react';
-import { View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import { LuckApi, type MyPrize, type WonPrize } from '../api/LuckApi';
 import { HostingApp } from '../store/HostingApp';
 import { LuckStore } from '../store/LuckStore';
@@ -41,42 +41,45 @@ export const Luck202309Screen = observer(() => {
     app.checkLogin() && showModal(<Lucky202309MyListView selectAddress={selectAddress} gotoServe={clickServe} />);
   return wrapWithSafe(
     <CampaignPicture source={globalImages.module_Project_lucky_bg} style={styles.page}>
-      <CampaignPicture source={globalImages.module_Project_lucky_bg2} style={styles.frame}>
-        <LuckyGrid
-          ref={store.lottery}
-          prizes={store.prizes}
-          size={remWidth750(10)}
-          button={globalImages.module_Project_lucky_begin}
-          onStart={() => app.checkLogin() && store.start()}
-          onEnd={() => store.rest()}
-        />
-      </CampaignPicture>
-      <View style={styles.buttons}>
-        <PictureButton
-          source={globalImages.module_Project_lucky_btn1}
-          name="扫码咨询"
-          style={styles.button}
-          onPress={showCode}
-        />
-        <PictureButton
-          source={globalImages.module_Project_lucky_btn2}
-          name="在线客服"
-          style={styles.button}
-          onPress={clickServe}
-        />
-        <PictureButton
-          source={globalImages.module_Project_lucky_address}
-          name="我的奖品"
-          style={styles.button}
-          onPress={myPrizse}
-        />
-      </View>
+      <ScrollView contentContainerStyle={styles.column}>
+        <CampaignPicture source={globalImages.module_Project_lucky_bg2} style={styles.frame}>
+          <LuckyGrid
+            ref={store.lottery}
+            prizes={store.prizes}
+            size={adapterSize(250)}
+            button={globalImages.module_Project_lucky_begin}
+            onStart={() => app.checkLogin() && store.start()}
+            onEnd={() => store.rest()}
+          />
+        </CampaignPicture>
+        <View style={styles.buttons}>
+          <PictureButton
+            source={globalImages.module_Project_lucky_btn1}
+            name="扫码咨询"
+            style={styles.button}
+            onPress={showCode}
+          />
+          <PictureButton
+            source={globalImages.module_Project_lucky_btn2}
+            name="在线客服"
+            style={styles.button}
+            onPress={clickServe}
+          />
+          <PictureButton
+            source={globalImages.module_Project_lucky_address}
+            name="我的奖品"
+            style={styles.button}
+            onPress={myPrizse}
+          />
+        </View>
+      </ScrollView>
     </CampaignPicture>,
   );
 });
 
 const styles = StyleSheet.create({
-  page: { flex: 1, aspectRatio: undefined, alignItems: 'center' },
+  page: { flex: 1, aspectRatio: undefined },
+  column: { paddingBottom: 15, alignItems: 'center' },
   frame: { width: 315, marginTop: 250, alignItems: 'center', justifyContent: 'center' },
   buttons: { width: 315, marginTop: 15, flexDirection: 'row', justifyContent: 'space-between' },
   button: { width: 83 },

@@ -1,4 +1,3 @@
-import { getWindowWidth } from '@common/style/device';
 import { StyleSheet } from '@common/ui';
 import { AppDownloadHeader } from '@common/view/advert/AppDownloadHeader';
 import { useNavigation } from '@react-navigation/native';
@@ -29,10 +28,10 @@ export function CampaignPage({ title, color = 'white', header = <AppDownloadHead
     <>
       {header}
       <ScrollView style={{ backgroundColor: color }}>
-        <View style={[styles.column, { width: getWindowWidth() }]}>{children}</View>
+        <View style={styles.column}>{children}</View>
       </ScrollView>
     </>,
   );
 }
 
-const styles = StyleSheet.create({ column: { alignSelf: 'center', alignItems: 'center' } });
+const styles = StyleSheet.create({ column: { width: 375, alignSelf: 'center', alignItems: 'center' } });

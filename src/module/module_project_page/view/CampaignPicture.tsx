@@ -37,7 +37,7 @@ const placeOf = ({ source, style }: CampaignPictureProps) => [styles.wide, { asp
 
 const Ground = ({ source, name }: CampaignPictureProps) => (
   <View style={StyleSheet.absoluteFill}>
-    <Picture source={source} accessibilityLabel={name} style={styles.full} />
+    <Picture source={source} resizeMode="stretch" accessibilityLabel={name} style={styles.full} />
   </View>
 );
 

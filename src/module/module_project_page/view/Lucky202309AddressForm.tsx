@@ -1,5 +1,6 @@
 import { StyleSheet } from '@common/ui';
 import { AddressFields } from '@feature/address/view/AddressFields';
+import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { PrizeAddressStore } from '../store/PrizeAddressStore';
@@ -8,7 +9,7 @@ import { CampaignPicture, PictureButton } from './CampaignPicture';
 const texts = { name: '收货人', nameHint: '姓名', area: '所在地', streetHint: '小区楼栋/乡村名称' };
 
 /** Asks where a prize from the grid should be sent. */
-export function Lucky202309AddressForm({ activeAwardId }: { activeAwardId: number }) {
+export const Lucky202309AddressForm = observer(({ activeAwardId }: { activeAwardId: number }) => {
   const [store] = useState(() => new PrizeAddressStore(activeAwardId));
   return (
     <View style={styles.popup}>
@@ -19,6 +20,7 @@ export function Lucky202309AddressForm({ activeAwardId }: { activeAwardId: numbe
         <PictureButton
           source={globalImages.module_Project_lucky_addressSure}
           name="确认"
+          isBusy={store.saving.isRunning}
           style={styles.sure}
           onPress={() => store.submit()}
         />
@@ -31,7 +33,7 @@ export function Lucky202309AddressForm({ activeAwardId }: { activeAwardId: numbe
       />
     </View>
   );
-}
+});
 
 const styles = StyleSheet.create({
   popup: { paddingVertical: 15, alignItems: 'center' },

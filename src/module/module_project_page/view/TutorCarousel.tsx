@@ -1,5 +1,5 @@
 import type { Picture } from '@common/res/globalImages';
-import { getWindowWidth } from '@common/style/device';
+import { adapterSize } from '@common/style/ScaledStyleSheet';
 import { StyleSheet, Text, Touchable } from '@common/ui';
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
@@ -94,7 +94,7 @@ export function TutorCarousel() {
       showsHorizontalScrollIndicator={false}
       scrollEventThrottle={16}
       style={styles.carousel}
-      contentContainerStyle={{ paddingHorizontal: (getWindowWidth() - width) / 2 }}
+      contentContainerStyle={{ paddingHorizontal: (adapterSize(375) - width) / 2 }}
       onLayout={() => goTo(Math.round(place.current), false)}
       onScroll={({ nativeEvent }) => onScroll(nativeEvent)}
       onTouchStart={hold(true)}
