@@ -1,5 +1,4 @@
 import { NativeAction } from '@common/host/NativeAction';
-import { getWindowWidth } from '@common/style/device';
 import { capturePicture, StyleSheet, Touchable } from '@common/ui';
 import { AppDownloadHeader } from '@common/view/advert/AppDownloadHeader';
 import { useRef } from 'react';
@@ -130,12 +129,7 @@ export function StudyBegin2023Screen() {
   return wrapWithSafe(
     <>
       <AppDownloadHeader />
-      <ScrollView
-        ref={page}
-        stickyHeaderIndices={[1]}
-        style={styles.page}
-        contentContainerStyle={[styles.column, { width: getWindowWidth() }]}
-      >
+      <ScrollView ref={page} stickyHeaderIndices={[1]} style={styles.page} contentContainerStyle={styles.column}>
         <CampaignPicture source={globalImages.module_Project_StudyBegin2023_Header} name="开学季" />
         <View style={styles.bar}>
           {anchors.map(({ name, source }, place) => (
@@ -163,7 +157,7 @@ export function StudyBegin2023Screen() {
 
 const styles = StyleSheet.create({
   page: { backgroundColor: '#5B4FD1' },
-  column: { alignSelf: 'center' },
+  column: { width: 375, alignSelf: 'center' },
   bar: {
     height: 45,
     paddingHorizontal: 6,
