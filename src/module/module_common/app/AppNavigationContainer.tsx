@@ -39,7 +39,10 @@ function optionsOf(entry: RouteEntry, route: { name: string; params?: object }, 
 /** Tells WeChat's browser what its menu forwards of the page in front. */
 function nameForWeChat() {
   if (!NativeAction.isWeiXin()) return;
-  import('@feature/share/store/ShareWxHelper').then(({ ShareWxHelper }) => ShareWxHelper.config(), warn('no card'));
+  const config = () =>
+    import('@feature/share/store/ShareWxHelper').then(({ ShareWxHelper }) => ShareWxHelper.config(), warn('no card'));
+  // The browser's address is forwarded too, and follows a step back a moment later.
+  setTimeout(config, 200);
 }
 
 function onReady() {

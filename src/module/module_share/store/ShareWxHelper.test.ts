@@ -22,8 +22,9 @@ beforeEach(() => shareWx.mockClear());
 test.each<[string, number | undefined, unknown[]]>([
   ['courseDetail', 5, [2, ...course]],
   ['teacherDetail', 1, [2, '李老师', '讲得清楚', 'li.png']],
-  ['bookPage', undefined, [1, '', '', '']],
+  ['bookPage', undefined, [1, '', '', 'logo.png']],
 ])('the card of %s', async (name, id, card) => {
+  globalStore.configStore.configs = { system_webConfig: { mobile_logo: 'logo.png' } };
   answerRequests(answers);
   visit(name, id);
   await settle();

@@ -57,7 +57,8 @@ export class ShareWxHelper {
     const load = cards[name as RouteName];
     if (load) return latest.run(() => load(Number((params as { id?: number })?.id)), ShareWxHelper.share);
     latest.drop();
-    NativeAction.shareWx(new ShareWxBean());
+    const { mobile_logo = '' } = globalStore.configStore.configs.system_webConfig ?? {};
+    NativeAction.shareWx({ ...new ShareWxBean(), mobile_logo });
   }
 
   private static share([web_title = '', web_description = '', mobile_logo = '']: Card) {
