@@ -123,6 +123,22 @@ const covers: Record<string, Cover> = {
     hero: { teacher: 'liu' },
     marks: ['研', '考', '★'],
   },
+  examEnglish: {
+    title: '考研英语',
+    line: '真题读透，作文不背模板',
+    note: '英语一 · 英语二',
+    colors: violet,
+    hero: { teacher: 'wang' },
+    marks: ['abc', 'A+', 'Hi'],
+  },
+  examBundle: {
+    title: '考研联报',
+    line: '几门一起学，计划只排一次',
+    note: '英语 · 数学 · 政治',
+    colors: orange,
+    hero: { sign: 'school' },
+    marks: ['英', '数', '政'],
+  },
 };
 
 function draw({ title, line, note, colors, hero, marks, serif }: Cover): Picture {

@@ -13,6 +13,8 @@ export const pictures = {
     chemistry: '/pictures/courses/chemistry.svg',
     painting: '/pictures/courses/painting.svg',
     postgraduate: '/pictures/courses/postgraduate.svg',
+    examEnglish: '/pictures/courses/examEnglish.svg',
+    examBundle: '/pictures/courses/examBundle.svg',
   },
   teachers: {
     li: '/pictures/teachers/li.svg',

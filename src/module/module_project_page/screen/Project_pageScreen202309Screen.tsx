@@ -3,9 +3,10 @@ import { StyleSheet } from '@common/ui';
 import { useState } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { CampaignPage } from '../view/CampaignPage';
-import { CampaignPicture, PictureButton } from '../view/CampaignPicture';
+import { CampaignPicture } from '../view/CampaignPicture';
 import { type ClassTab, classTab } from '../view/ClassTabs';
 import { CouponPicture } from '../view/CouponPicture';
+import { CoursePicture } from '../view/CoursePicture';
 import { LinedClasses } from '../view/LinedClasses';
 import { PictureTabs } from '../view/PictureTabs';
 
@@ -82,8 +83,6 @@ function Classes({ heading, name, tabs, tabStyle }: ClassesProps) {
   );
 }
 
-const gotoCourse = (id: number) => () => routeTo('courseDetail', { id });
-
 /** September: a live course to begin with, and the classes of the autumn. */
 export function Project_pageScreen202309Screen() {
   return (
@@ -97,11 +96,11 @@ export function Project_pageScreen202309Screen() {
         />
       </CampaignPicture>
       <CampaignPicture source={globalImages.module_Project_202309_bg2} style={styles.first}>
-        <PictureButton
+        <CoursePicture
+          id={983}
           source={globalImages.module_Project_202309_liveImg}
           name="开学第一课"
           style={styles.live}
-          onPress={gotoCourse(983)}
         />
       </CampaignPicture>
       <Classes
@@ -116,11 +115,11 @@ export function Project_pageScreen202309Screen() {
           name="秋季公开课"
           style={styles.courseHeading}
         />
-        <PictureButton
+        <CoursePicture
+          id={984}
           source={globalImages.module_Project_202309_active4Item}
           name="秋季复习规划课"
           style={styles.coursePicture}
-          onPress={gotoCourse(984)}
         />
       </View>
       <Classes
