@@ -39,7 +39,7 @@ export const LuckScreen = observer(() => {
     showBottomModal(<LuckMyListView selectAddress={({ id }) => askAddress(id)} gotoCoupon={gotoCoupon} />);
   return wrapWithSafe(
     <CampaignPicture source={globalImages.module_Project_LuckScreenBg} style={styles.page}>
-      <ScrollView style={styles.wide} contentContainerStyle={styles.column}>
+      <ScrollView contentContainerStyle={styles.column}>
         <PictureButton
           source={globalImages.module_Project_LuckHomeBack}
           name="退出"
@@ -69,7 +69,6 @@ export const LuckScreen = observer(() => {
 
 const styles = StyleSheet.create({
   page: { flex: 1, aspectRatio: undefined },
-  wide: { width: '100%' },
   column: { paddingBottom: 24, alignItems: 'center' },
   back: { width: 22, height: 35, marginTop: 15, marginLeft: 15, alignSelf: 'flex-start' },
   panel: { width: 300, height: 335, paddingTop: 12, alignItems: 'center' },
