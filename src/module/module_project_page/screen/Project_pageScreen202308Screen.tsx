@@ -22,6 +22,7 @@ export function Project_pageScreen202308Screen() {
   const [xjxzSel, select] = useState(0);
   const filter = (selection: number) => ({
     'aria-selected': xjxzSel === selection,
+    hitSlop: 5,
     style: styles.filter,
     onPress: () => select(xjxzSel === selection ? 0 : selection),
   });
