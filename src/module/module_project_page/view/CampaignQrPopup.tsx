@@ -2,6 +2,7 @@ import type { Picture } from '@common/res/globalImages';
 import { StyleSheet, Touchable } from '@common/ui';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { CampaignPicture, PictureButton } from './CampaignPicture';
+import { CrossBelow } from './CrossBelow';
 
 interface CampaignQrPopupProps {
   source: Picture;
@@ -23,14 +24,7 @@ const CampaignQrPopup = ({ source, name, style, closedBy = 'picture' }: Campaign
         {closedBy === 'foot' && <Touchable accessibilityLabel="关闭" style={styles.foot} onPress={close} />}
       </CampaignPicture>
     )}
-    {closedBy === 'cross' && (
-      <PictureButton
-        source={globalImages.module_Project_lucky_close}
-        name="关闭"
-        style={styles.cross}
-        onPress={close}
-      />
-    )}
+    {closedBy === 'cross' && <CrossBelow />}
   </View>
 );
 
@@ -41,5 +35,4 @@ const styles = StyleSheet.create({
   popup: { alignItems: 'center' },
   code: { width: 300 },
   foot: { position: 'absolute', bottom: 0, width: '100%', height: 40 },
-  cross: { width: 30, marginTop: 15 },
 });

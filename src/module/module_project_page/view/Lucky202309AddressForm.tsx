@@ -5,6 +5,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { PrizeAddressStore } from '../store/PrizeAddressStore';
 import { CampaignPicture, PictureButton } from './CampaignPicture';
+import { CrossBelow } from './CrossBelow';
 
 const texts = { name: '收货人', nameHint: '姓名', area: '所在地', streetHint: '小区楼栋/乡村名称' };
 
@@ -25,12 +26,7 @@ export const Lucky202309AddressForm = observer(({ activeAwardId }: { activeAward
           onPress={() => store.submit()}
         />
       </CampaignPicture>
-      <PictureButton
-        source={globalImages.module_Project_lucky_close}
-        name="关闭"
-        style={styles.close}
-        onPress={() => closeModal()}
-      />
+      <CrossBelow />
     </View>
   );
 });
@@ -40,5 +36,4 @@ const styles = StyleSheet.create({
   sheet: { width: 340, alignItems: 'center' },
   fields: { width: 300, height: 238, marginTop: 100, borderRadius: 10, overflow: 'hidden', backgroundColor: 'white' },
   sure: { width: 83, marginTop: 24 },
-  close: { width: 30, marginTop: 15 },
 });

@@ -3,6 +3,7 @@ import { RefreshListView } from '@common/view/list/RefreshListView';
 import { Image, View } from 'react-native';
 import { LuckApi, type MyPrize, PrizeKind } from '../api/LuckApi';
 import { CampaignPicture, PictureButton } from './CampaignPicture';
+import { CrossBelow } from './CrossBelow';
 
 interface Lucky202309MyListViewProps {
   selectAddress(prize: MyPrize): void;
@@ -54,12 +55,7 @@ export function Lucky202309MyListView({ selectAddress, gotoServe }: Lucky202309M
           renderItem={renderItem}
         />
       </View>
-      <PictureButton
-        source={globalImages.module_Project_lucky_close}
-        name="关闭"
-        style={styles.close}
-        onPress={() => closeModal()}
-      />
+      <CrossBelow />
     </View>
   );
 }
@@ -80,5 +76,4 @@ const styles = StyleSheet.create({
   name: { flex: 1, marginHorizontal: 10, fontSize: 12, fontWeight: 'bold', color: globalColors.titleColor },
   serve: { width: 83 },
   take: { width: 54 },
-  close: { width: 30, marginTop: 15 },
 });
