@@ -39,24 +39,27 @@ const group: Picture = {
     ${words('扫码参团', { x: 380, y: 520, size: 22, color: '#CF1A20', anchor: 'middle' })}`,
 };
 
-/** What those send who earn by recommending the school: room for a code from 235, 620 to 455, 840. */
-const earning = (title: string, line: string, colors: Palette, content: string): Picture => ({
+/** What those send who earn by recommending the school. */
+const earning = (height: number, title: string, line: string, colors: Palette, content: string): Picture => ({
   width: 690,
-  height: 1000,
-  content: `${ground(690, 1000, colors)}${star(620, 70, 18, colors[2])}${star(560, 190, 10, '#FFFFFFB0')}
+  height,
+  content: `${ground(690, height, colors)}${star(620, 70, 18, colors[2])}${star(560, 190, 10, '#FFFFFFB0')}
     ${words(title, { x: 50, y: 126, size: 72 })}${words(line, { x: 53, y: 184, size: 30, color: '#FFFFFFE6', bold: false })}${content}`,
 });
 
-/** Room for the product's cover from 60, 250 to 630, 570. */
+/** Room for the product's cover from 60, 250 to 630, 570, and for a code from 185, 630 to 505, 950. */
 const recommend = earning(
+  1130,
   '真心推荐给你',
   '学得好，更要一起学',
   ['#F6524C', '#CF1A20', '#FFD45C'],
-  `<rect x="40" y="230" width="610" height="710" rx="20" fill="#FFF"/>
-    ${words('扫码了解详情', { x: 345, y: 892, size: 28, color: '#CF1A20', anchor: 'middle' })}`,
+  `<rect x="40" y="230" width="610" height="840" rx="20" fill="#FFF"/>
+    ${words('扫码了解详情', { x: 345, y: 1020, size: 34, color: '#CF1A20', anchor: 'middle' })}`,
 );
 
+/** Room for a code from 235, 620 to 455, 840. */
 const recruit = earning(
+  1000,
   '邀你一起赚学费',
   '分享好课，好友报名你有奖',
   ['#FF9A4D', '#EE6A1F', '#FFF0B8'],

@@ -71,7 +71,7 @@ function recommendation(c: Context) {
   if (!found) return poster('recruit', [235, 620, 220], link('distribute_recruit?'));
   const cover = readFileSync(`demo${read(found, 'cover_img', 'cover_image') || pictures.logos.emblem}`, 'base64');
   const picture = `<image x="60" y="250" width="570" height="320" href="data:image/svg+xml;base64,${cover}"/>`;
-  return poster('recommend', [235, 620, 220], link(`${product.page}?id=${id}&`), picture);
+  return poster('recommend', [185, 630, 320], link(`${product.page}?id=${id}&`), picture);
 }
 
 export const sharing = new Hono()
