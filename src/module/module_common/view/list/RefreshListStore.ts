@@ -35,6 +35,7 @@ export class RefreshListStore<Item> {
   readonly observableList = new ObservableList<Item>();
   /** The page that the next request asks for. */
   page = 1;
+  private loadedPages = 1;
   /** What all of its pages are asked with. */
   private query?: unknown;
   private requests = new Latest();
@@ -56,9 +57,9 @@ export class RefreshListStore<Item> {
     if (JSON.stringify(this.props.query) !== JSON.stringify(this.query)) this.refresh(LoadState.Loading);
   }
 
-  /** Loads again with the rows left standing and no sign of it. */
+  /** Loads all pages again with the rows left standing and no sign of it: whoever comes back finds the same spot. */
   handlerScrollRefresh() {
-    this.refresh(LoadState.Finish);
+    this.refresh(LoadState.Finish, false, this.loadedPages);
   }
 
   @action handlerRefreshCalendar() {
@@ -66,11 +67,11 @@ export class RefreshListStore<Item> {
     this.fetchFirstPage();
   }
 
-  @action private refresh(state: LoadState, isPulled = false) {
+  @action private refresh(state: LoadState, isPulled = false, pages = 1) {
     this._loadState = state;
     this._isHeaderRefreshing = isPulled;
     this.props.onRefreshCallback?.();
-    this.fetchFirstPage();
+    this.fetchFirstPage(pages);
   }
 
   @action retryLoad() {
@@ -115,13 +116,14 @@ export class RefreshListStore<Item> {
     this.requests.drop();
   }
 
-  private fetchFirstPage() {
+  private fetchFirstPage(pages = 1) {
     this.page = 1;
     this.query = this.props.query;
-    this.fetchPage();
+    this.fetchPage(pages);
   }
 
-  private fetchPage() {
+  /** The next one, or several from there on, which then show together. */
+  private fetchPage(count = 1) {
     const { data, onFetch } = this.props;
     if (data) {
       this._data = data;
@@ -130,9 +132,10 @@ export class RefreshListStore<Item> {
     }
     if (!onFetch) return;
     const { page, query } = this;
+    const pages = Array.from({ length: count }, (_, index) => page + index);
     this.requests.run(
-      async () => onFetch(page, query),
-      (reply) => this._handleData(page, reply),
+      () => Promise.all(pages.map(async (number) => onFetch(number, query))),
+      action((replies) => replies.forEach((reply, index) => this._handleData(pages[index], reply))),
       (failure) => this.onFailure(failure),
     );
   }
@@ -148,6 +151,7 @@ export class RefreshListStore<Item> {
     this.hideLoading();
     if (isEmpty && page === 1) this._footerState = RefreshState.Idle;
     else this._footerState = more ? RefreshState.CanLoadMore : RefreshState.NoMoreData;
+    this.loadedPages = page;
     this.page = more ? page + 1 : page;
     onRefreshEndCallback?.();
   }

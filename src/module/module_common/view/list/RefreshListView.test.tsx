@@ -83,6 +83,22 @@ test('a reply that a newer request has overtaken is dropped', async () => {
   expect(rows()).toEqual(['课程8', '课程9']);
 });
 
+test('coming back loads as many pages again as were there', async () => {
+  const server = pages();
+  const list = await show(server);
+  await server.answer(0, reply(1, 1, 2));
+  await act(async () => list.loadMore());
+  await server.answer(1, reply(2, 3, 4));
+  await act(async () => list.handlerScrollRefresh());
+  expect(server.asked).toEqual([1, 2, 1, 2]);
+  await server.answer(2, reply(1, 1, 9));
+  expect(list.rows).toEqual(course(1, 2, 3, 4));
+  await server.answer(3, reply(2, 3, 4));
+  expect(list.rows).toEqual(course(1, 9, 3, 4));
+  await act(async () => list.onEndReached());
+  expect(server.asked.at(-1)).toBe(3);
+});
+
 test('rows that are being replaced ask for no further page', async () => {
   const server = pages();
   const list = await show(server);
