@@ -1,9 +1,10 @@
-import { getWindowWidth, isBrowser } from '@common/style/device';
 import { StyleSheet, Text } from '@common/ui';
 import { useEffect, useState } from 'react';
-import { Animated, Easing, View } from 'react-native';
+import { View } from 'react-native';
+import { Drifting } from './Drifting';
 
 const between = (least: number, most: number) => least + Math.round(Math.random() * (most - least));
+const newPace = () => 2 * between(5000, 9000);
 
 /** The first laps start together; this is when everyone gets a new pace. */
 const NEW_PACE_AFTER = 10_000;
@@ -12,31 +13,17 @@ const NEW_PACE_AFTER = 10_000;
 const letters = { fontSize: 14 };
 
 function BarrageItem({ text }: { text: string }) {
-  const [place] = useState(() => new Animated.Value(0));
+  const [lap, setLap] = useState(newPace);
   useEffect(() => {
-    const run = () => {
-      place.setValue(0);
-      const lap = { toValue: 1, duration: 2 * between(5000, 9000), easing: Easing.linear, isInteraction: false };
-      Animated.loop(Animated.timing(place, { ...lap, useNativeDriver: !isBrowser })).start();
-    };
-    run();
-    const timer = setTimeout(run, NEW_PACE_AFTER);
-    return () => {
-      clearTimeout(timer);
-      place.stopAnimation();
-    };
-  }, [place]);
-  const width = getWindowWidth();
-  const translateX = place.interpolate({ inputRange: [0, 1], outputRange: [width, -width] });
+    const timer = setTimeout(() => setLap(newPace()), NEW_PACE_AFTER);
+    return () => clearTimeout(timer);
+  }, []);
   return (
-    <Animated.View
-      style={[
-        styles.item,
-        { width: 16 * text.length + 10, transform: [{ translateX }, { translateY: between(0, 10) }] },
-      ]}
-    >
-      <Text style={[styles.text, letters]}>{text}</Text>
-    </Animated.View>
+    <Drifting lap={lap}>
+      <View style={[styles.item, { width: 16 * text.length + 10, transform: [{ translateY: between(0, 10) }] }]}>
+        <Text style={[styles.text, letters]}>{text}</Text>
+      </View>
+    </Drifting>
   );
 }
 
