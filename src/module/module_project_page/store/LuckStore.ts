@@ -1,5 +1,6 @@
 import { EventListenerHelper } from '@common/event/EventListenerHelper';
 import { LoginEvent } from '@common/event/eventNames';
+import { notePage } from '@common/helper/notePage';
 import { showFailure } from '@common/helper/showFailure';
 import { warn } from '@common/helper/warn';
 import { accepted } from '@common/pay/readRefusal';
@@ -38,6 +39,7 @@ export class LuckStore {
   readonly lottery: { current: Lottery | null } = { current: null };
   private selectPrizes?: WonPrize;
   private drawing?: ReturnType<typeof setTimeout>;
+  private isOnPage = () => true;
   private login = EventListenerHelper.addEventListener(LoginEvent.HomeLoginSuccess, () => this.load());
 
   constructor(private readonly rules: Rules) {
@@ -66,6 +68,7 @@ export class LuckStore {
       this.load();
       return showToast('奖品还在加载，请稍后再试');
     }
+    this.isOnPage = notePage();
     this.lottery.current?.play();
     this.drawing = setTimeout(() => this.draw(), SUSPENSE);
   }
@@ -73,7 +76,7 @@ export class LuckStore {
   /** The lottery rests on a prize. Only now may it show those of the next step. */
   rest() {
     this.load();
-    if (this.selectPrizes) this.rules.tell(this.selectPrizes);
+    if (this.selectPrizes && this.isOnPage()) this.rules.tell(this.selectPrizes);
   }
 
   /** Nothing of a draw is known of a visitor. */
