@@ -186,8 +186,8 @@ function shipStatus(order: Order) {
   return order.shipped_at ? 3 : 1;
 }
 
-/** How an order or a thing of it stands after a refund was asked for. */
-const afterRefund: Record<number, number> = { 1: 3, 2: 5, 4: 6, 6: 4 };
+/** How an order or a thing of it stands after a refund was asked for. Who is refused sees it, and may ask again. */
+const afterRefund: Record<number, number> = { 1: 3, 2: 5, 4: 6, 5: 6, 6: 4 };
 
 /** Of an order whose group failed the money goes back. */
 function payStatus(order: Order) {
@@ -471,7 +471,7 @@ export const ordering = new Hono()
   })
   .get('/api/app/myOrder/application/:id', (c) => {
     const order = orders().find(({ id, user: uid }) => id === Number(c.req.param('id')) && uid === user(c).id);
-    if (!order || payStatus(order) !== 2) return fail(201, '该订单不能申请退款');
+    if (!order || ![2, 6].includes(payStatus(order))) return fail(201, '该订单不能申请退款');
     const asked: { order_item_id: number; refund_num: number | string }[] = JSON.parse(c.req.query('items') ?? '[]');
     const items = asked.flatMap(({ order_item_id, refund_num }) => {
       const item = order.priced.items.find(({ id }) => id === order_item_id);
