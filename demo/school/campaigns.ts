@@ -20,6 +20,8 @@ const written = (name: string, ...lines: string[]) => ({
   content: `<div style="padding:15px"><h2>${name}</h2>${lines.map((line) => `<p>${line}</p>`).join('')}</div>`,
 });
 
+const tutor = (id: number, name: string) => `<a href="/pgs2308detail?index=${id}">${name}</a>`;
+
 /** Pages that the school has written itself, by their numbers; campaigns lead to all but the first. */
 const customPages = [
   written(
@@ -41,7 +43,15 @@ const customPages = [
     '未经您的同意，我们不会把这些信息提供给他人。',
     '您可以随时联系客服，查询、更正或删除这些信息。',
   ),
-  written('匹配学长学姐', '告诉助教老师您的目标院校与专业，我们为您匹配最合适的学长学姐。'),
+  written(
+    '匹配学长学姐',
+    '现在最需要帮助的是什么？',
+    `数学不知从哪里下手：${tutor(0, '陈学长')}`,
+    `英语作文离不开模板：${tutor(7, '沈学姐')}`,
+    `背书搭不起框架：${tutor(2, '苏学姐')}`,
+    `复试没有把握：${tutor(17, '邓学长')}`,
+    '也可以把目标院校与专业告诉助教老师，由我们为您匹配。',
+  ),
 ];
 
 const icon = (name: string) => `/pictures/icons/outline/${name}-a70c1b.svg`;
