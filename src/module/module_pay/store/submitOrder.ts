@@ -3,7 +3,7 @@ import { ShopTypeEnum } from '@common/enum/ShopEnums';
 import { notePage } from '@common/helper/notePage';
 import { PayApi } from '@common/pay/PayApi';
 import { OrderTypeEnum } from '@common/pay/payBeans';
-import { readRefusal } from '@common/pay/readRefusal';
+import { accepted, readRefusal } from '@common/pay/readRefusal';
 import { isWeb } from '@common/style/device';
 import { Toast } from '@common/ui';
 import { kindOfExistingOrder } from '@feature/order/store/orderKinds';
@@ -65,7 +65,7 @@ export async function submitOrder(purchase: PayConfirmBean, quote: Quote, addres
     }
     return;
   }
-  const order = reply as PlacedOrder;
+  const order = accepted<PlacedOrder>(reply);
   if (order.is_zero_buy && !purchase.spell_id) PayUtils.refreshPages();
   if (!isHere()) return;
   const { id, order_id = id, type = purchase.type, shop_id = purchase.id, spell_id, group_id } = order;
