@@ -1,7 +1,7 @@
 import { openPage } from '@common/app/openPage';
 import { type Answers, answerRequests, type SentRequest } from '@common/network/answerRequests';
 import { Text } from '@common/ui';
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 
 /** A Wednesday. */
 const noon = new Date(2021, 4, 12, 12).getTime();
@@ -142,5 +142,19 @@ describe('a booking', () => {
     expect(await screen.findByText('预约成功')).toBeOnTheScreen();
     const body = { invite_course_id: 9, teacher_id: 4, grade_id: null, course_classify_id: '', subject_id: 8 };
     expect(sent.filter(to(path)).map((request) => request.body)).toEqual([body]);
+  });
+
+  test('tells whoever has left meanwhile that the lesson is booked', async () => {
+    switches(0);
+    await open({ [path]: { data: {} } });
+    await fireEvent.press(screen.getByText('科目'));
+    await press('确认');
+    const confirm = await screen.findByRole('button', { name: '确定' });
+    await act(async () => {
+      confirm.props.onClick();
+      globalRouter.push('periodAppointmentSearch');
+    });
+    expect(showToast).toHaveBeenLastCalledWith('预约成功');
+    expect(globalRouter.getCurrentRoute()?.name).toBe('periodAppointmentSearch');
   });
 });

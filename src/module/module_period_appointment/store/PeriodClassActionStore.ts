@@ -74,7 +74,8 @@ export class PeriodClassActionStore {
     const book = async () => {
       const reply = accepted(await PeriodAppointmentApi.appointClass({ invite_course_id, teacher_id, ...ids }));
       this.warning_text = reply?.error ?? '';
-      if (!this.warning_text && isHere()) globalRouter.replace('appointSuccess', { teacher_id });
+      if (!isHere()) showToast(this.warning_text || '预约成功');
+      else if (!this.warning_text) globalRouter.replace('appointSuccess', { teacher_id });
     };
     return this.sending.run(book).catch(showFailure);
   }
