@@ -94,10 +94,14 @@ export class ClockinStepStore {
     const { punch } = this;
     if (typeof punch === 'string') return showToast(punch);
     const send = async () => {
-      accepted(await ClockinApi.submitTake(punch));
-      showToast('打卡成功');
-      this.changeItem(this.data.rabbit_activity[0]);
-      refreshPage(ClockinRefreshKeys.Progress, true);
+      try {
+        accepted(await ClockinApi.submitTake(punch));
+        showToast('打卡成功');
+        this.changeItem(this.data.rabbit_activity[0]);
+      } finally {
+        // Who is refused may have punched before, and not have heard of it.
+        refreshPage(ClockinRefreshKeys.Progress, true);
+      }
     };
     return this.punching.run(send).catch(showFailure);
   }
