@@ -8,6 +8,7 @@ import { RouteFocus } from '@common/view/load/RouteFocus';
 import { observer } from 'mobx-react-lite';
 import { useRef } from 'react';
 import { View } from 'react-native';
+import type { BookingInfo, LessonSlot } from '../bean/appointmentRecords';
 import { PlanStore } from '../store/PlanStore';
 import { AppointmentConfirm } from '../view/AppointmentConfirm';
 import { DayStrip } from '../view/DayStrip';
@@ -21,14 +22,13 @@ export const AppointmentPlanScreen = observer((screen: ScreenProps<'appointment_
   const { oto_course: slot, notice } = store;
   const reload = () => container.current?.loadData(false);
 
-  const book = () =>
-    store.ensure((chosen, info) => {
-      const submit = () => {
-        close();
-        store.downOrder(chosen, info, reload);
-      };
-      const close = showModal(<AppointmentConfirm slot={chosen} info={info} submit={submit} />);
-    });
+  const ask = (chosen: LessonSlot, info: BookingInfo) => {
+    const submit = () => {
+      close();
+      store.downOrder(chosen, info, reload);
+    };
+    const close = showModal(<AppointmentConfirm slot={chosen} info={info} submit={submit} />);
+  };
 
   return wrapWithBottomSafe(
     <>
@@ -69,7 +69,7 @@ export const AppointmentPlanScreen = observer((screen: ScreenProps<'appointment_
               {' 的课程'}
             </Text>
           )}
-          <FooterButton title="立即预约" isBusy={store.booking.isRunning} onSubmit={book} />
+          <FooterButton title="立即预约" isBusy={store.booking.isRunning} onSubmit={() => store.ensure(ask, reload)} />
         </>
       )}
     </>,

@@ -77,11 +77,12 @@ test.each([
 
 test('a teacher who takes no bookings, and a lesson that was just taken', async () => {
   const answers = plan({ 'api/app/oto/inviteConfirm': { code: 203, msg: '已被预约' } });
-  answerRequests(answers);
+  const sent = answerRequests(answers);
   await openPage('appointment_plan', { id: 4 });
   await pressText('19:00');
   await press('立即预约');
   expect(screen.queryByText('预约确认')).toBeNull();
+  expect(sent.at(-1)?.path).toBe('api/app/teacher/invite');
 
   answers['api/app/teacher/invite'] = { code: 203, msg: '暂未开放' };
   await pressText('05/13');

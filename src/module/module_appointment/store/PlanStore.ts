@@ -64,7 +64,7 @@ export class PlanStore {
   }
 
   /** Asks the school about the chosen slot, and then the user. */
-  ensure(ask: (slot: LessonSlot, info: BookingInfo) => void) {
+  ensure(ask: (slot: LessonSlot, info: BookingInfo) => void, onRefused: () => void) {
     const slot = this.oto_course;
     if (!slot) return showToast('请选择预约时间');
     const isHere = notePage();
@@ -72,7 +72,10 @@ export class PlanStore {
       const info = accepted(await AppointmentApi.getInviteConfirm(slot.oto_course_id));
       if (isHere()) ask(slot, info ?? {});
     };
-    return this.booking.run(askSchool).catch(showFailure);
+    return this.booking.run(askSchool).catch((failure) => {
+      showFailure(failure);
+      onRefused();
+    });
   }
 
   /** A free lesson is booked at once, any other is paid first. */
