@@ -1,5 +1,6 @@
 import { Hono } from 'hono';
 import { now, ok, page, seed, user, visitor } from '../kit';
+import type { User } from './users';
 
 interface Message {
   kind: string;
@@ -75,6 +76,10 @@ const messages: Message[] = [
   { kind: 'system', template_id: 'system_message', hoursAgo: 900, content: '欢迎加入思途学堂！' },
 ];
 
+/** What happened to the first student is of no use to others, who get what the school tells everybody. */
+const messagesFor = ({ id }: User, classify: string) =>
+  messages.filter(({ kind, template_id }) => kind === classify && (id === 1 || template_id === 'system_message'));
+
 /** The kinds that each student has read. */
 const records = seed(() => ({ read: {} as Record<number, string[]> }));
 
@@ -83,12 +88,14 @@ export const messaging = new Hono()
     const who = visitor(c);
     const known = records.read[who?.id ?? 0] ?? ['system'];
     const kinds = [...new Set(messages.map(({ kind }) => kind))];
-    const summaries = kinds.map((message_classify) => {
-      const own = messages.filter(({ kind }) => kind === message_classify);
-      return { message_classify, content: own[0].content, not_read: known.includes(message_classify) ? 0 : own.length };
-    });
+    const summarize = (student: User) =>
+      kinds.flatMap((message_classify) => {
+        const own = messagesFor(student, message_classify);
+        const not_read = known.includes(message_classify) ? 0 : own.length;
+        return own.length ? [{ message_classify, content: own[0].content, not_read }] : [];
+      });
     // A refusal would open the login page wherever a guest is.
-    return ok(who ? summaries : []);
+    return ok(who ? summarize(who) : []);
   })
   .post('/api/app/message/mark/read', (c) => {
     records.read[user(c).id] = messages.map(({ kind }) => kind);
@@ -96,9 +103,11 @@ export const messaging = new Hono()
   })
   .post('/api/app/message/getMessage', async (c) => {
     const { message_classify, ...asked } = await c.req.json();
-    const { id } = user(c);
-    records.read[id] = [...(records.read[id] ?? ['system']), message_classify];
-    const own = messages.filter(({ kind }) => kind === message_classify);
-    const sent = own.map((message) => ({ ...message, created_at: Math.floor(now() / 1000) - message.hoursAgo * 3600 }));
+    const who = user(c);
+    records.read[who.id] = [...(records.read[who.id] ?? ['system']), message_classify];
+    const sent = messagesFor(who, message_classify).map((message) => ({
+      ...message,
+      created_at: Math.floor(now() / 1000) - message.hoursAgo * 3600,
+    }));
     return page(sent, c, asked);
   });
