@@ -117,6 +117,10 @@ test('an answer stands below the comment, and what failed stays in its field', a
   await fireEvent.changeText(screen.getByLabelText('回复 @王梓轩'), '同意');
   await press('发送');
   expect(screen.getByDisplayValue('同意')).toBeOnTheScreen();
+  // Also when the sheet has closed meanwhile, as it does for a login.
+  await act(async () => closeModal());
+  await press('王梓轩：写得真好');
+  expect(screen.getByDisplayValue('同意')).toBeOnTheScreen();
   answers['api/app/community/comment'] = { data: 40 };
   await press('发送');
   expect(await screen.findByText('林晓雨 回复 王梓轩：同意')).toBeOnTheScreen();

@@ -16,15 +16,21 @@ interface CommentPopup {
   send(comment: CommentItemBean): void;
 }
 
+/** What could not be sent, for the next try: by the post, and by the comment that is answered. */
+const drafts = new Map<string, string>();
+
 /** Lets the user say something about a post, or answer what another one said. */
 export class CommentHelper {
   static ShowPopup({ item, reply_name, send }: CommentPopup) {
     if (!globalStore.accountStore.checkLogin()) return;
     const sending = new Once();
     const isHere = notePage();
+    const reply_id = 'id' in item ? item.id : '';
+    const draftKey = `${item.post_id}/${reply_id}`;
     const submit = async (content: string) => {
-      const reply_id = 'id' in item ? item.id : '';
+      drafts.set(draftKey, content);
       const id = accepted(await CommunityApi.sendComment({ post_id: item.post_id, reply_id, content }));
+      drafts.delete(draftKey);
       close();
       showToast('您的内容已经提交！');
       send(CommentHelper.getNewItem(id, content, item));
@@ -36,6 +42,7 @@ export class CommentHelper {
     };
     const close = showBottomModal(
       <CommentInput
+        draft={drafts.get(draftKey)}
         placeholder={reply_name ? `回复 @${reply_name}` : '说点什么吧...'}
         onSubmit={(content) => sending.run(() => submit(content)).catch(fail)}
       />,
@@ -60,12 +67,13 @@ export class CommentHelper {
 }
 
 interface CommentInputProps {
+  draft?: string;
   placeholder: string;
   onSubmit(content: string): void;
 }
 
-function CommentInput({ placeholder, onSubmit }: CommentInputProps) {
-  const [content, setContent] = useState('');
+function CommentInput({ draft = '', placeholder, onSubmit }: CommentInputProps) {
+  const [content, setContent] = useState(draft);
   return (
     <BottomSheet button={{ text: '发送', onPress: () => content && onSubmit(content) }}>
       <TextInput
