@@ -319,13 +319,8 @@ function recordOf(order: Order) {
   };
 }
 
-/** Hands over what was ordered. */
-export function completeOrder(order: Order, payType: number) {
-  if (order.isPaid) return;
-  Object.assign(order, { isPaid: true, pay_time: seconds(), pay_type: payType });
-  if (order.points) changeBalance('points', order.user, -order.points, `兑换${order.title}`);
-  if (order.spell_id) order.group_id = joinGroup(order.spell_id, order.wantedGroup, order.user)?.id ?? 0;
-  for (const { id, shop_type, type, product_number, checked_coupon } of order.priced.items) {
+function handOver(order: Order) {
+  for (const { id, shop_type, type, product_number } of order.priced.items) {
     if (shop_type === Kind.VIP) joinLevel(order.user, id, Number(type), order.price);
     else if (shop_type === Kind.GOODS) sell(id, product_number);
     else if (shop_type === Kind.PAPER_PACKAGE) openPackage(order.user, id);
@@ -334,9 +329,25 @@ export function completeOrder(order: Order, payType: number) {
     else if (shop_type === Kind.CLASSES) joinClass(order.user, id);
     else if (shop_type === Kind.CLOCK_IN) joinChallenge(order.user, id);
     else if (shop_type < Kind.GOODS || shop_type === 15 || shop_type === 16) enrol(order.user, id);
+  }
+}
+
+/** Hands over what was paid. Those who buy in a group get it together, once nobody is missing. */
+export function completeOrder(order: Order, payType: number) {
+  if (order.isPaid) return;
+  Object.assign(order, { isPaid: true, pay_time: seconds(), pay_type: payType });
+  if (order.points) changeBalance('points', order.user, -order.points, `兑换${order.title}`);
+  if (order.spell_id) order.group_id = joinGroup(order.spell_id, order.wantedGroup, order.user)?.id ?? 0;
+  for (const { checked_coupon } of order.priced.items) {
     const { coupon_id } = checked_coupon as { coupon_id?: number };
     if (coupon_id) spendCoupon(coupon_id);
   }
+  const { group_id } = order;
+  if (!group_id) handOver(order);
+  else if (groupState(order) === 1)
+    orders()
+      .filter((other) => other.group_id === group_id)
+      .forEach(handOver);
 }
 
 const refuse = (msg: string, order_id?: number) =>
