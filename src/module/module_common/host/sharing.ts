@@ -1,7 +1,7 @@
 import { isIOS, isWeb } from '@common/style/device';
 import { showToast } from '@common/ui/modal/dialogs';
-import { setStringAsync } from 'expo-clipboard';
 import { callHostForUser } from './callHost';
+import { copyText } from './clipboard';
 import { type SharePlatForm, ShareType } from './constants';
 import { savePicture } from './savePicture';
 
@@ -25,7 +25,7 @@ async function shareInBrowser({ title, desc, url = '', image }: ShareRecord) {
   } catch (problem) {
     // The user closed the sheet.
     if ((problem as Error).name === 'AbortError') return;
-    showToast((await setStringAsync(url)) ? '链接已复制' : '链接复制失败，请重试');
+    showToast((await copyText(url)) ? '链接已复制' : '链接复制失败，请重试');
   }
 }
 

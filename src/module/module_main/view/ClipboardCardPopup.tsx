@@ -1,8 +1,8 @@
+import { copyText } from '@common/host/clipboard';
 import { PicturePopup } from '@common/view/advert/PicturePopup';
-import { setStringAsync } from 'expo-clipboard';
 import { useEffect } from 'react';
 
-const forgetCard = () => void setStringAsync('').catch(() => undefined);
+const forgetCard = () => void copyText('').catch(() => undefined);
 
 /** Shown once for each copied study card: however it closes, the clipboard is emptied. */
 export function ClipboardCardPopup({ clickImg }: { clickImg(): void }) {

@@ -1,9 +1,9 @@
 import { EventListenerHelper } from '@common/event/EventListenerHelper';
 import { isPoneAvailable } from '@common/helper/isPoneAvailable';
+import { readClipboard } from '@common/host/clipboard';
 import { NativeAction } from '@common/host/NativeAction';
 import { isIOS } from '@common/style/device';
 import { Portal } from '@common/ui/modal/Portal';
-import { getStringAsync } from 'expo-clipboard';
 import { readStudyCard } from '../store/readStudyCard';
 import { ClipboardCardPopup } from './ClipboardCardPopup';
 
@@ -11,7 +11,7 @@ const hasMobile = () => isPoneAvailable(globalStore.accountStore.userInfo.mobile
 
 /** Offers to redeem the study card that the user has copied. */
 async function offerStudyCard() {
-  const card = readStudyCard(await getStringAsync().catch(() => ''));
+  const card = readStudyCard(await readClipboard().catch(() => ''));
   if (!card) return;
   await Portal.whenClear();
   const redeem = () => globalRouter.push('studyCardExchange', card);

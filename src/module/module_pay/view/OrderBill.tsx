@@ -1,14 +1,14 @@
+import { copyText } from '@common/host/clipboard';
 import { StyleSheet, Text, Touchable } from '@common/ui';
 import { AmountRow } from '@common/view/price/AmountRow';
 import { PriceView } from '@common/view/price/PriceView';
-import { setStringAsync } from 'expo-clipboard';
 import { observer } from 'mobx-react-lite';
 import { Image, ScrollView, View } from 'react-native';
 import type { PayStore } from '../store/PayStore';
 import { PayMethods } from './PayMethods';
 
 const copy = async (text: string) => {
-  if (await setStringAsync(text).catch(() => false)) showToast('复制成功！');
+  if (await copyText(text).catch(() => false)) showToast('复制成功！');
 };
 
 /** What is paid, and how. */

@@ -1,9 +1,9 @@
 import { openPage } from '@common/app/openPage';
+import { copyText } from '@common/host/clipboard';
 import { type Answers, answerRequests } from '@common/network/answerRequests';
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { setStringAsync } from 'expo-clipboard';
 
-jest.mock('expo-clipboard');
+jest.mock('@common/host/clipboard');
 
 const index = 'api/app/promoter/index';
 const apply = 'api/app/promoter/apply';
@@ -99,10 +99,10 @@ test.each([
   await openPage('promotionNow', { goods_id: 12, goods_type });
   await fireEvent.press(await screen.findByRole('button', { name: '复制文案' }));
   const link = `下单链接：  ${h5_domain}/${page}?id=12&promoter_id=34`;
-  expect(setStringAsync).toHaveBeenLastCalledWith(`名称：  高数\n${prices}${link}`);
+  expect(copyText).toHaveBeenLastCalledWith(`名称：  高数\n${prices}${link}`);
   expect(screen.queryAllByRole('checkbox', { name: '优惠券' })).toHaveLength(max_coupon ? 1 : 0);
   await fireEvent.press(screen.getByRole('checkbox', { name: '现价' }));
   await fireEvent.press(screen.getByRole('checkbox', { name: '下单链接' }));
   await fireEvent.press(screen.getByRole('button', { name: '复制文案' }));
-  expect(setStringAsync).toHaveBeenLastCalledWith(`名称：  高数\n${prices.replace(/现价.*\n/, '')}`.trimEnd());
+  expect(copyText).toHaveBeenLastCalledWith(`名称：  高数\n${prices.replace(/现价.*\n/, '')}`.trimEnd());
 });

@@ -1,6 +1,6 @@
 import { mapRecord } from '@common/helper/mapRecord';
+import { copyText } from '@common/host/clipboard';
 import type { RouteParams } from '@common/navigation/routes';
-import { setStringAsync } from 'expo-clipboard';
 import { observable, observableRef } from 'mobx';
 import { PromotionApi } from '../api/PromotionApi';
 import { PromotionNowBean } from '../bean/PromotionNowBean';
@@ -58,6 +58,6 @@ export class PromotionNowStore {
 
   async copy() {
     const text = this.lines.map(({ label, copied }) => `${label}：  ${copied}`).join('\n');
-    showToast((await setStringAsync(text)) ? '复制成功' : '复制失败，请重试');
+    showToast((await copyText(text)) ? '复制成功' : '复制失败，请重试');
   }
 }

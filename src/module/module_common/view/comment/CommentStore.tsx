@@ -1,9 +1,9 @@
 import { CommonApi } from '@common/api/CommonApi';
 import { showFailure } from '@common/helper/showFailure';
+import { copyText } from '@common/host/clipboard';
 import { routeTo } from '@common/navigation/routeTo';
 import { accepted } from '@common/pay/readRefusal';
 import { showBottomModal, showConfirm, showToast } from '@common/ui/modal/dialogs';
-import { setStringAsync } from 'expo-clipboard';
 import { ActionSheetModel } from './ActionSheetModel';
 import { type CommentBean, CommentTypeEnun } from './CommentBean';
 
@@ -44,7 +44,7 @@ export class CommentStore {
   }
 
   private async copy() {
-    showToast((await setStringAsync(this.comment.data.content)) ? '复制成功' : '复制失败，请重试');
+    showToast((await copyText(this.comment.data.content)) ? '复制成功' : '复制失败，请重试');
   }
 
   private async delete() {
