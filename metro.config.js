@@ -13,9 +13,14 @@ config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: true, inlineRequires: true },
 });
 
+// The framework's own way to code that loads later passes for code that acts at once, and so would all that uses it.
+config.transformer.asyncRequireModulePath = require.resolve('metro-runtime/src/modules/asyncRequire');
+
 // Parts of libraries that no page of the web build uses, but that would add a tenth to its first load.
 const UNUSED = [
   ['react-native-web', /\/Animated(Flat|Section)List$/],
+  // The app draws its own headers and tabs.
+  ['@react-navigation', /\/(Header(Segment|BackButton|SearchBar|Title|Icon)?|BottomTabItem)\.js$/],
   // Asks for the whole toolkit at once.
   ['@react-navigation/stack', /\/InteractionManager$/],
 ];
