@@ -2,6 +2,7 @@ import type { LoginType } from '@common/login/LoginType';
 import { lazyScreens } from '@common/navigation/lazyScreens';
 import { number, secret, text } from '@common/navigation/params';
 import type { RouteTable } from '@common/navigation/routes';
+import { LoginScreen } from './screen/LoginScreen';
 
 declare module '@common/navigation/routes' {
   interface RouteParams {
@@ -18,7 +19,10 @@ const screen = lazyScreens(() => import('./screens'));
 
 export const LoginRoutes: RouteTable = {
   login: {
-    screen: screen('LoginScreen'),
+    // Every newcomer comes here soon, so its code is there from the start. It runs when the page opens.
+    get screen() {
+      return LoginScreen;
+    },
     path: 'login',
     title: 'login'.itn(),
     gestureEnabled: true,

@@ -23,8 +23,10 @@ const screen = lazyScreens(() => import('./screens'));
 
 export const MainRoutes: RouteTable = {
   home: {
-    // Most visits begin here, so its code is there from the start.
-    screen: MainScreen,
+    // Most visits begin here, so its code is there from the start. It runs when the page opens.
+    get screen() {
+      return MainScreen;
+    },
     path: 'home',
     title: '首页',
     gestureEnabled: false,

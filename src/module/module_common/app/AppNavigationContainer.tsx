@@ -82,7 +82,7 @@ export function AppNavigationContainer() {
           <Stack.Screen
             key={name}
             name={name}
-            component={entry.screen}
+            getComponent={() => entry.screen}
             options={({ route }) => optionsOf(entry, route, isStill)}
           />
         ))}

@@ -32,8 +32,12 @@ export function OauthLogin({ onCheckPass }: OauthLoginProps) {
   const [handler] = useState(() => new OauthLoginHandler());
   useEffect(() => {
     const apple = EventListenerHelper.addNativeEventListener<string>('appleLogin', (text) => handler.appleLogin(text));
-    handler.webWxLogin();
-    return () => apple.remove();
+    // The first page is drawn before the navigator can take WeChat's code off its address.
+    const timer = setTimeout(() => handler.webWxLogin());
+    return () => {
+      clearTimeout(timer);
+      apple.remove();
+    };
   }, [handler]);
 
   const accounts = offeredAccounts();
