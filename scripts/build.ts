@@ -53,11 +53,24 @@ function delaySharedCode(file: string) {
   writeFileSync(file, delayed);
 }
 
-/** Browsers that know this line compile the start's code while it arrives, the others piece by piece while it runs. */
-function compileEarly(folder: string) {
-  const [, entry] = /src="([^"]+\/index-[^"]+)"/.exec(readFileSync(`${folder}/index.html`, 'utf8')) ?? [];
-  const file = `${folder}${entry}`;
-  writeFileSync(file, `//# allFunctionsCalledOnLoad\n${readFileSync(file, 'utf8')}`);
+const START = /(__r\(\d+\);\s*)+$/;
+
+/**
+ * Browsers that know the first line compile the start's code while it arrives, the others piece by piece while it runs.
+ * The page itself starts it, in a step of its own: a browser that is asked where it stands would otherwise read all of
+ * the code once more.
+ */
+function startEarly(folder: string) {
+  const page = readFileSync(`${folder}/index.html`, 'utf8');
+  const [script, entry] = /<script src="([^"]+\/index-[^"]+)" defer><\/script>/.exec(page) ?? [];
+  if (!script) throw new Error('The page names no code.');
+  const code = readFileSync(folder + entry, 'utf8');
+  const [start] = START.exec(code) ?? [];
+  writeFileSync(folder + entry, `//# allFunctionsCalledOnLoad\n${code.replace(START, '')}`);
+  writeFileSync(
+    `${folder}/index.html`,
+    page.replace(script, `${script}<script type="module">setTimeout(() => {${start}})</script>`),
+  );
 }
 
 /** Compresses once, so that no request waits for it. */
@@ -90,7 +103,7 @@ export async function buildWeb({ forRelease = false } = {}) {
     // Browsers ask for a picture without its scale.
     for (const file of filesIn(fresh)) renameSync(file, file.replace('@3x.', '.'));
     delaySharedCode(`${fresh}/index.html`);
-    compileEarly(fresh);
+    startEarly(fresh);
     await compress(fresh);
     // The files of earlier builds stay for a day: pages that are open still load their parts from them.
     cpSync(fresh, folder, { recursive: true });

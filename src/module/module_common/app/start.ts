@@ -18,5 +18,6 @@ LogBox.ignoreAllLogs();
 // On phones the native host starts the app by its name.
 if (isBrowser) {
   loadSharedCode();
-  AppRegistry.runApplication(APP_NAME, { rootTag: document.getElementById('root') });
+  // In a step of its own: a slow phone's browser does other things before it.
+  setTimeout(() => AppRegistry.runApplication(APP_NAME, { rootTag: document.getElementById('root') }));
 }
