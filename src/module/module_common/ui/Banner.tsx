@@ -69,7 +69,7 @@ export function Banner({ children, infinite = false, autoplay = true, autoplayIn
 
   return (
     <View style={look.style} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
-      {width === 0 || count < 2 ? (
+      {count < 2 ? (
         slides[0]
       ) : (
         <ScrollView
@@ -77,6 +77,8 @@ export function Banner({ children, infinite = false, autoplay = true, autoplayIn
           horizontal
           pagingEnabled
           showsHorizontalScrollIndicator={false}
+          // The first slide shows before anything is measured.
+          contentContainerStyle={!width && styles.whole}
           scrollEventThrottle={16}
           onScroll={({ nativeEvent }) => onScroll(nativeEvent)}
           onTouchStart={hold(true)}
@@ -88,8 +90,8 @@ export function Banner({ children, infinite = false, autoplay = true, autoplayIn
           onFocus={hold(true)}
           onBlur={hold(false)}
         >
-          {(infinite ? [...slides, slides[0]] : slides).map((slide, index) => (
-            <View key={index} style={{ width }} {...outOfSight(index === count)}>
+          {(width ? [...slides, ...(infinite ? slides.slice(0, 1) : [])] : slides.slice(0, 1)).map((slide, index) => (
+            <View key={index} style={width ? { width } : styles.whole} {...outOfSight(index === count)}>
               {slide}
             </View>
           ))}
@@ -110,6 +112,7 @@ export function Banner({ children, infinite = false, autoplay = true, autoplayIn
 }
 
 const styles = StyleSheet.create({
+  whole: { width: '100%' },
   dots: { position: 'absolute', bottom: 8, left: 0, right: 0, flexDirection: 'row', justifyContent: 'center', gap: 6 },
   dot: { width: 6, height: 6, borderRadius: 3, backgroundColor: '#bbb' },
   active: { backgroundColor: 'white' },

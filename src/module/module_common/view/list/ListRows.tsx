@@ -1,8 +1,8 @@
-import { isWeb } from '@common/style/device';
+import { isBrowser, isWeb } from '@common/style/device';
 import { StyleSheet } from '@common/ui';
 import { FlashList } from '@shopify/flash-list';
 import { observer } from 'mobx-react-lite';
-import type { ReactElement, ReactNode } from 'react';
+import { type ReactElement, type ReactNode, startTransition, useEffect, useState } from 'react';
 import { headIndices, type Line, linesOf } from './lines';
 import { RefreshControl } from './RefreshControl';
 import { RefreshFooterView } from './RefreshFooterView';
@@ -15,18 +15,31 @@ interface ListRowsProps {
   empty: ReactElement;
 }
 
+/** In browsers, the time in which what stands above the rows is drawn and shown with its pictures. */
+const HEAD_START = 50;
+
+function useRowsLater(hasHeader: boolean) {
+  const [isLater, setLater] = useState(isBrowser && hasHeader);
+  useEffect(() => {
+    const timer = setTimeout(() => startTransition(() => setLater(false)), HEAD_START);
+    return () => clearTimeout(timer);
+  }, []);
+  return isLater;
+}
+
 export const ListRows = observer(({ store, standIn, empty }: ListRowsProps) => {
   const { renderItem, renderSectionHeader, stickySectionHeadersEnabled, getItemType, ...props } = store.props;
   const { enableRefresh = true, enableLoadMore = true, showEmptyView = true } = props;
   const isSectioned = renderSectionHeader !== undefined;
   // The toolkit draws a row anew for another record only, not for another place; so each line tells its place.
-  const lines = linesOf(standIn ? [] : store.rows, isSectioned);
+  const isLater = useRowsLater(Boolean(props.ListHeaderComponent));
+  const lines = linesOf(standIn || isLater ? [] : store.rows, isSectioned);
   const draw = ({ item, index, isHead }: Line) => (isHead ? renderSectionHeader?.(item) : renderItem({ item, index }));
   return (
     <FlashList
       showsVerticalScrollIndicator={false}
       onEndReachedThreshold={isWeb() ? 0.5 : 0.2}
-      ListFooterComponent={enableLoadMore && !standIn ? <Footer store={store} /> : undefined}
+      ListFooterComponent={enableLoadMore && !standIn && !isLater ? <Footer store={store} /> : undefined}
       // A short list has its foot at the bottom of the page.
       ListFooterComponentStyle={styles.footer}
       // New rows above must not push the ones in sight away from the top.
@@ -41,7 +54,7 @@ export const ListRows = observer(({ store, standIn, empty }: ListRowsProps) => {
       keyExtractor={({ key }) => key}
       getItemType={({ item, isHead }) => (isHead ? 'head' : getItemType?.(item))}
       stickyHeaderIndices={isSectioned && stickySectionHeadersEnabled ? headIndices(lines) : props.stickyHeaderIndices}
-      ListEmptyComponent={standIn ?? (showEmptyView ? empty : undefined)}
+      ListEmptyComponent={standIn ?? (showEmptyView && !isLater ? empty : undefined)}
       onEndReached={() => store.onEndReached()}
       refreshControl={
         enableRefresh ? (
