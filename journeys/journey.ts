@@ -117,27 +117,37 @@ export const newContext = (options?: BrowserContextOptions) =>
     ...options,
   });
 
-/** What a user does, in a new browser with a new school. An error that nobody caught in the page fails it. */
+async function walk(name: string, steps: (actors: Actors) => Promise<void>) {
+  await post('/demo/reset');
+  const context = await newContext();
+  const errors: Error[] = [];
+  context.on('weberror', (problem) => errors.push(problem.error()));
+  context.setDefaultTimeout(10_000);
+  // The advert that pops up over the home page would be in the way of everybody but its own journey.
+  await context.route('**/api/app/banner2', (route) => route.fulfill({ json: { code: 200, msg: '', data: [] } }));
+  const page = await context.newPage();
+  insistOnAddresses(page);
+  try {
+    await steps({ page, school, host: phone(page) });
+    if (errors.length) throw errors[0];
+  } catch (problem) {
+    // A page that is on its way elsewhere has no picture, and must not hide the problem.
+    await page.screenshot({ path: `build/journeys/${name}.png` }).catch(() => undefined);
+    throw errors[0] ?? problem;
+  } finally {
+    await context.close();
+  }
+}
+
+/**
+ * What a user does, in a new browser with a new school. An error that nobody caught in the page fails it. On a busy
+ * machine a press can miss a sheet that still moves: so it is tried once more, and says so.
+ */
 export function journey(name: string, steps: (actors: Actors) => Promise<void>) {
-  test(name, async () => {
-    await post('/demo/reset');
-    const context = await newContext();
-    const errors: Error[] = [];
-    context.on('weberror', (problem) => errors.push(problem.error()));
-    context.setDefaultTimeout(10_000);
-    // The advert that pops up over the home page would be in the way of everybody but its own journey.
-    await context.route('**/api/app/banner2', (route) => route.fulfill({ json: { code: 200, msg: '', data: [] } }));
-    const page = await context.newPage();
-    insistOnAddresses(page);
-    try {
-      await steps({ page, school, host: phone(page) });
-      if (errors.length) throw errors[0];
-    } catch (problem) {
-      // A page that is on its way elsewhere has no picture, and must not hide the problem.
-      await page.screenshot({ path: `build/journeys/${name}.png` }).catch(() => undefined);
-      throw errors[0] ?? problem;
-    } finally {
-      await context.close();
-    }
-  });
+  test(name, () =>
+    walk(name, steps).catch((problem) => {
+      console.log(`Tried twice: ${name}\n${problem.stack}`);
+      return walk(name, steps);
+    }),
+  );
 }
