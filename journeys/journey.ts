@@ -146,7 +146,7 @@ async function walk(name: string, steps: (actors: Actors) => Promise<void>) {
 export function journey(name: string, steps: (actors: Actors) => Promise<void>) {
   test(name, () =>
     walk(name, steps).catch((problem) => {
-      console.log(`Tried twice: ${name}\n${problem.stack}`);
+      console.error(`Tried twice: ${name}\n${problem.stack}`);
       return walk(name, steps);
     }),
   );

@@ -23,7 +23,7 @@ export async function runJourneys(words: string[] = []) {
     result.failed += 1;
     result.output += `✗ ${name}\n${(error.cause as Error)?.stack ?? error}\n`;
   });
-  journeys.on('test:stdout', ({ message }) => console.log(message.trim()));
+  journeys.on('test:stderr', ({ message }) => console.log(message.trim()));
   for await (const _ of journeys);
   return result;
 }
