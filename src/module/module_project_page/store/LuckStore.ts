@@ -68,6 +68,7 @@ export class LuckStore {
       this.load();
       return showToast('奖品还在加载，请稍后再试');
     }
+    this.selectPrizes = undefined;
     this.isOnPage = notePage();
     this.lottery.current?.play();
     this.drawing = setTimeout(() => this.draw(), SUSPENSE);
