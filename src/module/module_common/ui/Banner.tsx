@@ -63,6 +63,10 @@ export function Banner({ children, infinite = false, autoplay = true, autoplayIn
     // The first slide stands once more behind the last: from there it goes on unseen at the start.
     if (position.current > count - 0.01) pager.current?.scrollTo({ x: 0, animated: false });
   };
+  // The first slide shows before anything is measured, and once more behind the last one where there is no end.
+  const [first] = slides;
+  const all = infinite ? [...slides, first] : slides;
+  const shown = width ? all : [first];
   const hold = (held: boolean) => () => {
     isHeld.current = held;
   };
@@ -77,7 +81,6 @@ export function Banner({ children, infinite = false, autoplay = true, autoplayIn
           horizontal
           pagingEnabled
           showsHorizontalScrollIndicator={false}
-          // The first slide shows before anything is measured.
           contentContainerStyle={!width && styles.whole}
           scrollEventThrottle={16}
           onScroll={({ nativeEvent }) => onScroll(nativeEvent)}
@@ -90,7 +93,7 @@ export function Banner({ children, infinite = false, autoplay = true, autoplayIn
           onFocus={hold(true)}
           onBlur={hold(false)}
         >
-          {(width ? [...slides, ...(infinite ? slides.slice(0, 1) : [])] : slides.slice(0, 1)).map((slide, index) => (
+          {shown.map((slide, index) => (
             <View key={index} style={width ? { width } : styles.whole} {...outOfSight(index === count)}>
               {slide}
             </View>

@@ -31,8 +31,8 @@ export const ListRows = observer(({ store, standIn, empty }: ListRowsProps) => {
   const { renderItem, renderSectionHeader, stickySectionHeadersEnabled, getItemType, ...props } = store.props;
   const { enableRefresh = true, enableLoadMore = true, showEmptyView = true } = props;
   const isSectioned = renderSectionHeader !== undefined;
-  // The toolkit draws a row anew for another record only, not for another place; so each line tells its place.
   const isLater = useRowsLater(Boolean(props.ListHeaderComponent));
+  // The toolkit draws a row anew for another record only, not for another place; so each line tells its place.
   const lines = linesOf(standIn || isLater ? [] : store.rows, isSectioned);
   const draw = ({ item, index, isHead }: Line) => (isHead ? renderSectionHeader?.(item) : renderItem({ item, index }));
   return (
