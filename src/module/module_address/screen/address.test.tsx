@@ -41,7 +41,7 @@ test.each([
   }
   await openAbove('addressEdit', params);
   await fireEvent.changeText(screen.getByLabelText('姓名'), '王梓轩');
-  answers[path] = { code: 201, msg: '请填写详细地址' };
+  answers[path] = { code: 203, msg: '请填写详细地址' };
   await fireEvent.press(screen.getByText('保存'));
   expect([front(), events]).toEqual(['addressEdit', []]);
 

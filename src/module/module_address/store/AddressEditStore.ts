@@ -47,17 +47,16 @@ export class AddressEditStore extends AddressInputStore {
       .run(async () => {
         const isHere = notePage();
         accepted(await this.send());
+        if (this.orderId) refreshOrders();
         if (isHere()) globalRouter.goBack();
         refreshList(AddressListRefresh, true);
       })
       .catch(showFailure);
   }
 
-  private async send() {
+  private send() {
     const { id } = this.bean;
-    if (!this.orderId)
-      return id ? AddressApi.editAddress(id, this.getParams()) : AddressApi.addAddress(this.getParams());
-    await AddressApi.reviseAddress(this.orderId, this.getParams());
-    refreshOrders();
+    if (this.orderId) return AddressApi.reviseAddress(this.orderId, this.getParams());
+    return id ? AddressApi.editAddress(id, this.getParams()) : AddressApi.addAddress(this.getParams());
   }
 }
