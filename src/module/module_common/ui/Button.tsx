@@ -30,8 +30,10 @@ export const Button = ({
 }: ButtonProps) => (
   <Touchable
     {...(type === 'primary' && pressedByEnter)}
-    clickEnable={!disabled && !isBusy}
-    onPress={() => onPress?.()}
+    clickEnable={!disabled}
+    // A disabled button would lose the keyboard's focus.
+    aria-busy={isBusy}
+    onPress={() => !isBusy && onPress?.()}
     style={[
       styles.frame,
       sizes[size],

@@ -27,7 +27,7 @@ export class HomeworkApi {
   }
 
   static question(page: number, report_id: number) {
-    return Http.post<unknown>('api/app/user/homework/question', { page, report_id });
+    return Http.post<unknown>('api/app/user/homework/question', { page, report_id }, undefined, { showLoading: true });
   }
 
   static answerSubmit(answer_time: number, report_id: number) {

@@ -10,7 +10,7 @@ import type { QuestionBean } from '../bean/QuestionBean';
 import { ISDONE, PracticeModeKeyENUM, PracticeType, SheetModalKey } from '../enum/practise';
 import { answerKeeper } from './AnswerKeeper';
 import { QuestionStore } from './QuestionStore';
-import { type Answer, hasOneChoice, kindOf } from './questionKinds';
+import { type Answer, hasOneChoice, isConfirmedByHand, kindOf } from './questionKinds';
 import type { AnswerRun } from './Run';
 import { RunClock } from './RunClock';
 
@@ -53,12 +53,16 @@ export class AnswerStore extends QuestionStore<AnswerRun> {
     return this.isOver || this.isConfirmed || this.handingIn.isRunning;
   }
 
+  get isBusy() {
+    return super.isBusy || this.handingIn.isRunning;
+  }
+
   get showsAnalysis() {
     return this.isConfirmed;
   }
 
   get canConfirm() {
-    return this.isPractice && !this.isLocked && !hasOneChoice(this.question);
+    return this.isPractice && !this.isLocked && isConfirmedByHand(this.question);
   }
 
   private get given() {

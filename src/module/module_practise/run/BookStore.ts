@@ -1,9 +1,9 @@
 import { observable } from 'mobx';
 import type { CardEntry } from '../bean/Card';
 import type { QuestionBean } from '../bean/QuestionBean';
-import { ANSWERSTATUS, QuestionTypeKey } from '../enum/practise';
+import { ANSWERSTATUS } from '../enum/practise';
 import { isLimited, QuestionStore } from './QuestionStore';
-import { type Answer, hasOneChoice, kindOf } from './questionKinds';
+import { type Answer, isConfirmedByHand, kindOf } from './questionKinds';
 import type { BookRun } from './Run';
 
 /** Answers collected or wrong questions, which the app judges. */
@@ -21,7 +21,7 @@ export class BookStore extends QuestionStore<BookRun> {
   }
 
   get canConfirm() {
-    return !this.isLocked && !hasOneChoice(this.question) && this.question.ques_type !== QuestionTypeKey.MATERIAL;
+    return !this.isLocked && isConfirmedByHand(this.question);
   }
 
   protected numberOf({ question_id }: CardEntry) {

@@ -41,6 +41,11 @@ export abstract class QuestionStore<Kind extends Run = Run> {
   /** A tap on the option of a question that has one right answer. */
   abstract choose(id: number): unknown;
 
+  /** What the last tap has asked for is on its way. */
+  get isBusy() {
+    return this.moving.isRunning;
+  }
+
   async start() {
     const card = new Card(await this.run.loadCard());
     const first = this.firstOf(card);

@@ -122,6 +122,10 @@ export const kindOf = ({ ques_type }: Pick<QuestionBean, 'ques_type'>) => kinds[
 export const hasOneChoice = ({ ques_type }: Pick<QuestionBean, 'ques_type'>) =>
   ques_type === Kind.SINGLECHOICE || ques_type === Kind.JUDGMENT;
 
+/** The student says when the answer is complete. */
+export const isConfirmedByHand = (question: Pick<QuestionBean, 'ques_type'>) =>
+  !hasOneChoice(question) && kindOf(question) !== material;
+
 export const hasSeveralChoices = ({ ques_type }: Pick<QuestionBean, 'ques_type'>) =>
   ques_type === Kind.MULTIPLECHOICE || ques_type === Kind.INDEFINITECHOICE;
 

@@ -21,7 +21,7 @@ export const AnswerInputs = observer(() => {
         <FillBlankQues />
       )}
       {canConfirm && (
-        <Button type="primary" style={styles.confirm} onPress={() => store.confirm()}>
+        <Button type="primary" isBusy={store.isBusy} style={styles.confirm} onPress={() => store.confirm()}>
           确认
         </Button>
       )}

@@ -56,7 +56,7 @@ export const QuestionCard = observer(() => {
           {store instanceof AnswerStore ? '继续答题' : '返回'}
         </Button>
         {store instanceof AnswerStore && (
-          <Button type="primary" style={globalStyles.flex} onPress={() => store.submitNotice()}>
+          <Button type="primary" isBusy={store.isBusy} style={globalStyles.flex} onPress={() => store.submitNotice()}>
             交卷并查看结果
           </Button>
         )}

@@ -25,10 +25,10 @@ export const QuestionFooter = observer(() => {
           <Text style={styles.modeText}>设置</Text>
         </Touchable>
       )}
-      <Button type="ghost" style={button} onPress={() => store.onPrevQuestion()}>
+      <Button type="ghost" isBusy={store.isBusy} style={button} onPress={() => store.onPrevQuestion()}>
         上一题
       </Button>
-      <Button type="primary" style={button} onPress={() => store.onNextQuestion()}>
+      <Button type="primary" isBusy={store.isBusy} style={button} onPress={() => store.onNextQuestion()}>
         下一题
       </Button>
     </View>

@@ -66,7 +66,13 @@ export const QuestionHeader = observer(({ left }: { left?: ReactNode }) => {
         />
       )}
       {store instanceof AnswerStore && (
-        <Button type="primary" size="small" style={styles.submit} onPress={() => store.submitNotice()}>
+        <Button
+          type="primary"
+          size="small"
+          isBusy={store.isBusy}
+          style={styles.submit}
+          onPress={() => store.submitNotice()}
+        >
           交卷
         </Button>
       )}
