@@ -1,6 +1,7 @@
 import { formatTime } from '@common/helper/date';
 import { formatSeconds } from '@common/helper/duration';
 import { mapRecord } from '@common/helper/mapRecord';
+import { notePage } from '@common/helper/notePage';
 import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
 import { warn } from '@common/helper/warn';
@@ -26,7 +27,11 @@ export function PractiseExamReportScreen(screen: ScreenProps<'practiseExamReport
     const loaded = mapRecord(ExamReport, reply);
     setReport(loaded);
     if (loaded.test_status === Status.WaitingReview) return;
-    ExamApi.getExamCert(loaded.test_id).then((earned) => handleCerAlertView(earned?.cert), warn('no certificates'));
+    const isHere = notePage();
+    ExamApi.getExamCert(loaded.test_id).then(
+      (earned) => isHere() && handleCerAlertView(earned?.cert),
+      warn('no certificates'),
+    );
   };
   const canRepeat =
     report && report.test_status !== Status.WaitingReview && (!report.times || report.user_answer_count < report.times);

@@ -1,6 +1,7 @@
 import { formatTime } from '@common/helper/date';
 import { timeMeter } from '@common/helper/format';
 import { mapRecord } from '@common/helper/mapRecord';
+import { notePage } from '@common/helper/notePage';
 import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
 import { warn } from '@common/helper/warn';
@@ -27,10 +28,11 @@ async function load(id: number): Promise<[ReportBean, PackageCourseBean[]]> {
 
 /** Opens a new run with the questions of the old one. */
 async function rePractise({ type, is_can_do }: ReportBean, id: number) {
+  const isHere = notePage();
   if (type === PracticeType.PAPER && is_can_do === 2) return showLimitToast({ type });
   if (type !== PracticeType.PAPER && !(await checkCount(type as number))) return;
   const report_id = await openReport({ type: PracticeType.ERROR, report_id: id });
-  if (report_id) onPractisePageForType(type as number, { report_id });
+  if (report_id && isHere()) onPractisePageForType(type as number, { report_id });
 }
 
 /** How a run went. */

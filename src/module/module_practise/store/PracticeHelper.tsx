@@ -1,4 +1,5 @@
 import { HttpCodeEnum } from '@common/enum/CommonEnums';
+import { notePage } from '@common/helper/notePage';
 import { Text } from '@common/ui';
 import { PractiseApi } from '../api/PractiseApi';
 import { checkUseCountKey, PracticeType } from '../enum/practise';
@@ -34,9 +35,11 @@ export function showLimitToast({ type, onCancel }: Limit) {
   });
 }
 
-/** Whether the student may begin; else the dialog has opened. */
+/** Whether the student may begin; else the dialog has opened, unless another page is in front by then. */
 export async function checkCount(type: checkUseCountKey) {
+  const isHere = notePage();
   const reply = await PractiseApi.checkUserAnswerCount(type);
+  if (!isHere()) return false;
   if (!reply?.code) return true;
   showLimitToast({ type });
   return false;

@@ -1,3 +1,4 @@
+import { notePage } from '@common/helper/notePage';
 import { PractiseApi } from '../api/PractiseApi';
 import { type checkUseCountKey, PractiseTypeEnum as Kind, PracticeType, ReportStatusEnum } from '../enum/practise';
 import type { RunParams } from '../run/schoolRun';
@@ -44,8 +45,11 @@ async function isStillOpen({ report_id, type, status }: PractiseRecord, page: nu
 
 /** `page`: where it stands in the list. */
 export async function openRecord(record: PractiseRecord, page: number) {
+  const isHere = notePage();
   if (!(await isAllowed(record))) return;
   const { report_id, type } = record;
-  if (await isStillOpen(record, page)) onPractisePageForType(type, { report_id, is_record: 1 });
+  const isOpen = await isStillOpen(record, page);
+  if (!isHere()) return;
+  if (isOpen) onPractisePageForType(type, { report_id, is_record: 1 });
   else globalRouter.push('practiseReport', { id: report_id });
 }

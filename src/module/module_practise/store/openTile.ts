@@ -1,3 +1,4 @@
+import { notePage } from '@common/helper/notePage';
 import { PractiseApi } from '../api/PractiseApi';
 import { checkUseCountKey, PracticeType } from '../enum/practise';
 import { checkCount, openReport } from './PracticeHelper';
@@ -8,14 +9,16 @@ export interface Scope {
 }
 
 export async function openRandom(scope: Scope) {
+  const isHere = notePage();
   if (!(await checkCount(checkUseCountKey.RANDOM))) return;
   const report_id = await openReport({ type: PracticeType.RANDOM, ...scope });
-  if (report_id) globalRouter.push('practiseRandom', { ...scope, report_id });
+  if (report_id && isHere()) globalRouter.push('practiseRandom', { ...scope, report_id });
 }
 
 const ALL = 3;
 
 export async function openFreedom(scope: Scope) {
+  const isHere = notePage();
   if (!(await checkCount(checkUseCountKey.FREE))) return;
   const info = (await PractiseApi.getQuestionInfo({ source: ALL, ...scope })) as {
     question_count_detail?: Record<string, number>;
@@ -24,6 +27,7 @@ export async function openFreedom(scope: Scope) {
   if (!count) return showToast('当前没有题目可以练习');
   const open = (useRule: number) => globalRouter.push('practiseFreedom', { ...scope, useRule });
   const remedied = await PractiseApi.isExistRemedied();
+  if (!isHere()) return;
   if (remedied !== 2) return open(remedied === 1 ? 1 : 0);
   showConfirm({ message: '是否使用上次组卷规则？', onConfirm: () => open(1), onCancel: () => open(0) });
 }
