@@ -2,7 +2,7 @@ import { ImageExt, RichText, StyleSheet, Text, Touchable } from '@common/ui';
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
 import { Image, View } from 'react-native';
-import { PracticeType, QuestionTypeKey } from '../../enum/practise';
+import { ANSWERSTATUS, PracticeType, QuestionTypeKey } from '../../enum/practise';
 import { givenLetters, kindOf, rightBlanks } from '../../run/questionKinds';
 import { useQuestionStore } from './QuestionContext';
 
@@ -99,13 +99,14 @@ const Answers = observer(() => {
   if (question.ques_type === QuestionTypeKey.FILLBLANK) return <Blanks />;
   const right = kindOf(question).rightLetters(question);
   const given = givenLetters(answer);
+  const isRight = kindOf(question).judge(answer, question) === ANSWERSTATUS.RIGHT;
   return (
     <View style={styles.line}>
       <Text style={styles.text}>
         正确答案：<Text style={{ color: GREEN }}>{right || '暂无答案'}</Text>
       </Text>
       <Text style={styles.text}>
-        我的答案：<Text style={{ color: given === right && given !== '' ? GREEN : RED }}>{given || '未作答'}</Text>
+        我的答案：<Text style={{ color: isRight ? GREEN : RED }}>{given || '未作答'}</Text>
       </Text>
     </View>
   );

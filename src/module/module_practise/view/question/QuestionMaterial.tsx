@@ -56,15 +56,12 @@ export function QuestionMaterial({ html, room }: QuestionMaterialProps) {
 const styles = {
   ...StyleSheet.create({
     panel: { backgroundColor: globalColors.backgroundColor },
-    text: { padding: 15, paddingBottom: 30 },
+    text: { padding: 15 },
     label: { marginBottom: 8, fontSize: 13, fontWeight: 'bold', color: globalColors.mainColor },
     finger: { width: 60, height: 22 },
   }),
   // In browsers a finger on the handle scrolls and marks nothing.
   handle: {
-    position: 'absolute',
-    bottom: 0,
-    width: '100%',
     alignItems: 'center',
     touchAction: 'none',
     userSelect: 'none',
