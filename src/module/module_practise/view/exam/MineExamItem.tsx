@@ -18,7 +18,8 @@ export function examTag({ test_status, has_expired, get_score, pass_score }: Min
   return has_expired ? ['已过期', GREY] : [TestStatus[test_status], colors[test_status] ?? '#EF811E'];
 }
 
-export const minutes = (seconds: number, unit = '分钟') => (seconds ? `${seconds / 60}${unit}` : '不限制');
+export const minutes = (seconds: number, unit = '分钟') =>
+  seconds ? `${Number((seconds / 60).toFixed(1))}${unit}` : '不限制';
 
 /** An exam, how it went, and what can be done with it. */
 export function MineExamItem({ data }: { data: MineExam }) {
