@@ -5,6 +5,7 @@ import { itnFormat } from '@common/i18n/translations';
 import { routeTo } from '@common/navigation/routeTo';
 import { globalImages } from '@common/res/globalImages';
 import { isWeb } from '@common/style/device';
+import { globalStyles } from '@common/style/globalStyles';
 import { ImageExt, StyleSheet, Touchable } from '@common/ui';
 import { showBottomModal } from '@common/ui/modal/dialogs';
 import { ImageAlertPicker, noPicture } from './ImageAlertPicker';
@@ -42,7 +43,7 @@ export function ImageUploader({
       tileStyle={styles.tile}
       closeSize={30}
       renderFile={({ path }) => (
-        <Touchable accessibilityLabel={itnFormat('watchImage')} onPress={() => onWatch(path)}>
+        <Touchable accessibilityLabel={itnFormat('watchImage')} style={globalStyles.flex} onPress={() => onWatch(path)}>
           <ImageExt source={{ uri: path }} errorSource={globalImages.module_common_empty} style={styles.picture} />
         </Touchable>
       )}
