@@ -1,3 +1,4 @@
-// First: without it, parts of the app that load later are never fetched.
-import 'expo';
-import '@common/app/start';
+// First: without them, parts of the app that load later are never fetched, and no video plays in a browser.
+require('./node_modules/expo-modules-core/src/polyfill');
+require('expo/src/Expo.fx');
+require('@common/app/start');

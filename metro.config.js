@@ -23,6 +23,9 @@ const UNUSED = [
   ['@react-navigation', /\/(Header(Segment|BackButton|SearchBar|Title|Icon)?|BottomTabItem)\.js$/],
   // Asks for the whole toolkit at once.
   ['@react-navigation/stack', /\/InteractionManager$/],
+  // These run at the start, where index.ts asks for them: what leads to them would run then too.
+  ['/expo-modules-core/', /\/polyfill$/],
+  ['/expo/', /\/Expo\.fx$/],
 ];
 
 config.resolver.resolveRequest = (context, name, platform) => {

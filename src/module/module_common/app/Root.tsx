@@ -7,7 +7,7 @@ import { ADVERT_KEY, SMS_CODE_VERIFY } from '@common/ui/modal/modalEvents';
 import { Backstage } from '@common/ui/web/Backstage';
 import { RichTextHelper } from '@common/ui/web/RichTextHelper';
 import { LoadingView } from '@common/view/state/LoadingView';
-import { useEffect, useState } from 'react';
+import { startTransition, useEffect, useState } from 'react';
 import { StatusBar } from 'react-native';
 import { AppNavigationContainer } from './AppNavigationContainer';
 import { TaskStartManager, TaskTypeEnum } from './TaskStartManager';
@@ -23,7 +23,7 @@ function initServer(chatUrl: string) {
 export function Root() {
   const [isLoadEnd, setLoadEnd] = useState(false);
   useEffect(() => {
-    TaskStartManager.getInstance().addTask(() => setLoadEnd(true), TaskTypeEnum.LAST);
+    TaskStartManager.getInstance().addTask(() => startTransition(() => setLoadEnd(true)), TaskTypeEnum.LAST);
     TaskStartManager.getInstance().start();
     if (isWeb()) initServer(globalServer.beforUrl);
     RichTextHelper.bindRichTextImgPreview();

@@ -2,6 +2,7 @@ import './AppGlobals';
 import './AppModules';
 import { startHostServices } from '@common/host/startHostServices';
 import { isBrowser } from '@common/style/device';
+import { startTransition } from 'react';
 import { AppRegistry, LogBox } from 'react-native';
 import { loadSharedCode } from './loadSharedCode';
 import { Root } from './Root';
@@ -18,6 +19,8 @@ LogBox.ignoreAllLogs();
 // On phones the native host starts the app by its name.
 if (isBrowser) {
   loadSharedCode();
-  // In a step of its own: a slow phone's browser does other things before it.
-  setTimeout(() => AppRegistry.runApplication(APP_NAME, { rootTag: document.getElementById('root') }));
+  // In steps of its own: a slow phone's browser does other things in between.
+  setTimeout(() =>
+    startTransition(() => AppRegistry.runApplication(APP_NAME, { rootTag: document.getElementById('root') })),
+  );
 }

@@ -7,7 +7,7 @@ import { followFloatingPlayer, UploadRecordConsts } from '@common/view/player/pl
 import { LoadState } from '@common/view/state/LoadState';
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { observer } from 'mobx-react-lite';
-import { useEffect } from 'react';
+import { useDeferredValue, useEffect } from 'react';
 import { BackHandler } from 'react-native';
 import { isLinkTab } from '../store/isLinkTab';
 import { mainStore } from '../store/MainStore';
@@ -42,7 +42,8 @@ function listenToHost() {
 }
 
 const MainTabs = observer(() => {
-  const tabs = buildTabs(mainStore.getNavList());
+  // Deferred from nothing to all: what takes long to draw for the first time is drawn in small steps.
+  const tabs = buildTabs(useDeferredValue(mainStore.getNavList(), []));
   if (!tabs.length) return null;
   const tabList = tabs.map(({ item: { name, url, nav_img, nav_img_checked } }) => ({
     text: name,

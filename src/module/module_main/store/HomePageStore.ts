@@ -13,8 +13,16 @@ export class HomePageStore {
   @observable accessor isFailed = false;
 
   /** A part that fails holds up no other. */
-  readonly load = () =>
-    Promise.allSettled([MainApi.getAppIndex(), MainApi.getNav(), MainApi.getBanner(), MainApi.getAdvertiseBanner()]);
+  readonly load = async () => {
+    // In a step of its own: what the page looks like meanwhile is still being drawn.
+    await new Promise((resolve) => setTimeout(resolve));
+    return Promise.allSettled([
+      MainApi.getAppIndex(),
+      MainApi.getNav(),
+      MainApi.getBanner(),
+      MainApi.getAdvertiseBanner(),
+    ]);
+  };
 
   /** Gives the rows. Entrances and banners that did not arrive stay as they were. */
   readonly show = ([blocks, entrances, banners, offers]: Awaited<ReturnType<HomePageStore['load']>>) => {

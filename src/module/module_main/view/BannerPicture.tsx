@@ -1,7 +1,7 @@
 import type { BannerBean } from '@common/bean/mainBeans';
 import { BannerLinkTypeEnum } from '@common/enum/BannerLink';
 import { StyleSheet, Touchable } from '@common/ui';
-import { Image } from 'react-native';
+import { Picture } from '@common/ui/Picture';
 import { openBanner } from '../store/openBanner';
 
 interface BannerPictureProps {
@@ -18,7 +18,7 @@ export const BannerPicture = ({ data, height, name = '活动' }: BannerPicturePr
     clickEnable={data.link_type !== BannerLinkTypeEnum.NOLINK}
     onPress={() => openBanner(data)}
   >
-    <Image source={{ uri: data.banner_img }} resizeMode="stretch" style={[styles.picture, { height }]} />
+    <Picture source={{ uri: data.banner_img }} resizeMode="stretch" style={[styles.picture, { height }]} />
   </Touchable>
 );
 

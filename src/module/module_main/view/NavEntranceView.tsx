@@ -1,6 +1,7 @@
 import type { NavItem } from '@common/bean/mainBeans';
 import { StyleSheet, Text, Touchable } from '@common/ui';
-import { Image, View } from 'react-native';
+import { Picture } from '@common/ui/Picture';
+import { View } from 'react-native';
 
 interface NavEntranceViewProps {
   data: NavItem[];
@@ -11,7 +12,7 @@ export const NavEntranceView = ({ data, onItemClick }: NavEntranceViewProps) => 
   <View style={styles.grid}>
     {data.map((item, index) => (
       <Touchable key={index} style={styles.entrance} onPress={() => onItemClick(item, index)}>
-        <Image source={{ uri: item.nav_img }} style={styles.icon} />
+        <Picture source={{ uri: item.nav_img }} style={styles.icon} />
         <Text numberOfLines={1} style={styles.name}>
           {item.name}
         </Text>

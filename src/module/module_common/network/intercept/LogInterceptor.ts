@@ -5,12 +5,14 @@ import { redactUrl } from '../redactUrl';
 const SECRET_HEADERS = ['authorization', 'deviceid'];
 const LINE = '-'.repeat(49);
 
+/** In a step of its own: while somebody watches a browser's console, each line takes a millisecond. */
+const print = (...words: unknown[]) => void setTimeout(() => console.log(`${words.join(' ')}\n${LINE}`));
+
 export class LogInterceptor implements Interceptor {
   async intercept(chain: RealTaskChain) {
     const { input, init } = chain.request;
     const headers = Object.entries(init.headers ?? {}).filter(([name]) => !SECRET_HEADERS.includes(name.toLowerCase()));
-    console.log('HttpRequest', redactUrl(input), init.method, Object.fromEntries(headers));
-    console.log(LINE);
+    print('HttpRequest', redactUrl(input), init.method, JSON.stringify(Object.fromEntries(headers)));
     const result = await chain.proceed(chain.request);
     if (result.response.ok) this.logReply(chain.request, result.response);
     return result;
@@ -22,8 +24,7 @@ export class LogInterceptor implements Interceptor {
     response.json = async () => {
       const body = await read();
       // To a caller who wants the whole envelope the message can be data too, such as the user's WeChat account.
-      console.log('HttpResponse', redactUrl(input), body?.code, init.isOriginResponse ? '***' : body?.msg);
-      console.log(LINE);
+      print('HttpResponse', redactUrl(input), body?.code, init.isOriginResponse ? '***' : body?.msg);
       return body;
     };
   }

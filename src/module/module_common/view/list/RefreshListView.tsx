@@ -6,7 +6,7 @@ import { EmptyStateView } from '@common/view/state/EmptyStateView';
 import { LoadState } from '@common/view/state/LoadState';
 import { StateContainerView } from '@common/view/state/StateContainerView';
 import { observer } from 'mobx-react-lite';
-import { useEffect, useImperativeHandle, useState } from 'react';
+import { useDeferredValue, useEffect, useImperativeHandle, useState } from 'react';
 import { View } from 'react-native';
 import { ListRows } from './ListRows';
 import type { RefreshListProps } from './RefreshListProps';
@@ -39,7 +39,8 @@ function RefreshList<Item, Row = Item, Query = any>({ ref, ...props }: RefreshLi
   useEffect(() => store.followQuery());
 
   const { emptyView, initView, loadingView, errorView, ...emptyProps } = props.placeHolderProps ?? {};
-  const { _loadState } = store;
+  // A long list that is drawn for the first time holds up no tap meanwhile.
+  const _loadState = useDeferredValue(store._loadState);
   const stateViews = { initView, loadingView, errorView, refusal: store.refusal, onRetry: () => store.retryLoad() };
   // Any list keeps its header while its rows are tried again.
   const { keepsHeader = Boolean(props.ListHeaderComponent) && _loadState === LoadState.Loading } = props;
