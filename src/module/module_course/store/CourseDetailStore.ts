@@ -7,6 +7,7 @@ import { mapRecord, mapRecords } from '@common/helper/mapRecord';
 import { warn } from '@common/helper/warn';
 import type { ScreenProps } from '@common/navigation/routes';
 import { TimeManager } from '@common/network/TimeManager';
+import { accepted } from '@common/pay/readRefusal';
 import { CertificateBean } from '@feature/certificate/bean/CertificateBean';
 import type { CouponBean } from '@feature/coupon/bean/CouponBean';
 import { GroupApi } from '@feature/group/api/GroupApi';
@@ -74,7 +75,7 @@ export class CourseDetailStore {
       StudyApi.getExaminationListInfo(id).then((list) => this.setExamList(listOf(list))),
       CourseApi.vipInfo().then((info) => this.setVipUserInfo(mapRecord(VipInfoBean, info))),
     ]);
-    return Promise.all([CourseApi.courseDetail(id, this.promoter_id), CourseApi.spellGroupInfo(id)]);
+    return Promise.all([CourseApi.courseDetail(id, this.promoter_id).then(accepted), CourseApi.spellGroupInfo(id)]);
   }
 
   /** False where there is no such course. */

@@ -63,6 +63,20 @@ test('hiding asks first, runs once for two presses, and turns the button around'
   expect(screen.getByRole('button', { name: '隐藏课程' })).toBeOnTheScreen();
 });
 
+test('what the school refuses does not count as done, and the student learns why', async () => {
+  const refused = { code: 203, msg: '课程已冻结' };
+  await openPage('studyDetail', { course_id: 5 });
+  answers['api/app/myStudy/course/5'] = refused;
+  await press('隐藏课程');
+  await press('确定');
+  expect(await screen.findByText('课程已冻结')).toBeOnTheScreen();
+  expect(screen.getByRole('button', { name: '隐藏课程' })).toBeOnTheScreen();
+
+  answers['api/app/course/limit/visit/5'] = refused;
+  await fireEvent.press(screen.getByText('导数'));
+  expect(count('api/app/appStudentRoomCode')).toBe(0);
+});
+
 test('an evaluation that fails keeps its text, and a saved one can only be read', async () => {
   await openPage('studyDetail', { course_id: 5 });
   await press('写评价');

@@ -3,6 +3,7 @@ import { listOf } from '@common/helper/listOf';
 import { mapRecord, mapRecords } from '@common/helper/mapRecord';
 import { warn } from '@common/helper/warn';
 import type { RouteParams } from '@common/navigation/routes';
+import { accepted } from '@common/pay/readRefusal';
 import type { CourseExam } from '@feature/practise/bean/examRecords';
 import { action, observable, observableRef } from 'mobx';
 import { StudyApi } from '../api/StudyApi';
@@ -37,7 +38,9 @@ export class StudyDetailStore {
 
   async requestStudyDetailDatas() {
     this.loadSurroundings();
-    const detail = await (this.isClassCourse ? this.loadClassCourse() : StudyApi.getMyStudyDetail(this.courseId));
+    const detail = this.isClassCourse
+      ? await this.loadClassCourse()
+      : accepted(await StudyApi.getMyStudyDetail(this.courseId));
     return this.setData(mapRecord(StudyDetailBean, detail));
   }
 
@@ -58,7 +61,8 @@ export class StudyDetailStore {
   }
 
   private async loadClassCourse() {
-    const courses = await StudyApi.getMyClassCourse<{ course_basis_id: number; course_title: string }>(this.classId);
+    type Row = { course_basis_id: number; course_title: string };
+    const courses = accepted(await StudyApi.getMyClassCourse<Row>(this.classId));
     const own = courses?.find(({ course_basis_id }) => Number(course_basis_id) === this.courseId);
     return own && { ...own, course: { ...own, course_id: own.course_basis_id, title: own.course_title } };
   }
