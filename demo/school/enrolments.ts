@@ -1,4 +1,4 @@
-import { now, seed } from '../kit';
+import { dayOf, now, seed } from '../kit';
 import { type Course, catalogue, playType } from './catalogue';
 import { pictures } from './pictures';
 import type { User } from './users';
@@ -71,8 +71,9 @@ export function enrol(user: number, courseId: number) {
   records.list.push({ user, course: courseId, until });
 }
 
-/** Whole days until an enrolment ends: 0 today, below 0 once it is over. */
-export const daysLeft = (until: number) => (until ? Math.floor((until - now() / 1000) / DAY) : '');
+/** In how many days an enrolment ends: 0 today, below 0 once it is over. */
+export const daysLeft = (until: number) =>
+  until ? (Date.parse(dayOf(until)) - Date.parse(dayOf(now() / 1000))) / (DAY * 1000) : '';
 
 /** A course as lists show it to a visitor. */
 export const rowFor = (who?: User) => (course: Course) => {
