@@ -1,5 +1,8 @@
+import { HttpCodeEnum } from '@common/enum/CommonEnums';
 import { answerRequests } from '@common/network/answerRequests';
-import { HWSTATUS } from '@feature/practise/enum/practise';
+import { HWSTATUS, PracticeType } from '@feature/practise/enum/practise';
+import type { AnswerRun } from '@feature/practise/run/Run';
+import { schoolRun } from '@feature/practise/run/schoolRun';
 import { homeworkRun } from './homeworkRun';
 
 test.each([
@@ -22,4 +25,19 @@ test('a hand-in whose reply was lost counts', async () => {
   await expect(run?.handIn(60)).rejects.toThrow();
   card.data.hw_status = HWSTATUS.NOREVIEW;
   await expect(run?.handIn(60)).resolves.toBe(true);
+});
+
+test.each([
+  ['homework', () => homeworkRun(3)],
+  ['exam', async () => schoolRun({ type: PracticeType.TEST, report_id: 3, limit: PracticeType.TEST })],
+])('a school that has just closed takes no %s', async (_, open) => {
+  const closed = { code: HttpCodeEnum.SCHOOL_DISABLE, msg: '校区已停用', data: null };
+  answerRequests({
+    'api/app/user/homework/scantron': { data: { hw_status: HWSTATUS.NOSUBMIT } },
+    'api/app/user/homework/storeReport': closed,
+    'api/app/practice/storeReport': closed,
+  });
+  const run = (await open()) as AnswerRun;
+  await expect(run.handIn(60)).rejects.toEqual({ code: HttpCodeEnum.SHOW_ALERT });
+  globalStore.campusStore.isClosed = false;
 });

@@ -1,4 +1,5 @@
 import { notePage } from '@common/helper/notePage';
+import { accepted } from '@common/pay/readRefusal';
 import { HWSTATUS, PracticeType } from '@feature/practise/enum/practise';
 import type { AnswerRun, ReviewRun } from '@feature/practise/run/Run';
 import { HomeworkApi } from '../api/HomeworkApi';
@@ -30,11 +31,11 @@ export async function homeworkRun(id: number): Promise<AnswerRun | undefined> {
     path: 'api/app/user/homework/storeQuestion',
     async handIn(seconds) {
       try {
-        await HomeworkApi.answerSubmit(seconds, id);
+        accepted(await HomeworkApi.answerSubmit(seconds, id));
       } catch (failure) {
         // It may have arrived all the same, and only the reply was lost.
-        const { hw_status } = await HomeworkApi.scantran(id);
-        if (hw_status !== HWSTATUS.NOREVIEW && hw_status !== HWSTATUS.ISREVIEW) throw failure;
+        const now = await HomeworkApi.scantran(id).catch(() => undefined);
+        if (now?.hw_status !== HWSTATUS.NOREVIEW && now?.hw_status !== HWSTATUS.ISREVIEW) throw failure;
       }
       return true;
     },

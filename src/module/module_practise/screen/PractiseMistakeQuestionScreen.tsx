@@ -1,4 +1,5 @@
 import type { ScreenProps } from '@common/navigation/routes';
+import { accepted } from '@common/pay/readRefusal';
 import { PractiseApi } from '../api/PractiseApi';
 import { MISTAKESDATATYPE as By, checkUseCountKey, PracticeType } from '../enum/practise';
 import { isLimited } from '../run/QuestionStore';
@@ -16,8 +17,10 @@ const REMOVES = 2;
 
 async function removeQuestion(id: number, isAutomatic: boolean) {
   if (isAutomatic && (await PractiseApi.getRemoveConfig()) !== REMOVES) return;
-  if (isLimited(await PractiseApi.removeError(id))) showLimitToast({ type: checkUseCountKey.ERROR });
-  else if (!isAutomatic) showToast('移除成功');
+  const reply = await PractiseApi.removeError(id);
+  if (isLimited(reply)) return showLimitToast({ type: checkUseCountKey.ERROR });
+  accepted(reply);
+  if (!isAutomatic) showToast('移除成功');
 }
 
 /** Answers wrong questions again. */

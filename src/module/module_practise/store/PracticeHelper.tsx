@@ -1,5 +1,6 @@
 import { HttpCodeEnum } from '@common/enum/CommonEnums';
 import { notePage } from '@common/helper/notePage';
+import { accepted } from '@common/pay/readRefusal';
 import { Text } from '@common/ui';
 import { PractiseApi } from '../api/PractiseApi';
 import { checkUseCountKey, PracticeType } from '../enum/practise';
@@ -48,14 +49,17 @@ export async function checkCount(type: checkUseCountKey) {
 /** Hands a run in; false where the school wants a membership first. */
 export async function commonSubmit(report_id: number, answer_time: number, type: Limit['type']) {
   const reply = await PractiseApi.quesSubmit({ id: report_id, answer_time });
-  if (reply?.code !== HttpCodeEnum.ERROR_NOT_INTERCEPT) return true;
-  showLimitToast({ type });
-  return false;
+  if (reply?.code === HttpCodeEnum.ERROR_NOT_INTERCEPT) {
+    showLimitToast({ type });
+    return false;
+  }
+  accepted(reply);
+  return true;
 }
 
 /** The number of a new run; nothing when there are no questions for it. */
 export async function openReport(query: Parameters<typeof PractiseApi.getReport>[0]) {
-  const reply = await PractiseApi.getReport(query);
+  const reply = accepted(await PractiseApi.getReport(query));
   if (Array.isArray(reply)) {
     showToast('当前没有题目可以练习');
     return undefined;

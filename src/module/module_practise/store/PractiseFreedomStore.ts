@@ -1,6 +1,8 @@
 import { mapRecord } from '@common/helper/mapRecord';
+import { notePage } from '@common/helper/notePage';
 import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
+import { accepted } from '@common/pay/readRefusal';
 import { observable, observableRef } from 'mobx';
 import { PractiseApi } from '../api/PractiseApi';
 
@@ -162,7 +164,9 @@ export class PractiseFreedomStore {
       }),
     };
     const add = async () => {
-      const freedom_rule_id = await PractiseApi.freedomAdd(rule);
+      const isHere = notePage();
+      const freedom_rule_id = accepted(await PractiseApi.freedomAdd(rule));
+      if (!isHere()) return;
       this.close();
       globalRouter.replace('practiseFreedomQuestion', { freedom_rule_id, attr_val_id: this.attr_val_id });
     };

@@ -1,4 +1,5 @@
 import { showFailure } from '@common/helper/showFailure';
+import { accepted } from '@common/pay/readRefusal';
 import { BottomSheet, Button, StyleSheet, Text, Touchable } from '@common/ui';
 import { observer } from 'mobx-react-lite';
 import { Image, View } from 'react-native';
@@ -54,7 +55,9 @@ const Modes = observer(({ store }: { store: AnswerStore }) => {
   const choose = (mode: Mode) => {
     closeModal();
     if (mode === store.card.mode) return;
-    PractiseApi.storeReportMode(store.run.report_id, mode).then(() => store.changeMode(mode), showFailure);
+    PractiseApi.storeReportMode(store.run.report_id, mode)
+      .then(accepted)
+      .then(() => store.changeMode(mode), showFailure);
   };
   return (
     <BottomSheet style={styles.sheet}>
