@@ -2,6 +2,7 @@ import { CommonApi } from '@common/api/CommonApi';
 import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
 import { itnFormat } from '@common/i18n/translations';
+import { accepted } from '@common/pay/readRefusal';
 import { closeModal, showModal, showToast } from '@common/ui/modal/dialogs';
 import { Keyboard } from 'react-native';
 import { smsCodeVerify } from './SmsCodeVerify';
@@ -59,7 +60,7 @@ export class InputCheckHelper {
     const send = (captcha: object | undefined, onRefusal?: () => void) =>
       InputCheckHelper.sending.run(async () => {
         try {
-          await CommonApi.sendSmsCode(mobile, smsType, captcha);
+          accepted(await CommonApi.sendSmsCode(mobile, smsType, captcha));
           start(true);
           closeModal();
         } catch (failure) {

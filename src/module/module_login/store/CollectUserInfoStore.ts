@@ -6,6 +6,7 @@ import { LoginApi } from '@common/login/LoginApi';
 import type { LoginReply } from '@common/login/LoginReply';
 import { LoginStore } from '@common/login/LoginStore';
 import type { HttpEnvelope } from '@common/network/HttpResponse';
+import { accepted } from '@common/pay/readRefusal';
 import { StorageHelper } from '@common/storage/StorageHelper';
 import { StorageKeyConstant } from '@common/storage/StorageKeyConstant';
 import type { UserAttrBean } from '@feature/setting/bean/UserAttrBean';
@@ -109,7 +110,7 @@ export class CollectUserInfoStore {
     if (answers.length) body.attr = JSON.stringify(answers);
     const send = async () => {
       const login = this.loginInfo as LoginReply;
-      await LoginApi.setCollectUserInfo(body, login.remember_token).catch(askForLogin);
+      accepted(await LoginApi.setCollectUserInfo(body, login.remember_token).catch(askForLogin));
       LoginStore.loginSuccessHandler(login, true);
     };
     return this.sending.run(send).catch(showFailure);

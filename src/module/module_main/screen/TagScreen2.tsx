@@ -3,6 +3,7 @@ import { listOf } from '@common/helper/listOf';
 import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
 import type { ScreenProps } from '@common/navigation/routes';
+import { accepted } from '@common/pay/readRefusal';
 import { isWeb } from '@common/style/device';
 import { StyleSheet, Text, Touchable } from '@common/ui';
 import { FooterButton } from '@common/view/bar/FooterButton';
@@ -34,7 +35,7 @@ export function TagScreen2(screen: ScreenProps<'tagScreen2'>) {
     const isComplete =
       allChildList.length > 0 && allChildList.every((codes) => codes.some((code) => selectTag.includes(code)));
     if (!isComplete) return showToast('请选择完整的备考目标！');
-    if (!(await MainApi.setUserTag(selectTag.join(',')))) return;
+    if (!accepted(await MainApi.setUserTag(selectTag.join(',')))) return;
     showToast('添加成功！');
     globalRouter.replace('home');
   };
