@@ -97,7 +97,7 @@ export const CourseRoutes: RouteTable = {
   },
   packageCourseDetail: {
     screen: screen('PackageCourseDetailScreenContainer'),
-    path: 'package_course_detail',
+    path: 'course_package_detail',
     title: 'packageCourseDetail'.itn(),
     params: { id: number },
   },
@@ -109,7 +109,7 @@ export const CourseRoutes: RouteTable = {
   },
   classPackageDetail: {
     screen: screen('ClassPackageDetailScreenContainer'),
-    path: 'class_package_detail',
+    path: 'periods_detail',
     title: 'classPackageDetail'.itn(),
     params: { id: number },
   },

@@ -60,7 +60,7 @@ const styles = StyleSheet.create({
   row: { height: 56, paddingHorizontal: 12, flexDirection: 'row', alignItems: 'center' },
   avatar: { marginRight: 10, borderRadius: 16 },
   name: { flexShrink: 1, fontSize: 14, color: globalColors.titleColor },
-  missing: { marginLeft: 8, fontSize: 10, color: globalColors.supportColor },
+  missing: { flexShrink: 0, marginLeft: 8, fontSize: 10, color: globalColors.supportColor },
   time: { marginTop: 4, fontSize: 11, color: globalColors.supportColor, fontVariant: ['tabular-nums'] },
   button: {
     width: 68,

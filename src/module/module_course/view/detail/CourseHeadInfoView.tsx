@@ -51,8 +51,8 @@ const ItemInfo = ({ title, content }: { title: string; content: string }) => (
 
 const styles = StyleSheet.create({
   block: { padding: 15, backgroundColor: 'white' },
-  titleRow: { marginTop: 12, flexDirection: 'row', alignItems: 'center' },
-  certificate: { width: 46, height: 18, marginRight: 6 },
+  titleRow: { marginTop: 12, flexDirection: 'row' },
+  certificate: { width: 46, height: 18, marginTop: 3, marginRight: 6 },
   title: { flex: 1, fontSize: 17, fontWeight: '500', lineHeight: 24, color: globalColors.titleColor },
   line: { marginTop: 8, fontSize: 13, color: globalColors.supportColor },
   split: { marginVertical: 12 },

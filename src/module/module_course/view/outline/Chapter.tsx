@@ -40,7 +40,7 @@ const styles = StyleSheet.create({
     borderColor: '#eee',
     backgroundColor: '#FAFAFA',
   },
-  number: { width: 56, fontSize: 19, textAlign: 'center', color: globalColors.titleColor },
+  number: { width: 56, flexShrink: 0, fontSize: 19, textAlign: 'center', color: globalColors.titleColor },
   title: { flexShrink: 1, fontSize: 15, color: globalColors.titleColor },
   arrow: { width: 10, height: 7.5, marginLeft: 8 },
   lessons: { paddingBottom: 19 },

@@ -23,5 +23,5 @@ export function LessonState({ type, playType }: { type: number; playType: number
 
 const styles = StyleSheet.create({
   icon: { width: 15, height: 15, marginLeft: 12, marginRight: 7 },
-  text: { fontSize: 12, color: globalColors.supportColor },
+  text: { flexShrink: 0, fontSize: 12, color: globalColors.supportColor },
 });

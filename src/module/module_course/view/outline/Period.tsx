@@ -76,8 +76,8 @@ const Room = ({ title, onPress }: { title: string; onPress(): void }) => (
 const styles = StyleSheet.create({
   row: { paddingTop: 19, paddingRight: 15 },
   first: { paddingTop: 9 },
-  number: { width: 56, fontSize: 19, textAlign: 'center', color: globalColors.titleColor },
-  place: { marginLeft: 56, marginRight: 12, fontSize: 15, color: globalColors.titleColor },
+  number: { width: 56, flexShrink: 0, fontSize: 19, textAlign: 'center', color: globalColors.titleColor },
+  place: { flexShrink: 0, marginLeft: 56, marginRight: 12, fontSize: 15, color: globalColors.titleColor },
   title: { flexShrink: 1, fontSize: 15, color: globalColors.titleColor },
   trial: { width: 28, height: 14, marginLeft: 12 },
   line: { marginTop: 6, marginLeft: 56, fontSize: 12, color: globalColors.supportColor },
