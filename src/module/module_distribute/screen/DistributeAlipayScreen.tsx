@@ -26,7 +26,7 @@ export function DistributeAlipayScreen() {
   };
   const confirm = () => {
     if (!name || !account) return showToast('请填写完整');
-    askForCode((proof, close) => void adding.run(() => add(proof, close)).catch(showFailure));
+    askForCode((proof, close) => adding.run(() => add(proof, close)).catch(showFailure));
   };
   return wrapWithBottomSafe(
     <>

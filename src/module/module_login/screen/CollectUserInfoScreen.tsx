@@ -115,7 +115,12 @@ const Form = observer(({ store }: { store: CollectUserInfoStore }) => (
         />
       );
     })}
-    <FooterButton title="完成" style={styles.footer} onSubmit={() => store.setUserAttr()} />
+    <FooterButton
+      title="完成"
+      isBusy={store.sending.isRunning}
+      style={styles.footer}
+      onSubmit={() => store.setUserAttr()}
+    />
   </ScrollView>
 ));
 

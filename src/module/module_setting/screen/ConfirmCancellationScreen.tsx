@@ -5,6 +5,7 @@ import type { ScreenProps } from '@common/navigation/routes';
 import { accepted } from '@common/pay/readRefusal';
 import { Button, StyleSheet, Text } from '@common/ui';
 import { HeaderView } from '@common/view/header/HeaderView';
+import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 import { Image, View } from 'react-native';
 import { SettingApi } from '../api/SettingApi';
@@ -12,7 +13,7 @@ import { SettingApi } from '../api/SettingApi';
 const leave = () => openTab('person');
 
 /** The last question before an account is deleted. */
-export function ConfirmCancellationScreen(screen: ScreenProps<'confirmCancellation'>) {
+export const ConfirmCancellationScreen = observer((screen: ScreenProps<'confirmCancellation'>) => {
   const { code } = globalRouter.getParams(screen);
   const [sending] = useState(() => new Once());
   useEffect(() => {
@@ -33,17 +34,22 @@ export function ConfirmCancellationScreen(screen: ScreenProps<'confirmCancellati
           为防止误操作，请再次确认是否注销账号，并确认注销后的影响。我们对您的注销决定深表遗憾，最后善意地提醒您，注销账号为不可恢复的操作。
         </Text>
         <View style={styles.buttons}>
-          <Button type="ghost" style={styles.button} onPress={() => sending.run(remove).catch(showFailure)}>
+          <Button
+            type="ghost"
+            isBusy={sending.isRunning}
+            style={styles.button}
+            onPress={() => sending.run(remove).catch(showFailure)}
+          >
             确认注销
           </Button>
-          <Button type="primary" style={styles.button} onPress={leave}>
+          <Button type="primary" disabled={sending.isRunning} style={styles.button} onPress={leave}>
             放弃
           </Button>
         </View>
       </View>
     </>,
   );
-}
+});
 
 const styles = StyleSheet.create({
   page: { flex: 1, paddingTop: 30, alignItems: 'center', backgroundColor: 'white' },

@@ -1,20 +1,23 @@
+import { notePage } from '@common/helper/notePage';
 import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
 import { accepted } from '@common/pay/readRefusal';
 import { Button, StyleSheet, TextArea } from '@common/ui';
 import { HeaderView } from '@common/view/header/HeaderView';
+import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { ScrollView } from 'react-native';
 import { SettingApi } from '../api/SettingApi';
 
 /** Tells the school what could be better. */
-export function FeedbackScreen() {
+export const FeedbackScreen = observer(() => {
   const [content, setContent] = useState('');
   const [sending] = useState(() => new Once());
   const send = async () => {
+    const isHere = notePage();
     accepted(await SettingApi.setFeedback(content));
     showToast('反馈成功');
-    globalRouter.goBack();
+    if (isHere()) globalRouter.goBack();
   };
   return wrapWithSafe(
     <>
@@ -28,13 +31,18 @@ export function FeedbackScreen() {
           style={styles.input}
           onChangeText={setContent}
         />
-        <Button type="primary" style={styles.button} onPress={() => sending.run(send).catch(showFailure)}>
+        <Button
+          type="primary"
+          isBusy={sending.isRunning}
+          style={styles.button}
+          onPress={() => sending.run(send).catch(showFailure)}
+        >
           提交
         </Button>
       </ScrollView>
     </>,
   );
-}
+});
 
 const styles = StyleSheet.create({
   page: { backgroundColor: 'white' },

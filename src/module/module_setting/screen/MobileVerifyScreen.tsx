@@ -1,3 +1,4 @@
+import { notePage } from '@common/helper/notePage';
 import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
 import { warn } from '@common/helper/warn';
@@ -5,13 +6,14 @@ import { accepted } from '@common/pay/readRefusal';
 import { Button, StyleSheet, Text } from '@common/ui';
 import { SmsCodeInput } from '@common/view/form/SmsCodeInput';
 import { HeaderView } from '@common/view/header/HeaderView';
+import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 import { ScrollView } from 'react-native';
 import { SettingApi } from '../api/SettingApi';
 import { hideMobile } from '../store/SetPwdStore';
 
 /** Makes sure that the account is deleted by its owner. */
-export function MobileVerifyScreen() {
+export const MobileVerifyScreen = observer(() => {
   const [mobile, setMobile] = useState('');
   const [code, setCode] = useState('');
   const [sending] = useState(() => new Once());
@@ -20,8 +22,9 @@ export function MobileVerifyScreen() {
   }, []);
   const check = async () => {
     if (!code) return;
+    const isHere = notePage();
     accepted(await SettingApi.CancellationAccount(code));
-    globalRouter.push('confirmCancellation', { code });
+    if (isHere()) globalRouter.push('confirmCancellation', { code });
   };
   return wrapWithSafe(
     <>
@@ -29,13 +32,18 @@ export function MobileVerifyScreen() {
       <ScrollView style={styles.page} contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
         <Text style={styles.mobile}>{`当前绑定手机号:${hideMobile(mobile)}`}</Text>
         <SmsCodeInput mobile={mobile} smsType="cancelAccount" value={code} onChangeText={setCode} />
-        <Button type="primary" style={styles.button} onPress={() => sending.run(check).catch(showFailure)}>
+        <Button
+          type="primary"
+          isBusy={sending.isRunning}
+          style={styles.button}
+          onPress={() => sending.run(check).catch(showFailure)}
+        >
           确认
         </Button>
       </ScrollView>
     </>,
   );
-}
+});
 
 const styles = StyleSheet.create({
   page: { backgroundColor: 'white' },

@@ -1,23 +1,26 @@
+import { notePage } from '@common/helper/notePage';
 import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
 import { accepted } from '@common/pay/readRefusal';
 import { Button, StyleSheet } from '@common/ui';
 import { NamedInput } from '@common/view/form/NamedInput';
 import { HeaderView } from '@common/view/header/HeaderView';
+import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { ScrollView } from 'react-native';
 import { SettingApi } from '../api/SettingApi';
 import { REAL_NAME_REFRESH } from '../store/SettingStore';
 
 /** Proves who the user is. The school checks the name and the number. */
-export function RealNameScreen() {
+export const RealNameScreen = observer(() => {
   const [name, setName] = useState('');
   const [number, setNumber] = useState('');
   const [sending] = useState(() => new Once());
   const save = async () => {
+    const isHere = notePage();
     accepted(await SettingApi.setRealName(name, number));
     REAL_NAME_REFRESH.sendEvent(true);
-    globalRouter.goBack();
+    if (isHere()) globalRouter.goBack();
   };
   return wrapWithSafe(
     <>
@@ -25,13 +28,18 @@ export function RealNameScreen() {
       <ScrollView style={styles.page} contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
         <NamedInput title="真实姓名" hint="请填写学员真实姓名" value={name} onChange={setName} />
         <NamedInput title="身份证号" hint="请填写学员真实身份证号" value={number} onChange={setNumber} />
-        <Button type="primary" style={styles.button} onPress={() => sending.run(save).catch(showFailure)}>
+        <Button
+          type="primary"
+          isBusy={sending.isRunning}
+          style={styles.button}
+          onPress={() => sending.run(save).catch(showFailure)}
+        >
           保存
         </Button>
       </ScrollView>
     </>,
   );
-}
+});
 
 const styles = StyleSheet.create({
   page: { backgroundColor: 'white' },

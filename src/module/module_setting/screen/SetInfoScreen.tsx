@@ -1,4 +1,5 @@
 import { AttrTypeEnum } from '@common/enum/CommonEnums';
+import { notePage } from '@common/helper/notePage';
 import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
 import type { RouteParams, ScreenProps } from '@common/navigation/routes';
@@ -40,23 +41,25 @@ const Editor = observer(({ type, id }: Partial<RouteParams['setInfo']>) => {
   );
 });
 
-function Form({ children, save }: { children: ReactNode; save(): Promise<unknown> }) {
+const Form = observer(({ children, save }: { children: ReactNode; save(): Promise<unknown> }) => {
   const [sending] = useState(() => new Once());
   const saveAndLeave = async () => {
+    const isHere = notePage();
     await save();
-    globalRouter.goBack();
+    if (isHere()) globalRouter.goBack();
   };
   return (
     <>
       <View style={styles.form}>{children}</View>
       <FooterButton
         title="保存"
+        isBusy={sending.isRunning}
         style={styles.footer}
         onSubmit={() => void sending.run(saveAndLeave).catch(showFailure)}
       />
     </>
   );
-}
+});
 
 function NicknameEditor({ saved }: { saved: string }) {
   const [nickname, setNickname] = useState(saved);

@@ -36,7 +36,7 @@ export const SetPasswordScreen = observer((screen: ScreenProps<'passWord'>) => {
           inputProps={{ value: store.passWord, onChangeText: (text) => store.setPassWord(text) }}
         />
         <Text style={styles.rule}>{TIP_PWD}</Text>
-        <Button type="primary" style={styles.button} onPress={() => store.changePwd()}>
+        <Button type="primary" isBusy={store.sending.isRunning} style={styles.button} onPress={() => store.changePwd()}>
           确认
         </Button>
       </ScrollView>

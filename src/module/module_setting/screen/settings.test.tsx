@@ -44,3 +44,17 @@ test('an account is deleted with the code that proved its owner', async () => {
   expect(globalStore.accountStore.isLogin).toBe(false);
   expect(screen.getByText('首页')).toBeOnTheScreen();
 });
+
+test('who has left a form before the answer comes stays on the next page', async () => {
+  recordHostCalls();
+  answers['api/app/feedback'] = {};
+  await openPage('setting');
+  await press('意见反馈');
+  const submit = screen.getByRole('button', { name: '提交' });
+  await act(async () => {
+    submit.props.onClick();
+    globalRouter.push('aboutUs');
+  });
+  expect(sent.some(({ path }) => path === 'api/app/feedback')).toBe(true);
+  expect(globalRouter.getCurrentRoute()?.name).toBe('aboutUs');
+});

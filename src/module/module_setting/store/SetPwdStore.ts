@@ -1,3 +1,4 @@
+import { notePage } from '@common/helper/notePage';
 import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
 import { InputCheckHelper } from '@common/login/InputCheckHelper';
@@ -46,9 +47,10 @@ export class SetPwdStore {
       InputCheckHelper.isMobileAndSmsCodePass(mobile, smsCode) && InputCheckHelper.isPwdPass(passWord, isSetPwd);
     if (!isComplete) return;
     const change = async () => {
+      const isHere = notePage();
       accepted(await SettingApi.setPwd(mobile, passWord, smsCode));
       showToast(isSetPwd ? '设置密码成功' : '修改密码成功');
-      if (!isSetPwd) return globalRouter.goBack();
+      if (!isSetPwd) return isHere() && globalRouter.goBack();
       globalStore.accountStore.loginOut();
       globalStore.accountStore.goLogin('replace');
     };

@@ -1,5 +1,6 @@
 import type { SmsProof } from '@common/bean/commonBeans';
 import { hideCode } from '@common/helper/format';
+import { Once } from '@common/helper/Once';
 import { itnFormat } from '@common/i18n/translations';
 import { globalColors } from '@common/style/colors';
 import { BottomSheet, pressedByEnter, StyleSheet, Text, TextInput, Touchable } from '@common/ui';
@@ -17,22 +18,25 @@ interface SmsSheetProps {
   hint?: string;
   /** Leaves a code standing that was confirmed, to be corrected. */
   keepsCode?: boolean;
-  /** The sheet stays open until its caller closes it. */
-  onOk(proof: SmsProof): void;
+  /** The sheet stays open until its caller closes it, and shows while a promise runs that the press has arrived. */
+  onOk(proof: SmsProof): unknown;
 }
 
 /** For `showBottomModal`: proves by a code that the user asks for the money. */
 export const SmsSheet = observer(({ type = 'login', hint, keepsCode, onOk }: SmsSheetProps) => {
   const [code, setCode] = useState('');
+  const [sending] = useState(() => new Once());
   const { mobile } = globalStore.accountStore.userInfo;
   const confirm = () => {
     if (!code) return hint && showToast(hint);
-    onOk({ code, mobile });
+    sending.run(async () => onOk({ code, mobile }));
     if (!keepsCode) setCode('');
   };
   const button = (
     <Touchable {...pressedByEnter} hitSlop={10} style={styles.confirm} onPress={confirm}>
-      <Text style={[styles.confirmText, code !== '' && styles.ready]}>{itnFormat('confirm')}</Text>
+      <Text style={[styles.confirmText, code !== '' && !sending.isRunning && styles.ready]}>
+        {itnFormat('confirm')}
+      </Text>
     </Touchable>
   );
   return (
