@@ -68,6 +68,6 @@ const Goods = ({ title, item }: { title: string; item: OrderItemBean }) => (
 const styles = StyleSheet.create({
   goods: { flexDirection: 'row' },
   cover: { width: 66, height: 88, borderRadius: 4 },
-  name: { flex: 1, marginHorizontal: 12, lineHeight: 21 },
+  name: { flex: 1, alignSelf: 'flex-start', marginHorizontal: 12, lineHeight: 21 },
   price: { alignItems: 'flex-end', rowGap: 4 },
 });
