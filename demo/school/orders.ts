@@ -309,7 +309,7 @@ function recordOf(order: Order) {
       id: item.id,
       price: item.price * item.product_number,
       coupon_price: Number((item.checked_coupon as { coupon_price?: number }).coupon_price) || 0,
-      discount_price: 0,
+      discount_price: item.discount_price,
       can_refund: [3, 4, 5].includes(lineStatus(order, item.id)) ? 2 : 1,
       can_refund_num: item.product_number,
       fact_price: Math.round(item.paid_price / item.product_number),

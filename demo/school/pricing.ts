@@ -186,14 +186,16 @@ export function priceOrder(who: User, ask: Ask) {
     const isChosen = ask.isCouponChosen || Boolean(union || bundle);
     const checked_coupon = wanted ?? (isChosen ? undefined : coupons[0]);
     if (checked_coupon) spent.push(checked_coupon.coupon_id);
+    // Lesson hours are counted one by one, and so they can be given back.
+    const count = (line.shop_type === Kind.PERIODS_PACKAGE && line.section_num) || line.product_number;
     return {
       id: line.shop_id,
       shop_type: line.shop_type,
       type: line.type,
       title: line.title,
       cover_img: line.cover_img,
-      price: line.price,
-      product_number: line.product_number,
+      price: amount / count,
+      product_number: count,
       section_num: line.section_num ?? 0,
       stock: line.stock ?? 0,
       sales_num: line.sales_num ?? 0,
