@@ -4,7 +4,7 @@ import { notePage } from '@common/helper/notePage';
 import type { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
 import { PayApi } from '@common/pay/PayApi';
-import { readRefusal } from '@common/pay/readRefusal';
+import { accepted, readRefusal } from '@common/pay/readRefusal';
 import type { SpellGroupInfoBean } from '../bean/SpellGroupInfoBean';
 import { GroupBuyStatus, GroupBuyStatusText } from '../enum/GroupEnums';
 
@@ -21,9 +21,13 @@ export class GroupHelper {
   /** Whether the user may order in a group, and still wants to. Who has an open order already is led to it. */
   static async CheckSpell({ spell_id = 0, group_id = 0 }: { spell_id?: number; group_id?: number }): Promise<boolean> {
     const isHere = notePage();
-    const refusal = readRefusal(await PayApi.checkSpell(spell_id, group_id));
+    const reply = await PayApi.checkSpell(spell_id, group_id);
     if (!isHere()) return false;
-    if (!refusal) return true;
+    const refusal = readRefusal(reply);
+    if (!refusal) {
+      accepted(reply);
+      return true;
+    }
     const { msg, order_id } = refusal;
     showToast(msg);
     const openOrder = (id: number) =>

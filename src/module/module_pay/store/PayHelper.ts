@@ -103,7 +103,7 @@ export class PayHelper {
   }
 
   private async payWithCoins(bill: Bill) {
-    const { integral } = await PayApi.getUCenterInfo();
+    const { integral } = accepted(await PayApi.getUCenterInfo());
     if (!this.isHere()) return;
     if (Number(integral) < bill.price) {
       showConfirm({
