@@ -199,6 +199,9 @@ function payStatus(order: Order) {
   return (!isPart && afterRefund[last?.status ?? 0]) || 2;
 }
 
+const paidBack = ({ refunds }: Order) =>
+  refunds.reduce((sum, { status, refund_price }) => sum + (status === 2 ? refund_price : 0), 0);
+
 const lineStatus = (order: Order, id: number) => {
   if (groupState(order) === 3) return 5;
   const refund = order.refunds.findLast(({ items }) => items.some(({ shop_id }) => shop_id === id));
@@ -276,7 +279,7 @@ function recordOf(order: Order) {
     original_price: priced.price,
     coupon_discount: priced.coupon_price,
     other_discount: priced.discount_price,
-    refund_price: payStatus(order) === 5 ? order.price : 0,
+    refund_price: groupState(order) === 3 ? order.price : paidBack(order),
     order_time_out: order.isPaid || isCancelled(order) ? 0 : created_at + TO_PAY - seconds(),
     is_virtual: isSent(order) ? 2 : 1,
     is_overtime: 2,
