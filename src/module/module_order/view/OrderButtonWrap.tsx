@@ -24,6 +24,9 @@ interface OrderButtonWrapProps {
   style?: StyleProp<ViewStyle>;
 }
 
+/** The school is asked for these at once, without another page. */
+const SENDING = [OrderAction.CONFIRM_SHIP, OrderAction.CANCEL];
+
 /** What the user can do with an order. */
 export const OrderButtonWrap = observer(({ data, orderType, lastButtonLight = false, style }: OrderButtonWrapProps) => {
   const [sending] = useState(() => new Once());
@@ -78,6 +81,7 @@ export const OrderButtonWrap = observer(({ data, orderType, lastButtonLight = fa
           <Button
             key={action}
             type={isLight ? 'primary' : ''}
+            isBusy={sending.isRunning && SENDING.includes(action)}
             style={[styles.button, isLight && styles.light, isOrange && styles.orange]}
             fontStyle={[styles.text, isLight && styles.lightText, isOrange && styles.orangeText]}
             onPress={press[action]}

@@ -24,7 +24,13 @@ export const OrderBill = observer(({ store }: { store: PayStore }) => {
         </View>
       )}
       <View style={styles.amount}>
-        <PriceView price={store.price} isNeedShowFree={false} fontSize={36} decimalStyle={styles.fen} />
+        <PriceView
+          price={store.price}
+          isNeedShowFree={false}
+          fontSize={36}
+          unitStyle={styles.unit}
+          decimalStyle={styles.fen}
+        />
         <Touchable
           accessibilityLabel={`复制订单号：${order_number}`}
           hitSlop={10}
@@ -54,6 +60,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   amount: { marginBottom: 10, paddingVertical: 30, alignItems: 'center', backgroundColor: 'white' },
+  unit: { marginBottom: 5, fontSize: 20 },
   fen: { fontSize: 24 },
   number: { marginTop: 14, flexDirection: 'row', alignItems: 'center' },
   numberText: { fontSize: 13, color: globalColors.supportColor },
