@@ -4,6 +4,7 @@ import { accepted } from '@common/pay/readRefusal';
 import { observable, observableRef } from 'mobx';
 import { OrderApi } from '../api/OrderApi';
 import { type RefundItemBean, RefundOrderBean, readRefundOrder } from '../bean/refundBeans';
+import { refreshOrders } from './refreshOrders';
 
 /** What a form gives back of each thing: all of it with the freight, one piece, or some lesson hours. */
 export type RefundKind = 'order' | 'coursePackage' | 'periodPackage';
@@ -78,6 +79,9 @@ export class RefundStore {
     return this.sending
       .run(async () => {
         accepted(await OrderApi.applyRefund(this.orderId, { items: JSON.stringify(items), reason }));
+        // Whoever comes back to the form finds what can still be given back.
+        this.setOrder(new RefundOrderBean());
+        refreshOrders();
         globalRouter.push('orderRefundSuccess', { order_type });
       })
       .catch(showFailure);

@@ -75,4 +75,5 @@ test('an application is sent once, in the order of the ticks, and a refused one 
     { order_item_id: 1, refund_num: 2 },
   ]);
   expect(push).toHaveBeenCalledWith('orderRefundSuccess', { order_type: 2 });
+  expect(store.checkedItems).toEqual([]);
 });

@@ -1,3 +1,4 @@
+import { ORDER_DETAIL_REFRESH } from '@common/event/eventNames';
 import { usePageStore } from '@common/helper/usePageStore';
 import type { ScreenProps } from '@common/navigation/routes';
 import { Button, StyleSheet, Text, TextArea } from '@common/ui';
@@ -22,6 +23,7 @@ export const RefundForm = observer(({ kind, screen }: { kind: RefundKind; screen
       <HeaderView title={'applyRefund'.itn()} />
       <LoadDataContainerView
         keepsContent
+        refreshKeys={ORDER_DETAIL_REFRESH}
         onFetch={() => store.requestData()}
         onLoadSuccess={(order) => store.setOrder(order)}
       >
