@@ -8,6 +8,7 @@ import { StyleSheet, Text } from '@common/ui';
 import { FooterButton } from '@common/view/bar/FooterButton';
 import { HeaderView } from '@common/view/header/HeaderView';
 import { LoadDataContainerView } from '@common/view/load/LoadDataContainerView';
+import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { ExamApi } from '../api/ExamApi';
@@ -21,7 +22,7 @@ const isHandedIn = async (examId: number, reportId: number) =>
   (await ExamApi.getTestRecrod(examId))?.some(({ id }) => id === reportId);
 
 /** What an exam asks, and the way into it. */
-export function PractiseExamDetailScreen(screen: ScreenProps<'practiseExamDetail'>) {
+export const PractiseExamDetailScreen = observer((screen: ScreenProps<'practiseExamDetail'>) => {
   const { id = 0, report_id = 0 } = globalRouter.getParams(screen);
   const [detail, setDetail] = useState<ExamDetail>();
   const [opening] = useState(() => new Once());
@@ -44,11 +45,15 @@ export function PractiseExamDetailScreen(screen: ScreenProps<'practiseExamDetail
       <HeaderView title={'practiseExamDetail'.itn()} />
       <LoadDataContainerView onFetch={() => ExamApi.getExamDetail(id)} onLoadSuccess={(reply) => setDetail(reply)}>
         {detail && <Detail detail={detail} />}
-        <FooterButton title="进入考试" onSubmit={() => void opening.run(enter).catch(showFailure)} />
+        <FooterButton
+          title="进入考试"
+          isBusy={opening.isRunning}
+          onSubmit={() => void opening.run(enter).catch(showFailure)}
+        />
       </LoadDataContainerView>
     </View>,
   );
-}
+});
 
 function Detail({ detail }: { detail: ExamDetail }) {
   const parts = listOf(detail.info);

@@ -10,6 +10,7 @@ import { Button, StyleSheet, Text, Touchable } from '@common/ui';
 import { HeaderView } from '@common/view/header/HeaderView';
 import { LoadDataContainerView } from '@common/view/load/LoadDataContainerView';
 import { handleCerAlertView } from '@feature/study/view/alert/handleCerAlertView';
+import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { Image, ImageBackground, View } from 'react-native';
 import { ExamApi } from '../api/ExamApi';
@@ -19,7 +20,7 @@ import { Dashed } from '../view/exam/Dashed';
 import { ExamNote } from '../view/exam/ExamNote';
 
 /** How an attempt at an exam went. */
-export function PractiseExamReportScreen(screen: ScreenProps<'practiseExamReport'>) {
+export const PractiseExamReportScreen = observer((screen: ScreenProps<'practiseExamReport'>) => {
   const { id = 0 } = globalRouter.getParams(screen);
   const [report, setReport] = useState<ExamReport>();
   const [opening] = useState(() => new Once());
@@ -54,6 +55,7 @@ export function PractiseExamReportScreen(screen: ScreenProps<'practiseExamReport
           {canRepeat && (
             <Button
               type="primary"
+              isBusy={opening.isRunning}
               style={globalStyles.flex}
               onPress={() => void opening.run(repeat).catch(showFailure)}
             >
@@ -64,7 +66,7 @@ export function PractiseExamReportScreen(screen: ScreenProps<'practiseExamReport
       )}
     </View>,
   );
-}
+});
 
 function noteOf({ audit, test_status }: ExamReport) {
   if (audit === 2) return '本次考试中，主观题不进行批阅';

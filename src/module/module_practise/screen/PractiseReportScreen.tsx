@@ -10,6 +10,7 @@ import { Button, StyleSheet, Text } from '@common/ui';
 import { ProgressCircle } from '@common/view/download/ProgressCircle';
 import { HeaderView } from '@common/view/header/HeaderView';
 import { LoadDataContainerView } from '@common/view/load/LoadDataContainerView';
+import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { PractiseApi } from '../api/PractiseApi';
@@ -36,7 +37,7 @@ async function rePractise({ type, is_can_do }: ReportBean, id: number) {
 }
 
 /** How a run went. */
-export function PractiseReportScreen(screen: ScreenProps<'practiseReport'>) {
+export const PractiseReportScreen = observer((screen: ScreenProps<'practiseReport'>) => {
   const { id = 0 } = globalRouter.getParams(screen);
   const [[report, courses], setData] = useState<[ReportBean, PackageCourseBean[]]>([new ReportBean(), []]);
   const [opening] = useState(() => new Once());
@@ -74,6 +75,7 @@ export function PractiseReportScreen(screen: ScreenProps<'practiseReport'>) {
             </View>
             <Button
               type="primary"
+              isBusy={opening.isRunning}
               style={styles.again}
               onPress={() => void opening.run(async () => rePractise(report, id)).catch(showFailure)}
             >
@@ -98,7 +100,7 @@ export function PractiseReportScreen(screen: ScreenProps<'practiseReport'>) {
       </LoadDataContainerView>
     </View>,
   );
-}
+});
 
 const styles = StyleSheet.create({
   content: { padding: 15, rowGap: 10 },

@@ -3,6 +3,7 @@ import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
 import { accepted } from '@common/pay/readRefusal';
 import { Button, StyleSheet, Text, TextInput, Touchable } from '@common/ui';
+import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 import { Image, View } from 'react-native';
 import { ApplyCard } from './ApplyCard';
@@ -20,7 +21,7 @@ const fields = [
   { key: 'mobile', label: '手机号：', hint: '请输入手机号', missing: '请填写手机号！' },
 ] as const;
 
-export function SignApplyView({ id, isEdit, applySuccess }: SignApplyViewProps) {
+export const SignApplyView = observer(({ id, isEdit, applySuccess }: SignApplyViewProps) => {
   const [signer, setSigner] = useState({ user_name: '', id_card: '', mobile: '' });
   const [isAgree, setAgree] = useState(false);
   const [sending] = useState(() => new Once());
@@ -75,6 +76,7 @@ export function SignApplyView({ id, isEdit, applySuccess }: SignApplyViewProps) 
             </Touchable>
             <Button
               type="primary"
+              isBusy={sending.isRunning}
               style={styles.button}
               onPress={() => void sending.run(async () => apply()).catch(showFailure)}
             >
@@ -85,7 +87,7 @@ export function SignApplyView({ id, isEdit, applySuccess }: SignApplyViewProps) 
       </View>
     </ApplyCard>
   );
-}
+});
 
 const styles = StyleSheet.create({
   body: { flex: 1, paddingVertical: 20, alignItems: 'center', rowGap: 12 },

@@ -2,6 +2,7 @@ import { formatTime } from '@common/helper/date';
 import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
 import { Button, StyleSheet, Text, Touchable } from '@common/ui';
+import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { ImageBackground, View } from 'react-native';
 import { type MineExam, TestStatusEnum as Status, TestStatus } from '../../bean/examRecords';
@@ -22,7 +23,7 @@ export const minutes = (seconds: number, unit = '分钟') =>
   seconds ? `${Number((seconds / 60).toFixed(1))}${unit}` : '不限制';
 
 /** An exam, how it went, and what can be done with it. */
-export function MineExamItem({ data }: { data: MineExam }) {
+export const MineExamItem = observer(({ data }: { data: MineExam }) => {
   const [opening] = useState(() => new Once());
   const enter = (reportId: number) => () => void opening.run(() => check(0, data, reportId)).catch(showFailure);
   const { test_status, has_expired, times, has_tested_num, current_report_id } = data;
@@ -70,12 +71,12 @@ export function MineExamItem({ data }: { data: MineExam }) {
               </Button>
             )}
             {test_status === Status.Doing && (
-              <Button type="primary" size="small" onPress={enter(data.report_id ?? 0)}>
+              <Button type="primary" size="small" isBusy={opening.isRunning} onPress={enter(data.report_id ?? 0)}>
                 继续考试
               </Button>
             )}
             {canTake && (
-              <Button type="primary" size="small" onPress={enter(0)}>
+              <Button type="primary" size="small" isBusy={opening.isRunning} onPress={enter(0)}>
                 参加考试
               </Button>
             )}
@@ -84,7 +85,7 @@ export function MineExamItem({ data }: { data: MineExam }) {
       </View>
     </View>
   );
-}
+});
 
 const styles = StyleSheet.create({
   card: { marginBottom: 10, marginHorizontal: 15, padding: 15, borderRadius: 8, backgroundColor: 'white' },

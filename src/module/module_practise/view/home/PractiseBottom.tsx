@@ -14,7 +14,7 @@ export const PractiseBottom = observer(({ data }: { data: PractiseBottomBean[] }
   const [opening] = useState(() => new Once());
   const { accountStore } = globalStore;
   return (
-    <View style={styles.box}>
+    <View style={[styles.box, opening.isRunning && styles.busy]}>
       <Text accessibilityRole="header" style={styles.title}>
         {'practiseSpecial'.itn()}
       </Text>
@@ -39,6 +39,7 @@ export const PractiseBottom = observer(({ data }: { data: PractiseBottomBean[] }
 
 const styles = StyleSheet.create({
   box: { marginHorizontal: 15, marginBottom: 20, paddingVertical: 15, borderRadius: 10, backgroundColor: 'white' },
+  busy: { opacity: 0.6 },
   title: { marginLeft: 15, marginBottom: 5, fontSize: 16, fontWeight: 'bold', color: globalColors.titleColor },
   login: { marginVertical: 15, alignSelf: 'center' },
 });

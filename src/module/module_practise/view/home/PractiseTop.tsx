@@ -59,7 +59,7 @@ export const PractiseTop = observer(({ data, scope }: { data: PractiseTopBean; s
           <Figure value={isLogin ? `${data.right_rate || 0}%` : '-'} title="正确率" />
         </View>
       </View>
-      <View style={styles.tiles}>
+      <View style={[styles.tiles, opening.isRunning && styles.busy]}>
         {tiles(scope).map(({ title, image, open }) => (
           <Touchable
             key={title}
@@ -100,6 +100,7 @@ const styles = StyleSheet.create({
     borderRadius: 10,
     backgroundColor: 'white',
   },
+  busy: { opacity: 0.6 },
   tile: { width: '33.33%', paddingVertical: 12, alignItems: 'center' },
   icon: { width: 40, height: 40 },
   title: { marginTop: 8, fontSize: 13, color: globalColors.titleColor },

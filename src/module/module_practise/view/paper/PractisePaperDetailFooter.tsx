@@ -4,6 +4,7 @@ import { showFailure } from '@common/helper/showFailure';
 import { TimeManager } from '@common/network/TimeManager';
 import { Button, StyleSheet, Text, Touchable } from '@common/ui';
 import { PriceView } from '@common/view/price/PriceView';
+import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { Image, ScrollView, View } from 'react-native';
 import { PractiseApi } from '../../api/PractiseApi';
@@ -22,7 +23,7 @@ async function showMemberPrices(id: number) {
 }
 
 /** The price of a package, and the button to get it. */
-export function PractisePaperDetailFooter({ data }: { data: PractisePaperDetailBean }) {
+export const PractisePaperDetailFooter = observer(({ data }: { data: PractisePaperDetailBean }) => {
   const [sending] = useState(() => new Once());
   const send = (action: () => Promise<unknown>) => () => void sending.run(action).catch(showFailure);
   const buy = send(() => buyPaper(data));
@@ -30,7 +31,7 @@ export function PractisePaperDetailFooter({ data }: { data: PractisePaperDetailB
   if (type === Show.Price) {
     return (
       <View style={styles.bar}>
-        <Button type="primary" style={globalStyles.flex} onPress={buy}>
+        <Button type="primary" isBusy={sending.isRunning} style={globalStyles.flex} onPress={buy}>
           {`${original_price / 100}元 立即解锁`}
         </Button>
       </View>
@@ -40,7 +41,7 @@ export function PractisePaperDetailFooter({ data }: { data: PractisePaperDetailB
     return (
       <View style={styles.bar}>
         <Text style={styles.free}>免费</Text>
-        <Button type="primary" style={globalStyles.flex} onPress={buy}>
+        <Button type="primary" isBusy={sending.isRunning} style={globalStyles.flex} onPress={buy}>
           立即解锁
         </Button>
       </View>
@@ -63,12 +64,12 @@ export function PractisePaperDetailFooter({ data }: { data: PractisePaperDetailB
           <PriceView price={original_price} color={globalColors.supportColor} />
         </View>
       </View>
-      <Button type="primary" onPress={buy}>
+      <Button type="primary" isBusy={sending.isRunning} onPress={buy}>
         立即解锁
       </Button>
     </View>
   );
-}
+});
 
 const MemberPrices = ({ isMember, prices }: { isMember: boolean; prices: MemberPrice[] }) => (
   <View style={styles.popup}>

@@ -81,6 +81,7 @@ export const QuestionFeedback = observer(() => {
         </Button>
         <Button
           type="primary"
+          isBusy={sending.isRunning}
           style={globalStyles.flex}
           onPress={() => void sending.run(async () => send()).catch(showFailure)}
         >
