@@ -3,6 +3,7 @@ import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
 import { accepted } from '@common/pay/readRefusal';
 import { BottomSheet, StyleSheet, TextInput } from '@common/ui';
+import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { CommunityApi } from '../api/CommunityApi';
 import type { CommentItemBean } from '../bean/postRecords';
@@ -44,6 +45,7 @@ export class CommentHelper {
       <CommentInput
         draft={drafts.get(draftKey)}
         placeholder={reply_name ? `回复 @${reply_name}` : '说点什么吧...'}
+        sending={sending}
         onSubmit={(content) => sending.run(() => submit(content)).catch(fail)}
       />,
       { isListenerKeybord: true },
@@ -69,13 +71,14 @@ export class CommentHelper {
 interface CommentInputProps {
   draft?: string;
   placeholder: string;
+  sending: Once;
   onSubmit(content: string): void;
 }
 
-function CommentInput({ draft = '', placeholder, onSubmit }: CommentInputProps) {
+const CommentInput = observer(({ draft = '', placeholder, sending, onSubmit }: CommentInputProps) => {
   const [content, setContent] = useState(draft);
   return (
-    <BottomSheet button={{ text: '发送', onPress: () => content && onSubmit(content) }}>
+    <BottomSheet button={{ text: '发送', disabled: sending.isRunning, onPress: () => content && onSubmit(content) }}>
       <TextInput
         multiline
         autoFocus
@@ -88,7 +91,7 @@ function CommentInput({ draft = '', placeholder, onSubmit }: CommentInputProps) 
       />
     </BottomSheet>
   );
-}
+});
 
 const styles = StyleSheet.create({
   input: {
