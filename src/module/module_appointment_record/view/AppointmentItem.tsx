@@ -44,7 +44,7 @@ const styles = StyleSheet.create({
   row: { padding: 15, flexDirection: 'row', alignItems: 'center', backgroundColor: 'white' },
   avatar: { width: 40, height: 40, marginRight: 12, borderRadius: 20 },
   name: { flexShrink: 1, fontSize: 15, color: globalColors.titleColor },
-  followed: { marginLeft: 8, fontSize: 12, color: '#EA7A2F' },
+  followed: { flexShrink: 0, marginLeft: 8, fontSize: 12, color: '#EA7A2F' },
   about: { marginTop: 6, fontSize: 12, color: globalColors.supportColor },
   button: { marginLeft: 12, borderWidth: 0, backgroundColor: globalColors.mainColorLight08 },
   buttonText: { color: globalColors.mainColor },

@@ -31,15 +31,16 @@ export const PeriodsTeacherDetailScreen = observer((screen: ScreenProps<'Periods
           if (checkEmpty(reply?.inviteTeacher)) setLoadState(LoadState.Empty);
         }}
       >
-        <TeacherInfoView isPeriods divider=" | " data={inviteTeacher} />
-        <Button
-          type="ghost"
-          size="small"
-          style={styles.button}
-          onPress={() => globalRouter.push('teacherDetail', { id: inviteTeacher.teacher_id })}
-        >
-          查看详情
-        </Button>
+        <TeacherInfoView isPeriods divider=" | " data={inviteTeacher}>
+          <Button
+            type="ghost"
+            size="small"
+            style={styles.button}
+            onPress={() => globalRouter.push('teacherDetail', { id: inviteTeacher.teacher_id })}
+          >
+            查看详情
+          </Button>
+        </TeacherInfoView>
         <View style={styles.facts}>
           <Text style={styles.fact}>
             价格：
@@ -69,7 +70,7 @@ export const PeriodsTeacherDetailScreen = observer((screen: ScreenProps<'Periods
 
 const styles = StyleSheet.create({
   page: { backgroundColor: 'white' },
-  button: { position: 'absolute', top: 22, right: 15 },
+  button: { marginLeft: 'auto' },
   facts: { paddingHorizontal: 15, paddingBottom: 12, rowGap: 8 },
   fact: { fontSize: 13, lineHeight: 18, color: globalColors.contentColor },
   price: { color: globalColors.mainColor },

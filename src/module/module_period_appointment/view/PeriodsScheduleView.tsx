@@ -32,7 +32,7 @@ export const PeriodsScheduleView = observer(({ data, section_price }: PeriodsSch
     const isFree = state === FREE;
     return (
       <View key={lesson.id} style={styles.row}>
-        <View>
+        <View style={globalStyles.flex}>
           <Text style={styles.time}>{time_name}</Text>
           <Text style={styles.way}>{lesson.type === 1 ? '直播' : '线下面授'}</Text>
         </View>
@@ -57,7 +57,7 @@ const styles = StyleSheet.create({
     paddingVertical: 12,
     flexDirection: 'row',
     alignItems: 'center',
-    justifyContent: 'space-between',
+    columnGap: 10,
     borderTopWidth: 0.5,
     borderColor: globalColors.splitLine,
   },

@@ -1,4 +1,5 @@
 import { ImageExt, StyleSheet, Text } from '@common/ui';
+import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import type { TeacherInfoBean } from '../bean/teacherRecords';
 
@@ -8,9 +9,11 @@ interface TeacherInfoViewProps {
   isPeriods: boolean;
   /** Stands between the facts. */
   divider?: string;
+  /** At the end of the name's line. */
+  children?: ReactNode;
 }
 
-export function TeacherInfoView({ data, isPeriods, divider = '  ' }: TeacherInfoViewProps) {
+export function TeacherInfoView({ data, isPeriods, divider = '  ', children }: TeacherInfoViewProps) {
   const { avatar, teacher_name, real_name, level_name, sex, age, teach_age, tag_content } = data;
   const isBookable = level_name !== '' || isPeriods;
   const facts = [
@@ -23,10 +26,11 @@ export function TeacherInfoView({ data, isPeriods, divider = '  ' }: TeacherInfo
       <ImageExt source={{ uri: avatar }} style={styles.avatar} />
       <View style={globalStyles.flex}>
         <View style={globalStyles.rowItemCenter}>
-          <Text accessibilityRole="header" style={styles.name}>
+          <Text accessibilityRole="header" numberOfLines={2} style={styles.name}>
             {teacher_name || real_name}
           </Text>
           <Text style={styles.level}>{level_name}</Text>
+          {children}
         </View>
         <Text style={styles.facts}>{facts.filter(Boolean).join(divider)}</Text>
         <View style={styles.tags}>
@@ -44,8 +48,8 @@ export function TeacherInfoView({ data, isPeriods, divider = '  ' }: TeacherInfo
 const styles = StyleSheet.create({
   card: { paddingVertical: 25, paddingLeft: 30, paddingRight: 15, flexDirection: 'row' },
   avatar: { width: 82, height: 82, marginRight: 10, borderRadius: 41 },
-  name: { fontSize: 16, color: '#333333' },
-  level: { marginLeft: 5, fontSize: 12, color: '#e74d3d' },
+  name: { flexShrink: 1, fontSize: 16, color: '#333333' },
+  level: { flexShrink: 0, maxWidth: '40%', marginLeft: 5, fontSize: 12, color: '#e74d3d' },
   facts: { marginTop: 11, fontSize: 13, color: '#b7b7b7' },
   tags: { marginTop: 8, flexDirection: 'row', columnGap: 10, overflow: 'hidden' },
   tag: {
