@@ -5,6 +5,7 @@ import { accepted } from '@common/pay/readRefusal';
 import { isIOS } from '@common/style/device';
 import { Button, StyleSheet, Text, TextInput, Touchable } from '@common/ui';
 import { Rate } from '@common/view/comment/Rate';
+import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { Image, Keyboard, Pressable, useWindowDimensions, View } from 'react-native';
 import { StudyApi } from '../../api/StudyApi';
@@ -13,7 +14,7 @@ import type { StudyDetailStore } from '../../store/StudyDetailStore';
 const MAX_LENGTH = 200;
 
 /** What the student thinks of the course: to write once, then to read. */
-export function StudyCommentModalView({ store }: { store: StudyDetailStore }) {
+export const StudyCommentModalView = observer(({ store }: { store: StudyDetailStore }) => {
   const { is_comment, comment_grade = 0, comment_content = '', course_type = 0 } = store.courseInfo ?? {};
   const isWritten = is_comment === 1;
   const { width } = useWindowDimensions();
@@ -56,6 +57,7 @@ export function StudyCommentModalView({ store }: { store: StudyDetailStore }) {
       {!isWritten && (
         <Button
           type="primary"
+          isBusy={sending.isRunning}
           style={styles.button}
           onPress={() => sending.run(async () => onSubmitData()).catch(showFailure)}
         >
@@ -64,7 +66,7 @@ export function StudyCommentModalView({ store }: { store: StudyDetailStore }) {
       )}
     </Pressable>
   );
-}
+});
 
 const styles = StyleSheet.create({
   card: { padding: 20, borderRadius: 10, backgroundColor: 'white' },
