@@ -20,9 +20,12 @@ export function DistributeCustomerItem({ data }: { data: Partial<DistributeCusto
           )}
         </View>
         <View style={styles.texts}>
-          <Text numberOfLines={1} style={globalStyles.titleText}>
-            {customer.nickname}（{customer.getMobile()}）
-          </Text>
+          <View style={globalStyles.rowItemCenter}>
+            <Text numberOfLines={1} style={[globalStyles.titleText, styles.name]}>
+              {customer.nickname}
+            </Text>
+            <Text style={globalStyles.titleText}>（{customer.getMobile()}）</Text>
+          </View>
           <Text style={styles.text}>最近下单时间：{customer.getRecentOrderTime()}</Text>
         </View>
       </View>
@@ -54,6 +57,7 @@ const styles = StyleSheet.create({
   avatar: { width: 46, height: 46, borderRadius: 23 },
   mark: { position: 'absolute', top: -2, right: -4, width: 18, height: 18 },
   texts: { flex: 1, rowGap: 6 },
+  name: { flexShrink: 1 },
   foot: {
     height: 42,
     flexDirection: 'row',

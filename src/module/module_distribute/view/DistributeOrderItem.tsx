@@ -50,7 +50,9 @@ export function DistributeOrderItem({ data, orderType }: DistributeOrderItemProp
         {isInvited && (
           <>
             <Image source={globalImages.module_distribute_ic_person} style={styles.person} />
-            <Text style={styles.text}>{order.distributor_name}</Text>
+            <Text numberOfLines={1} style={[styles.text, styles.seller]}>
+              {order.distributor_name}
+            </Text>
           </>
         )}
       </View>
@@ -75,5 +77,6 @@ const styles = StyleSheet.create({
     borderTopWidth: 0.5,
     borderColor: globalColors.splitLine,
   },
+  seller: { maxWidth: '50%' },
   person: { width: 14, height: 14, marginRight: 4 },
 });

@@ -78,7 +78,7 @@ const User = observer(() => {
         <ImageExt source={{ uri: userCenter.avatar }} style={styles.avatar} />
       </Touchable>
       <View style={styles.names}>
-        <Touchable onPress={openProfile}>
+        <Touchable style={styles.nickname} onPress={openProfile}>
           <Text numberOfLines={1} style={styles.name}>
             {userCenter.nickname}
           </Text>
@@ -121,6 +121,7 @@ const styles = StyleSheet.create({
   user: { marginTop: 6, paddingLeft: 15, flexDirection: 'row', alignItems: 'center' },
   avatar: { width: 60, height: 60, borderRadius: 30 },
   names: { flex: 1, marginLeft: 12, alignItems: 'flex-start', rowGap: 6 },
+  nickname: { maxWidth: '100%' },
   name: { fontSize: 18, fontWeight: 'bold', color: globalColors.titleColor },
   hint: { fontSize: 13, color: globalColors.contentColor },
   vip: { width: 20, height: 20 },

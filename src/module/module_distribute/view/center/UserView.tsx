@@ -13,7 +13,7 @@ export const UserView = ({ data, status }: UserViewProps) => (
   <ImageBackground source={globalImages.module_distribute_bg} style={styles.card}>
     <ImageExt source={{ uri: data.avatar }} style={styles.avatar} />
     <View style={styles.middle}>
-      <View style={globalStyles.rowItemCenter}>
+      <View style={styles.names}>
         <Text numberOfLines={1} style={styles.name}>
           {data.nickname}
         </Text>
@@ -25,7 +25,9 @@ export const UserView = ({ data, status }: UserViewProps) => (
         style={styles.level}
         onPress={() => globalRouter.push('distributeLevel')}
       >
-        <Text style={styles.levelText}>{data.level_name}</Text>
+        <Text numberOfLines={1} style={styles.levelText}>
+          {data.level_name}
+        </Text>
       </Touchable>
     </View>
     <Touchable hitSlop={12} style={styles.plan} onPress={() => globalRouter.push('distributeRecruit')}>
@@ -38,9 +40,11 @@ export const UserView = ({ data, status }: UserViewProps) => (
 const styles = StyleSheet.create({
   card: { height: 116, paddingTop: 18, paddingHorizontal: 15, flexDirection: 'row' },
   avatar: { width: 52, height: 52, borderRadius: 26, borderWidth: 2, borderColor: 'rgba(255,255,255,0.6)' },
-  middle: { flex: 1, marginLeft: 12, alignItems: 'flex-start', rowGap: 6 },
+  middle: { flex: 1, marginHorizontal: 12, alignItems: 'flex-start', rowGap: 6 },
+  names: { maxWidth: '100%', flexDirection: 'row', alignItems: 'center' },
   name: { flexShrink: 1, fontSize: 17, fontWeight: 'bold', color: 'white' },
   cleared: {
+    flexShrink: 0,
     marginLeft: 8,
     paddingHorizontal: 6,
     paddingVertical: 1,
@@ -51,6 +55,7 @@ const styles = StyleSheet.create({
   },
   level: {
     minWidth: 40,
+    maxWidth: '100%',
     height: 20,
     paddingHorizontal: 10,
     borderRadius: 10,
