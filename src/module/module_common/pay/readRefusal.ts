@@ -20,7 +20,7 @@ export function readRefusal(reply: unknown): { msg: string; order_id?: number } 
 /** The reply, which fails if the school has refused. */
 export function accepted<Reply>(reply: Reply | HttpEnvelope): Reply {
   const refusal = readRefusal(reply);
-  if (refusal) throw refusal;
+  if (refusal) throw { code: HttpCodeEnum.ERROR_NOT_INTERCEPT, ...refusal };
   // A school that has just closed answers nothing, and its alert has told the user.
   if (globalStore.campusStore.isClosed && checkEmpty(reply)) throw { code: HttpCodeEnum.SHOW_ALERT };
   return reply as Reply;

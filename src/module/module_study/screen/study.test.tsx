@@ -65,7 +65,12 @@ test('hiding asks first, runs once for two presses, and turns the button around'
 
 test('what the school refuses does not count as done, and the student learns why', async () => {
   const refused = { code: 203, msg: '课程已冻结' };
+  answers['api/app/myStudy/course/5'] = refused;
   await openPage('studyDetail', { course_id: 5 });
+  expect(screen.getByText('课程已冻结')).toBeOnTheScreen();
+  answers['api/app/myStudy/course/5'] = { data: { course, periods } };
+  await press('重试');
+
   answers['api/app/myStudy/course/5'] = refused;
   await press('隐藏课程');
   await press('确定');
