@@ -50,16 +50,18 @@ export class PlanStore {
     this.oto_course = slot;
   }
 
-  requestInfo() {
+  /** A refusal takes the place of the times alone. */
+  async requestInfo() {
     if (!this.teacher.id) this.getTeacher().catch(warn('the teacher is not shown'));
     const index = this.weekTime.indexOf(this.isSelect);
     const day = { week_day: (index % 7) + 1, is_next: index < 7 ? 0 : 1 } as const;
-    return AppointmentApi.getTeacherInvite({ teacher_id: this.teacher_id, ...day });
+    const reply = await AppointmentApi.getTeacherInvite({ teacher_id: this.teacher_id, ...day });
+    return { notice: readRefusal(reply)?.msg, reply };
   }
 
-  @action setPlan(reply: Awaited<ReturnType<PlanStore['requestInfo']>>) {
-    this.notice = readRefusal(reply)?.msg;
-    if (this.notice === undefined)
+  @action setPlan({ notice, reply }: Awaited<ReturnType<PlanStore['requestInfo']>>) {
+    this.notice = notice;
+    if (notice === undefined)
       this.times = mapRecords(LessonSlot, (reply as { otoCourseList?: unknown })?.otoCourseList);
   }
 

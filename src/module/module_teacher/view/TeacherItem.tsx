@@ -55,6 +55,7 @@ const styles = StyleSheet.create({
   name: { flexShrink: 1, fontSize: 15, fontWeight: 'bold', color: globalColors.titleColor },
   level: {
     flexShrink: 0,
+    maxWidth: '60%',
     marginLeft: 8,
     paddingHorizontal: 4,
     borderWidth: 1,

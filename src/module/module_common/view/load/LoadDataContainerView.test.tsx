@@ -6,10 +6,10 @@ import { LoadDataContainerView } from './LoadDataContainerView';
 import { RouteFocus } from './RouteFocus';
 
 /** Answers to the requests, in their order, each given when the test says so. */
-let answers: { resolve(data: string): void; reject(error: unknown): void }[];
+let answers: { resolve(data: unknown): void; reject(error: unknown): void }[];
 const onLoadSuccess = jest.fn();
 const onLoadFail = jest.fn();
-const onFetch = () => new Promise<string>((resolve, reject) => answers.push({ resolve, reject }));
+const onFetch = () => new Promise<unknown>((resolve, reject) => answers.push({ resolve, reject }));
 
 const open = (keepsContent = false) =>
   render(
@@ -28,7 +28,7 @@ beforeEach(() => {
 test('a page shows once its data is there, and keeps its content only when told to', async () => {
   await open();
   expect(screen.getByLabelText('加载中')).toBeOnTheScreen();
-  await act(async () => answers[0].reject({ code: 201, msg: '商品已下架' }));
+  await act(async () => answers[0].resolve({ code: 203, msg: '商品已下架' }));
   expect(onLoadFail).toHaveBeenCalledTimes(1);
   expect(shows('商品已下架')).toBe(true);
   await fireEvent.press(screen.getByRole('button', { name: '重试' }));
