@@ -3,7 +3,6 @@ import { DayTable } from '@common/view/calendar/DayTable';
 import { today } from '@common/view/calendar/days';
 import { type LoadDataContainerRef, LoadDataContainerView } from '@common/view/load/LoadDataContainerView';
 import { RouteFocus } from '@common/view/load/RouteFocus';
-import { LoadState } from '@common/view/state/LoadState';
 import { observer } from 'mobx-react-lite';
 import { useRef } from 'react';
 import { Image, View } from 'react-native';
@@ -14,22 +13,21 @@ import { PeriodsScheduleView } from './PeriodsScheduleView';
 export const LecturerSchedule = observer(({ store }: { store: PeriodsTeacherDetailStore }) => {
   const container = useRef<LoadDataContainerRef>(null);
   const { dates, selectTime, inviteTeacher } = store;
-  const reload = () => container.current?.loadData(false);
   const turn = (weeks: 1 | -1) => {
     store.turnWeek(weeks);
-    reload();
+    container.current?.loadData();
   };
   return (
     <View style={globalStyles.flex}>
       {/* A lesson may be the user's by now. */}
-      <RouteFocus callback={reload} />
+      <RouteFocus callback={() => container.current?.loadData(false)} />
       <View style={styles.head}>
         <Text style={styles.month}>{store.curDate}</Text>
         <Touchable
           hitSlop={10}
           onPress={() => {
             store.backToToday();
-            reload();
+            container.current?.loadData();
           }}
         >
           <Text style={styles.back}>返回今天</Text>
@@ -47,8 +45,6 @@ export const LecturerSchedule = observer(({ store }: { store: PeriodsTeacherDeta
         ref={container}
         onFetch={() => store.getCourse()}
         onLoadSuccess={(week) => store.setTable(week)}
-        // The lessons in sight may be those of another week.
-        onLoadFail={(_, setLoadState) => setLoadState(LoadState.Error)}
       >
         {dates.length > 0 && (
           <DayTable
