@@ -1,9 +1,11 @@
+import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
 import { NATIVE_PATH } from '@common/host/constants';
 import { NativeAction } from '@common/host/NativeAction';
 import { accepted } from '@common/pay/readRefusal';
 import { isAndroid } from '@common/style/device';
 import { ImageExt, StyleSheet, Text, Touchable } from '@common/ui';
+import { useState } from 'react';
 import { Image, View } from 'react-native';
 import { CommunicateApi } from '../api/CommunicateApi';
 import { CommunicateBelongEnum } from '../bean/communicateRecords';
@@ -24,6 +26,7 @@ interface CommunicateCellProps {
 
 /** A message: the student's own at the right, the teacher's at the left. */
 export function CommunicateCell({ data: { info, imgList, fileList }, onRefresh }: CommunicateCellProps) {
+  const [sending] = useState(() => new Once());
   const isMine = info.belong === CommunicateBelongEnum.ME;
   const time = formatTime(info.created_at);
   const images = imgList.map(({ path }) => ({ url: path }));
@@ -31,16 +34,14 @@ export function CommunicateCell({ data: { info, imgList, fileList }, onRefresh }
     accepted(await CommunicateApi.delete(info.id));
     onRefresh();
   };
+  const askRemove = () =>
+    void showConfirm({ message: '确定要删除吗', onConfirm: () => void sending.run(remove).catch(showFailure) });
   return (
     <View style={isMine && styles.mine}>
       <Text style={styles.author}>{isMine ? `${time} 我` : `${info.teacher_name} ${time}`}</Text>
       <View style={styles.line}>
         {isMine && (
-          <Touchable
-            accessibilityLabel="删除"
-            hitSlop={10}
-            onPress={() => void showConfirm({ message: '确定要删除吗', onConfirm: () => remove().catch(showFailure) })}
-          >
+          <Touchable accessibilityLabel="删除" hitSlop={10} onPress={askRemove}>
             <Image source={globalImages.module_communicate_ic_del} style={styles.delete} />
           </Touchable>
         )}
