@@ -9,11 +9,12 @@ import type { BookRun } from './Run';
 /** Answers collected or wrong questions, which the app judges. */
 export class BookStore extends QuestionStore<BookRun> {
   readonly showsResults = true;
-  /** What was answered in this run. */
-  private readonly given = observable.map<CardEntry, Answer>({}, { deep: false });
+  private readonly judged = observable.set<CardEntry>([], { deep: false });
+  /** What the student has left at each question, judged or not. */
+  private readonly answers = new Map<CardEntry, Answer>();
 
   get isLocked() {
-    return this.given.has(this.entry);
+    return this.judged.has(this.entry);
   }
 
   get showsAnalysis() {
@@ -33,7 +34,12 @@ export class BookStore extends QuestionStore<BookRun> {
   }
 
   protected answerOf(question: QuestionBean, entry: CardEntry) {
-    return this.given.get(entry) ?? kindOf(question).read(undefined, question);
+    return this.answers.get(entry) ?? kindOf(question).read(undefined, question);
+  }
+
+  protected async leaveQuestion() {
+    this.answers.set(this.entry, this.answer);
+    return true;
   }
 
   choose(id: number) {
@@ -45,7 +51,7 @@ export class BookStore extends QuestionStore<BookRun> {
       const { run, entry, question, answer } = this;
       const status = kindOf(question).judge(answer, question);
       if (isLimited(await run.countAnswer?.())) return this.showLimit();
-      this.given.set(entry, answer);
+      this.judged.add(entry);
       entry.status = status;
       if (status === ANSWERSTATUS.RIGHT) await run.removeQuestion?.(entry.question_id, true);
     });

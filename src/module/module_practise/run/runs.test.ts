@@ -289,6 +289,8 @@ test('a book judges at once, counts the answer, and lets go of what was right', 
   expect([store.entry.status, store.showsAnalysis]).toEqual([2, true]);
   await store.onNextQuestion();
   store.toggle(2);
+  await store.onPrevQuestion();
+  await store.onNextQuestion();
   store.toggle(1);
   await store.confirm();
   expect(store.entry.status).toBe(1);
