@@ -117,9 +117,9 @@ class AnswerKeeper {
   private async sendAll() {
     if (!globalStore.accountStore.isLogin) return;
     for (const kept of this.own()) {
-      await this.send(kept).catch(warn('an answer has not arrived yet'));
-      // The others would have to wait as long.
-      if (this.isWaiting(kept)) return;
+      const code = await this.send(kept).catch(warn('an answer has not arrived yet'));
+      // The others would have to wait as long, unless it is only its own kind that takes a membership.
+      if (this.isWaiting(kept) && code !== HttpCodeEnum.ERROR_NOT_INTERCEPT) return;
     }
   }
 

@@ -123,6 +123,18 @@ test.each([
   store.dispose();
 });
 
+test('an answer that takes a membership holds up no other', async () => {
+  const record = { report_id: 1, question_id: 1, user_answer: '1', answer_time: 0, is_confirm: 0 };
+  answers.limited = { code: 203 };
+  answerKeeper.keep('limited', record);
+  delete answers[SAVE];
+  await expect(answerKeeper.send(answerKeeper.keep(SAVE, { ...record, report_id: 2 }))).rejects.toBeDefined();
+  answers[SAVE] = {};
+  await jest.advanceTimersByTimeAsync(16_000);
+  expect([answerKeeper.find(1, 1), answerKeeper.find(2, 1)]).toEqual([record, undefined]);
+  answerKeeper.forget(1, 1);
+});
+
 test('neither a refused answer nor a deleted question holds the student', async () => {
   const store = await open({ loadQuestion: async (page) => ({ list: page === 2 ? [] : [questions[page - 1]] }) });
   answers[SAVE] = { code: 201 };
