@@ -10,7 +10,7 @@ export function OrderRefundSuccessScreen(screen: ScreenProps<'orderRefundSuccess
     globalRouter.popToRoute('orderList', { order_type });
     refreshOrders();
   };
-  return wrapWithSafe(
+  return wrapWithBottomSafe(
     <>
       <HeaderView title={'applyRefundSuccess'.itn()} />
       <View style={styles.page}>

@@ -1,5 +1,4 @@
 import { OrderTypeEnum as Kind } from '@common/enum/OrderEnums';
-import { SafeAreaBottomView } from '@common/navigation/WrapWithSafe';
 import { isBrowser } from '@common/style/device';
 import { Button, StyleSheet, Text, Touchable } from '@common/ui';
 import { useBackPress } from '@common/ui/modal/useBackPress';
@@ -73,7 +72,6 @@ export const OrderModalType = observer(({ show, closePop, onConfirmCallBack }: O
             确定
           </Button>
         </View>
-        <SafeAreaBottomView isBottomSafe />
       </Animated.View>
     </View>
   );

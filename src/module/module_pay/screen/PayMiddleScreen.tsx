@@ -7,7 +7,7 @@ import { PayMiddleStore } from '../store/PayMiddleStore';
 /** Shows that a payment is looked for, with two ways out for those who know better. */
 export function PayMiddleScreen(screen: ScreenProps<'payMiddle'>) {
   const store = usePageStore(() => new PayMiddleStore(screen));
-  return wrapWithSafe(
+  return wrapWithBottomSafe(
     <View style={styles.page}>
       <View style={styles.waiting}>
         <Image source={globalImages.module_group_loading} style={styles.picture} />

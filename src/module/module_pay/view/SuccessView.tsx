@@ -5,7 +5,7 @@ import { Image, ScrollView } from 'react-native';
 
 /** What a purchase ends with. */
 export const SuccessView = ({ children }: { children: ReactNode }) =>
-  wrapWithSafe(
+  wrapWithBottomSafe(
     <>
       <HeaderView title={'openSuccess'.itn()} />
       <ScrollView style={styles.page} contentContainerStyle={styles.content}>
