@@ -80,7 +80,10 @@ export class PayConfirmStore {
     if (!quote) return;
     const { num, info } = quote;
     if (isMixed(data)) {
-      const items = mixedItems(data, info).map((item, i) => (i === index ? { ...item, coupon_id } : item));
+      const items = mixedItems(data, info);
+      // A coupon counts for one item: from another one it moves here.
+      for (const item of items) if (item.coupon_id === coupon_id) item.coupon_id = '';
+      items[index].coupon_id = coupon_id;
       return this.price(num, async () => readQuote(num, await this.askPrice(items)));
     }
     return this.price(num, async () => {
