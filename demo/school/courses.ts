@@ -164,7 +164,7 @@ export const courses = new Hono()
       info: detail(course, c),
       teachers: course.teachers,
       couponList: couponsFor(visitor(c), 1, course.id),
-      distribute_item: commissionOf(visitor(c), course.price),
+      distribute_item: course.price > 0 ? commissionOf(visitor(c), course.price) : undefined,
     });
   })
   .post('/api/app/courseChapter', async (c) => {

@@ -73,13 +73,28 @@ const ORDERS: Record<string, (a: (typeof goods)[number], b: (typeof goods)[numbe
 };
 
 const groups = [
-  { id: 1, name: '图书教材', child: [] },
-  { id: 2, name: '学习用品', child: [] },
+  {
+    id: 1,
+    name: '图书教材',
+    child: [
+      { id: 11, name: '考试用书', goods: [1, 2, 3] },
+      { id: 12, name: '少儿读物', goods: [4] },
+    ],
+  },
+  {
+    id: 2,
+    name: '学习用品',
+    child: [
+      { id: 21, name: '文具', goods: [6, 7] },
+      { id: 22, name: '包与水杯', goods: [5, 8] },
+    ],
+  },
 ];
 
 const list = (c: Context) => {
-  const group = Number(c.req.param('group'));
-  const chosen = goods.filter(({ id }) => !group || (id <= 4 ? 1 : 2) === group);
+  const wanted = Number(c.req.param('group'));
+  const parts = groups.flatMap(({ id, child }) => child.filter((part) => !wanted || [id, part.id].includes(wanted)));
+  const chosen = goods.filter(({ id }) => parts.some((part) => part.goods.includes(id)));
   return page(
     chosen.sort(
       ORDERS[(c.req.query('order') === 'price' ? c.req.query('sort') : c.req.query('order')) ?? 'id'] ?? ORDERS.id,
@@ -116,6 +131,6 @@ export const shop = new Hono()
       sales_num,
       coupon: [],
       couponList,
-      distribute_item: commissionOf(visitor(c), found.price, true),
+      distribute_item: found.price > 0 ? commissionOf(visitor(c), found.price, true) : undefined,
     });
   });
