@@ -3,6 +3,7 @@ import { ShopTypeEnum } from '@common/enum/ShopEnums';
 import { formatTime } from '@common/helper/date';
 import { mapRecord } from '@common/helper/mapRecord';
 import type { ScreenProps } from '@common/navigation/routes';
+import { accepted } from '@common/pay/readRefusal';
 import { RichText, StyleSheet, Text } from '@common/ui';
 import { FooterButton } from '@common/view/bar/FooterButton';
 import { TitleContainer } from '@common/view/detail/TitleContainer';
@@ -41,7 +42,7 @@ export function ClassPackageDetailScreenContainer(screen: ScreenProps<'classPack
       />
       <LoadDataContainerView
         keepsContent
-        onFetch={() => CourseApi.classPackageDetail(id)}
+        onFetch={() => CourseApi.classPackageDetail(id).then(accepted)}
         onLoadSuccess={(reply) => setData(mapRecord(ClassPackageDetailBean, reply))}
       >
         {[OFFSHELVES, TOSTAYON].includes(data.status) ? (

@@ -2,6 +2,7 @@ import { CourseValidType } from '@common/enum/CourseStatus';
 import { formatTime } from '@common/helper/date';
 import { mapRecord, mapRecords } from '@common/helper/mapRecord';
 import { OrderTypeEnum } from '@common/pay/payBeans';
+import { accepted } from '@common/pay/readRefusal';
 import { action, observableRef } from 'mobx';
 import { CourseApi } from '../api/CourseApi';
 import { CourseDetailInfo } from '../bean/CourseDetailInfo';
@@ -34,9 +35,9 @@ export class DiscountDetailStore {
   loadData() {
     const { courseId, discountId } = this;
     return Promise.all([
-      CourseApi.unionDiscount(courseId),
-      CourseApi.discountDetail(discountId, courseId),
-      CourseApi.courseDetail(courseId),
+      CourseApi.unionDiscount(courseId).then(accepted),
+      CourseApi.discountDetail(discountId, courseId).then(accepted),
+      CourseApi.courseDetail(courseId).then(accepted),
     ]);
   }
 

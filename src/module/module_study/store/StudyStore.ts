@@ -3,6 +3,7 @@ import {
   MY_STUDY_COURSE_TYPE_HIDE,
   MY_STUDY_COURSE_TYPE_OPEN,
 } from '@common/enum/StudyConstants';
+import { accepted } from '@common/pay/readRefusal';
 import { observableRef } from 'mobx';
 import { StudyApi, type StudyListKind } from '../api/StudyApi';
 
@@ -35,7 +36,7 @@ export class StudyStore {
   }
 
   loadMyStudyTabs() {
-    return StudyApi.getMyStudyTabs(this.getPramaterType());
+    return StudyApi.getMyStudyTabs(this.getPramaterType()).then(accepted);
   }
 
   _handleMyStudyTabDatas({ typeNum = [] }: Awaited<ReturnType<typeof StudyApi.getMyStudyTabs>>) {
