@@ -3,6 +3,7 @@ import { showFailure } from '@common/helper/showFailure';
 import { useGiven } from '@common/helper/useGiven';
 import { accepted } from '@common/pay/readRefusal';
 import { StyleSheet, Text, Touchable } from '@common/ui';
+import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { Image } from 'react-native';
 import { CommunityApi } from '../api/CommunityApi';
@@ -17,7 +18,7 @@ interface GroupButtonProps {
 }
 
 /** Joins a group, or leaves it. */
-export function GroupButton({ is_user_add, id, updateList }: GroupButtonProps) {
+export const GroupButton = observer(({ is_user_add, id, updateList }: GroupButtonProps) => {
   const [added, setAdded] = useGiven(is_user_add);
   const [sending] = useState(() => new Once());
   const isOutside = added === IsAddGroupEnum.No;
@@ -29,14 +30,14 @@ export function GroupButton({ is_user_add, id, updateList }: GroupButtonProps) {
   return (
     <Touchable
       hitSlop={8}
-      style={[styles.button, isOutside && styles.join]}
+      style={[styles.button, isOutside && styles.join, sending.isRunning && styles.busy]}
       onPress={() => sending.run(change).catch(showFailure)}
     >
       {isOutside && <Image source={globalImages.module_community_group_plus} style={styles.plus} />}
       <Text style={[styles.text, isOutside && styles.joinText]}>{isOutside ? '加入' : '已加入'}</Text>
     </Touchable>
   );
-}
+});
 
 const styles = StyleSheet.create({
   button: {
@@ -49,6 +50,7 @@ const styles = StyleSheet.create({
     borderRadius: 13,
     backgroundColor: '#F2F2F2',
   },
+  busy: { opacity: 0.6 },
   join: { backgroundColor: globalColors.mainColor },
   plus: { width: 10, height: 10 },
   text: { fontSize: 12, color: globalColors.supportColor },

@@ -2,6 +2,7 @@ import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
 import { accepted } from '@common/pay/readRefusal';
 import { ImageExt, StyleSheet, Text, Touchable } from '@common/ui';
+import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { CommunityApi } from '../api/CommunityApi';
@@ -17,7 +18,7 @@ interface GroupDetailHeaderProps {
 }
 
 /** A group, and the way into it. */
-export function GroupDetailHeader({ detail, onUserAddChange }: GroupDetailHeaderProps) {
+export const GroupDetailHeader = observer(({ detail, onUserAddChange }: GroupDetailHeaderProps) => {
   const [sending] = useState(() => new Once());
   if (!detail) return <View style={[styles.head, styles.empty]} />;
   const { id, image, name, post_num, user_num, introduction, announcement } = detail;
@@ -38,7 +39,7 @@ export function GroupDetailHeader({ detail, onUserAddChange }: GroupDetailHeader
         </View>
         <Touchable
           hitSlop={8}
-          style={[styles.button, isOutside && styles.join]}
+          style={[styles.button, isOutside && styles.join, sending.isRunning && styles.busy]}
           onPress={() => sending.run(change).catch(showFailure)}
         >
           <Text style={[styles.buttonText, isOutside && styles.joinText]}>{isOutside ? '加入' : '已加入'}</Text>
@@ -49,7 +50,7 @@ export function GroupDetailHeader({ detail, onUserAddChange }: GroupDetailHeader
       <HeaderLineBox lineType="announcement" content={announcement} />
     </View>
   );
-}
+});
 
 const styles = StyleSheet.create({
   head: { padding: 15, backgroundColor: globalColors.mainColor },
@@ -68,6 +69,7 @@ const styles = StyleSheet.create({
     borderRadius: 14,
     borderColor: globalColors.unEnableColor,
   },
+  busy: { opacity: 0.6 },
   join: { borderColor: 'white', backgroundColor: 'white' },
   buttonText: { fontSize: 13, color: globalColors.unEnableColor },
   joinText: { color: globalColors.mainColor },
