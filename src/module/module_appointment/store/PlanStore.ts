@@ -81,17 +81,16 @@ export class PlanStore {
   }
 
   /** A free lesson is booked at once, any other is paid first. */
-  downOrder({ oto_course_id: id }: LessonSlot, { section_price }: BookingInfo, onBooked: () => void) {
+  downOrder({ oto_course_id: id }: LessonSlot, { section_price }: BookingInfo, onAnswer: () => void) {
     if (!globalStore.accountStore.checkLogin()) return;
     const type = ShopTypeEnum.OTO_CLASS;
     if (section_price !== 0) return globalRouter.push('payConfirm', { id, type });
     const shop_infos = JSON.stringify([{ shop_id: id, shop_type: type, product_number: 1, coupon_id: '' }]);
     const book = async () => {
       const order = accepted(await PayApi.submitOrder({ order_type: OrderTypeEnum.Normal, shop_infos }));
-      if (checkEmpty(order)) return;
-      showToast('成功');
-      onBooked();
+      if (!checkEmpty(order)) showToast('成功');
     };
-    return this.booking.run(book).catch(showFailure);
+    // Who is refused may have been too late.
+    return this.booking.run(book).catch(showFailure).then(onAnswer);
   }
 }
