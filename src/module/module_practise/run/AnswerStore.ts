@@ -190,7 +190,7 @@ export class AnswerStore extends QuestionStore<AnswerRun> {
   }
 
   protected move(go: () => Promise<unknown>) {
-    this.lastMove = super.move(go);
+    if (!this.moving.isRunning) this.lastMove = super.move(go);
     return this.lastMove;
   }
 

@@ -10,6 +10,9 @@ import { showLimitToast } from '../store/PracticeHelper';
 import { type Answer, kindOf, noAnswer } from './questionKinds';
 import type { Run } from './Run';
 
+/** The buttons do not flicker with every quick answer. */
+const SLOW = 400;
+
 /** The school wants a membership before it goes on. */
 export const isLimited = (reply: unknown) =>
   (reply as { code?: number } | null)?.code === HttpCodeEnum.ERROR_NOT_INTERCEPT;
@@ -26,6 +29,7 @@ export abstract class QuestionStore<Kind extends Run = Run> {
   @observableRef accessor paperInfo = { name: '', introduce: '' };
   /** One move at a time, from the tap on. */
   readonly moving = new Once();
+  @observable private accessor isSlow = false;
   protected isClosed = false;
 
   constructor(readonly run: Kind) {}
@@ -41,9 +45,9 @@ export abstract class QuestionStore<Kind extends Run = Run> {
   /** A tap on the option of a question that has one right answer. */
   abstract choose(id: number): unknown;
 
-  /** What the last tap has asked for is on its way. */
+  /** What the last tap has asked for is on its way, and takes its time. */
   get isBusy() {
-    return this.moving.isRunning;
+    return this.isSlow;
   }
 
   async start() {
@@ -141,8 +145,14 @@ export abstract class QuestionStore<Kind extends Run = Run> {
     return true;
   }
 
-  protected move(go: () => Promise<unknown>): Promise<unknown> {
-    return this.moving.run(go).catch(showFailure);
+  protected async move(go: () => Promise<unknown>): Promise<unknown> {
+    if (this.moving.isRunning) return;
+    const sign = setTimeout(() => {
+      this.isSlow = true;
+    }, SLOW);
+    await this.moving.run(go).catch(showFailure);
+    clearTimeout(sign);
+    this.isSlow = false;
   }
 
   jumpQuestion(entry: CardEntry) {
