@@ -60,7 +60,15 @@ export function ClockinWithdrawRecordScreen() {
 }
 
 const styles = StyleSheet.create({
-  card: { height: 120, margin: 15, paddingHorizontal: 20, justifyContent: 'center', rowGap: 8 },
+  card: {
+    height: 120,
+    margin: 15,
+    paddingHorizontal: 20,
+    justifyContent: 'center',
+    rowGap: 8,
+    borderRadius: 10,
+    backgroundColor: globalColors.mainColor,
+  },
   cardText: { fontSize: 14, color: 'white' },
   rule: { position: 'absolute', right: 15, bottom: 12, flexDirection: 'row', alignItems: 'center', columnGap: 4 },
   sign: { width: 14, height: 14 },

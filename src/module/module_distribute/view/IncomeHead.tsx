@@ -36,7 +36,7 @@ export const IncomeHead = observer(({ store }: { store: DistributeIncomeStore })
 ));
 
 const styles = StyleSheet.create({
-  head: { height: 156, paddingTop: 28, alignItems: 'center', rowGap: 8 },
+  head: { height: 156, paddingTop: 28, alignItems: 'center', rowGap: 8, backgroundColor: globalColors.mainColor },
   label: { fontSize: 14, color: 'white' },
   tabs: {
     position: 'absolute',

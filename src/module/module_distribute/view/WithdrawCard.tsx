@@ -25,6 +25,15 @@ export const WithdrawCard = ({ info }: { info: DistributeWithdrawBean }) => (
 );
 
 const styles = StyleSheet.create({
-  card: { height: 160, marginTop: 15, marginHorizontal: 15, alignItems: 'center', justifyContent: 'center', rowGap: 6 },
+  card: {
+    height: 160,
+    marginTop: 15,
+    marginHorizontal: 15,
+    alignItems: 'center',
+    justifyContent: 'center',
+    rowGap: 6,
+    borderRadius: 10,
+    backgroundColor: globalColors.mainColor,
+  },
   text: { fontSize: 13, color: 'white' },
 });

@@ -35,7 +35,7 @@ export const IntegralMallScreen = observer((screen: ScreenProps<'integralMall'>)
 });
 
 const styles = StyleSheet.create({
-  head: { height: 110 },
+  head: { height: 110, backgroundColor: globalColors.mainColor },
   // Across the lower edge of the picture.
   search: {
     height: 36,

@@ -23,7 +23,14 @@ export const BalanceCard = ({ points }: { points: number | '' }) => (
 );
 
 const styles = StyleSheet.create({
-  card: { height: 165, margin: 15, alignItems: 'center', justifyContent: 'flex-end' },
+  card: {
+    height: 165,
+    margin: 15,
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    borderRadius: 10,
+    backgroundColor: globalColors.mainColor,
+  },
   ground: { borderRadius: 10 },
   rule: {
     position: 'absolute',

@@ -37,7 +37,14 @@ export const CertificationPassedScreen = observer((screen: ScreenProps<'certific
 
 const styles = StyleSheet.create({
   page: { backgroundColor: 'white' },
-  card: { height: 205, marginTop: 8, marginHorizontal: 5, borderRadius: 8, overflow: 'hidden' },
+  card: {
+    height: 205,
+    marginTop: 8,
+    marginHorizontal: 5,
+    borderRadius: 8,
+    overflow: 'hidden',
+    backgroundColor: globalColors.mainColor,
+  },
   ground: { position: 'absolute', width: '100%', height: '100%' },
   avatar: { position: 'absolute', top: 35, left: 30, width: 59, height: 59, borderRadius: 30 },
   names: { marginTop: 35, marginLeft: 102 },

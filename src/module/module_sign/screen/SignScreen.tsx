@@ -38,7 +38,7 @@ export const SignScreen = observer(() => {
         onLoadSuccess={([user]) => store.setUserInfo(user)}
       >
         <ScrollView contentContainerStyle={content}>
-          <ImageBackground source={globalImages.module_sign_bg_img}>
+          <ImageBackground source={globalImages.module_sign_bg_img} style={head}>
             <IntegralHeadView
               img={userInfo.avatar}
               name={userInfo.nickname}
@@ -56,3 +56,4 @@ export const SignScreen = observer(() => {
 });
 
 const content = { flexGrow: 1 } as const;
+const head = { backgroundColor: globalColors.mainColor };

@@ -38,7 +38,13 @@ export const UserView = ({ data, status }: UserViewProps) => (
 );
 
 const styles = StyleSheet.create({
-  card: { height: 116, paddingTop: 18, paddingHorizontal: 15, flexDirection: 'row' },
+  card: {
+    height: 116,
+    paddingTop: 18,
+    paddingHorizontal: 15,
+    flexDirection: 'row',
+    backgroundColor: globalColors.mainColor,
+  },
   avatar: { width: 52, height: 52, borderRadius: 26, borderWidth: 2, borderColor: 'rgba(255,255,255,0.6)' },
   middle: { flex: 1, marginHorizontal: 12, alignItems: 'flex-start', rowGap: 6 },
   names: { maxWidth: '100%', flexDirection: 'row', alignItems: 'center' },
