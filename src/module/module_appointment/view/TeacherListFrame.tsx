@@ -68,7 +68,7 @@ export const TeacherListFrame = observer(({ store, tabs, ...props }: TeacherList
                     />
                   ))}
             </ScrollView>
-            <FilterButtons style={styles.bar} onReset={() => store.reset()} onConfirm={() => store.confirm()} />
+            <FilterButtons onReset={() => store.reset()} onConfirm={() => store.confirm()} />
           </View>
         )}
       </View>
@@ -83,6 +83,4 @@ const styles = StyleSheet.create({
   content: { paddingTop: 15, paddingBottom: 30, rowGap: 20 },
   chips: { marginTop: 10, paddingHorizontal: 15, gap: 10 },
   chip: { minWidth: 78, paddingHorizontal: 8 },
-  /** The page ends above the home indicator. */
-  bar: { paddingBottom: 0 },
 });

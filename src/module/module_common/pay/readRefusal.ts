@@ -22,6 +22,8 @@ export function accepted<Reply>(reply: Reply | HttpEnvelope): Reply {
   const refusal = readRefusal(reply);
   if (refusal) throw { code: HttpCodeEnum.ERROR_NOT_INTERCEPT, ...refusal };
   // A school that has just closed answers nothing, and its alert has told the user.
-  if (globalStore.campusStore.isClosed && checkEmpty(reply)) throw { code: HttpCodeEnum.SHOW_ALERT };
+  if (globalStore.campusStore.isClosed && checkEmpty(reply)) {
+    throw { code: HttpCodeEnum.SHOW_ALERT, msg: '校区已关闭' };
+  }
   return reply as Reply;
 }

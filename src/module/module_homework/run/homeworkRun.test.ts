@@ -38,6 +38,6 @@ test.each([
     'api/app/practice/storeReport': closed,
   });
   const run = (await open()) as AnswerRun;
-  await expect(run.handIn(60)).rejects.toEqual({ code: HttpCodeEnum.SHOW_ALERT });
+  await expect(run.handIn(60)).rejects.toMatchObject({ code: HttpCodeEnum.SHOW_ALERT });
   globalStore.campusStore.isClosed = false;
 });

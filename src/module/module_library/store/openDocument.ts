@@ -2,6 +2,7 @@ import { openLink } from '@common/helper/openLink';
 import { warn } from '@common/helper/warn';
 import { NATIVE_PATH } from '@common/host/constants';
 import { NativeAction } from '@common/host/NativeAction';
+import { accepted } from '@common/pay/readRefusal';
 import { isIOS, isWeb } from '@common/style/device';
 import { LibraryApi } from '../api/LibraryApi';
 
@@ -9,7 +10,7 @@ import { LibraryApi } from '../api/LibraryApi';
 export async function openDocument(id: number) {
   if (!globalStore.accountStore.checkLogin()) return;
   if (isWeb()) {
-    const { download_url } = (await LibraryApi.getLibraryFileDownload(id)) ?? {};
+    const { download_url } = accepted(await LibraryApi.getLibraryFileDownload(id)) ?? {};
     if (download_url) openLink(download_url);
   } else if (isIOS()) globalRouter.push('libraryDetail', { id });
   else NativeAction.toNativePage(NATIVE_PATH.LIBRARY_DETAIL_PATH, { id });

@@ -1,6 +1,7 @@
 import { isWebAddress, openLink } from '@common/helper/openLink';
 import { NATIVE_PATH } from '@common/host/constants';
 import { NativeAction } from '@common/host/NativeAction';
+import { accepted } from '@common/pay/readRefusal';
 import { isAndroid, isWeb } from '@common/style/device';
 import type { DatumBean } from '@feature/course/bean/outlineBeans';
 import { StudyApi } from '../api/StudyApi';
@@ -15,7 +16,7 @@ interface Handout {
 
 /** Opens a file that comes with a lesson. */
 export async function openHandout({ data, position, isNative }: Handout) {
-  const { file_url: uri, file_name: title } = await StudyApi.getChapterDatum(data.datum_id, position);
+  const { file_url: uri, file_name: title } = accepted(await StudyApi.getChapterDatum(data.datum_id, position));
   if (!isWebAddress(uri)) showToast('文件暂时无法打开');
   else if (isWeb()) openLink(uri);
   else if (isAndroid() && isNative) NativeAction.toNativePage(NATIVE_PATH.PREVIEW_DETAIL_PATH, { uri, title });

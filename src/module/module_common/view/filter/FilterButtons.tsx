@@ -1,10 +1,7 @@
 import { itnFormat } from '@common/i18n/translations';
 import { globalColors } from '@common/style/colors';
 import { StyleSheet, Text, Touchable } from '@common/ui';
-import { NavigationContext } from '@react-navigation/native';
-import { useContext } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 interface FilterButtonsProps {
   onReset(): void;
@@ -13,20 +10,16 @@ interface FilterButtonsProps {
 }
 
 /** At the foot of a panel whose choices count once they are confirmed. */
-export function FilterButtons({ onReset, onConfirm, style }: FilterButtonsProps) {
-  const isAboveTabBar = useContext(NavigationContext)?.getState().type === 'tab';
-  const homeIndicator = useContext(SafeAreaInsetsContext)?.bottom;
-  return (
-    <View style={[styles.bar, !isAboveTabBar && { paddingBottom: homeIndicator }, style]}>
-      <Touchable style={styles.button} onPress={onReset}>
-        <Text style={styles.resetText}>{itnFormat('reset')}</Text>
-      </Touchable>
-      <Touchable style={[styles.button, styles.confirm]} onPress={onConfirm}>
-        <Text style={styles.confirmText}>{itnFormat('confirm')}</Text>
-      </Touchable>
-    </View>
-  );
-}
+export const FilterButtons = ({ onReset, onConfirm, style }: FilterButtonsProps) => (
+  <View style={[styles.bar, style]}>
+    <Touchable style={styles.button} onPress={onReset}>
+      <Text style={styles.resetText}>{itnFormat('reset')}</Text>
+    </Touchable>
+    <Touchable style={[styles.button, styles.confirm]} onPress={onConfirm}>
+      <Text style={styles.confirmText}>{itnFormat('confirm')}</Text>
+    </Touchable>
+  </View>
+);
 
 const styles = StyleSheet.create({
   bar: {

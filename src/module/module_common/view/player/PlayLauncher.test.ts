@@ -54,7 +54,7 @@ beforeEach(() => {
     const path = url.slice(url.indexOf('api/app/') + 8);
     sent.push({ path, body: init.body && JSON.parse(String(init.body)) });
     const [, data] = Object.entries(answers).find(([part]) => path.startsWith(part)) ?? [];
-    return new Response(JSON.stringify({ code: data === undefined ? 400 : 200, msg: '', data }));
+    return new Response(JSON.stringify({ code: data === undefined ? 203 : 200, msg: '', data }));
   }) as typeof fetch;
 });
 

@@ -2,6 +2,7 @@ import type { CommissionInfoBean } from '@common/distribute/distributeBeans';
 import { CommissionTypeEnum, InviteSourceEnum, type ShareGoodsTypeEnum } from '@common/distribute/distributeEnums';
 import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
+import { accepted } from '@common/pay/readRefusal';
 import { globalImages } from '@common/res/globalImages';
 import { globalColors } from '@common/style/colors';
 import { isWeb } from '@common/style/device';
@@ -32,7 +33,9 @@ export const ShareDistribution = observer(({ data, id, disType, shareContent, ty
   const openPoster = () =>
     globalRouter.push('distributeInvitePost', { id, dis_type: disType, source: InviteSourceEnum.PROMOTE_GOODS });
   const share = async () => {
-    const card = await (shareContent ? ShareHelper.cardOfPage(id, EARNS, type) : ShareApi.courseShare(id, EARNS));
+    const card = await (shareContent
+      ? ShareHelper.cardOfPage(id, EARNS, type)
+      : ShareApi.courseShare(id, EARNS).then(accepted));
     if (card) {
       showBottomModal(<ShareView isDistribute needGenerating shareInfo={{ ...card, id }} clickCallBack={openPoster} />);
     }

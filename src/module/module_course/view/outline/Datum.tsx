@@ -2,6 +2,7 @@ import { notePage } from '@common/helper/notePage';
 import { showFailure } from '@common/helper/showFailure';
 import { NATIVE_PATH } from '@common/host/constants';
 import { NativeAction } from '@common/host/NativeAction';
+import { accepted } from '@common/pay/readRefusal';
 import { isAndroid } from '@common/style/device';
 import { StyleSheet, Text, Touchable } from '@common/ui';
 import { fileIcon } from '@common/view/detail/fileIcon';
@@ -17,7 +18,7 @@ interface DatumProps {
 
 async function open({ data, position }: DatumProps) {
   const isHere = notePage();
-  const { file_url } = await CourseApi.download(data.datum_id, position);
+  const { file_url } = accepted(await CourseApi.download(data.datum_id, position));
   if (!isHere()) return;
   if (isAndroid()) NativeAction.toNativePage(NATIVE_PATH.PREVIEW_DETAIL_PATH, { uri: file_url });
   else openLink(file_url);
