@@ -55,7 +55,9 @@ export class StudyApi {
 
   /** Whether the school keeps this user from playing the course's lessons. */
   static playLimit(courseId: Id) {
-    return Http.get<{ limit?: boolean }>(path`api/app/course/limit/visit/${courseId}`);
+    return Http.get<{ limit?: boolean }>(path`api/app/course/limit/visit/${courseId}`, undefined, {
+      showLoading: true,
+    });
   }
 
   /** `position`: of the file in its lesson, from 1. */
