@@ -30,7 +30,7 @@ export class RefundStore {
   ) {}
 
   async requestData() {
-    return readRefundOrder(await OrderApi.getDetail(this.orderId));
+    return readRefundOrder(accepted(await OrderApi.getDetail(this.orderId)));
   }
 
   setOrder(order: RefundOrderBean) {

@@ -8,6 +8,7 @@ import { NativeAction } from '@common/host/NativeAction';
 import type { ScreenProps } from '@common/navigation/routes';
 import { PayApi } from '@common/pay/PayApi';
 import type { InstalmentPlan, PayConfig } from '@common/pay/payBeans';
+import { accepted } from '@common/pay/readRefusal';
 import { isIOS } from '@common/style/device';
 import { kindOfPaidOrder } from '@feature/order/store/orderKinds';
 import { observable, observableRef } from 'mobx';
@@ -66,7 +67,7 @@ export class PayStore {
   }
 
   async loadData() {
-    const info = mapRecord(PayOrderBean, await PayApi.getOrderInfo(this.orderId));
+    const info = mapRecord(PayOrderBean, accepted(await PayApi.getOrderInfo(this.orderId)));
     if (!info.order_number) throw new Error('there is no order');
     const amount = ((info.order_price + info.ship_price) / 100).toFixed(2);
     const isClockIn = info.order_type === OrderTypeRespEnum.CLOCKIN;

@@ -1,6 +1,7 @@
 import { practiseTime } from '@common/helper/duration';
 import { mapRecord } from '@common/helper/mapRecord';
 import type { ScreenProps } from '@common/navigation/routes';
+import { accepted } from '@common/pay/readRefusal';
 import { StyleSheet, Text } from '@common/ui';
 import { FooterButton } from '@common/view/bar/FooterButton';
 import { HeaderView } from '@common/view/header/HeaderView';
@@ -22,7 +23,10 @@ export function PractisePaperInfoScreen(screen: ScreenProps<'practisePaperInfo'>
     if (!report) throw new Error('This paper has no questions.');
     setReportId(report);
     setInfo(
-      mapRecord(PractisePaperInfoBean, await PractiseApi.getPaperDetail({ package_id, exam_id, report_id: report })),
+      mapRecord(
+        PractisePaperInfoBean,
+        accepted(await PractiseApi.getPaperDetail({ package_id, exam_id, report_id: report })),
+      ),
     );
   };
   const facts = [

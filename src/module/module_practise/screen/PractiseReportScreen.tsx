@@ -6,6 +6,7 @@ import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
 import { warn } from '@common/helper/warn';
 import type { ScreenProps } from '@common/navigation/routes';
+import { accepted } from '@common/pay/readRefusal';
 import { Button, StyleSheet, Text } from '@common/ui';
 import { ProgressCircle } from '@common/view/download/ProgressCircle';
 import { HeaderView } from '@common/view/header/HeaderView';
@@ -21,7 +22,7 @@ import { checkCount, openReport, showLimitToast } from '../store/PracticeHelper'
 import { ReportCard } from '../view/report/ReportCard';
 
 async function load(id: number): Promise<[ReportBean, PackageCourseBean[]]> {
-  const report = mapRecord(ReportBean, await PractiseApi.questionReportDetail(id));
+  const report = mapRecord(ReportBean, accepted(await PractiseApi.questionReportDetail(id)));
   if (report.type !== PracticeType.PAPER) return [report, []];
   const courses = await PractiseApi.PackageCourse<PackageCourseBean>(id).catch(warn('no courses are recommended'));
   return [report, courses ?? []];
