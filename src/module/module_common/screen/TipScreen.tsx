@@ -47,6 +47,8 @@ export const TipScreen = observer((screen: ScreenProps<'tip'>) => {
             accessibilityLabel="补充原因"
             placeholder="详细描述举报理由...."
             placeholderTextColor={globalColors.supportColor}
+            // The form is drawn anew after a login.
+            defaultValue={store.reason}
             style={styles.text}
             onChangeText={(text) => store.setReason(text)}
           />
