@@ -35,7 +35,7 @@ export class DistributeRecruitStore {
     else this.status = status === Status.CLEAR ? Status.SUCCESS : status;
     this.refuseReason = refuse_reason;
     if ([Status.NONE, Status.SUCCESS].includes(this.status)) {
-      this.plan = mapRecord(DistributeRecruitPlanBean, await DistributeApi.getRecruitContent());
+      this.plan = mapRecord(DistributeRecruitPlanBean, accepted(await DistributeApi.getRecruitContent()));
     }
   }
 

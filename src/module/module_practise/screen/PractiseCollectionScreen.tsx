@@ -51,7 +51,7 @@ export function PractiseCollectionScreen() {
       heading="按知识点分类"
       groups={book.point_list}
       empty={{ emptyImage: globalImages.module_practise_empty_collection, emptyText: '暂无收藏' }}
-      load={async () => setBook(mapRecord(PractiseCollectionBean, await PractiseApi.getCollectionData()))}
+      load={async () => setBook(mapRecord(PractiseCollectionBean, accepted(await PractiseApi.getCollectionData())))}
       onEnter={({ id }) => globalRouter.push('practiseCollectionQuestion', { id })}
     />
   );

@@ -106,7 +106,7 @@ export function PractiseMistakeScreen() {
       }
       groups={book.question_list}
       empty={{ emptyImage: globalImages.module_practise_empty_wrong, emptyText: '暂无错题' }}
-      load={async () => setBook(mapRecord(PractiseMistakeBean, await PractiseApi.getMistakeData(grouping)))}
+      load={async () => setBook(mapRecord(PractiseMistakeBean, accepted(await PractiseApi.getMistakeData(grouping))))}
       onEnter={({ id }) => globalRouter.push('practiseMistakeQuestion', { id, data_type: grouping })}
     />
   );

@@ -76,7 +76,8 @@ export class PractiseFreedomStore {
   ) {}
 
   async init() {
-    const rule = this.useRule === 1 ? mapRecord(RuleDataBean, await PractiseApi.getLastFreedRule()) : undefined;
+    const rule =
+      this.useRule === 1 ? mapRecord(RuleDataBean, accepted(await PractiseApi.getLastFreedRule())) : undefined;
     if (rule) {
       const { source, type, is_remember, time } = rule;
       this.form = { ...this.form, source, type, is_remember: is_remember === 1, time: String(time / 60) };
