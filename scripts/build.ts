@@ -55,6 +55,19 @@ function delaySharedCode(file: string) {
 
 const START = /(__r\(\d+\);\s*)+$/;
 
+/** A browser answers nothing while it takes in a file of code: three small ones hold up nobody. */
+const FILES = 3;
+
+function split(code: string) {
+  const files = Array.from({ length: FILES }, () => '');
+  let length = 0;
+  for (const module of code.split(/^(?=__d\()/m)) {
+    files[Math.floor((length / code.length) * FILES)] += module;
+    length += module.length;
+  }
+  return files;
+}
+
 /**
  * Browsers that know the first line compile the start's code while it arrives, the others piece by piece while it runs.
  * The page itself starts it, in a step of its own: a browser that is asked where it stands would otherwise read all of
@@ -66,10 +79,15 @@ function startEarly(folder: string) {
   if (!script) throw new Error('The page names no code.');
   const code = readFileSync(folder + entry, 'utf8');
   const [start] = START.exec(code) ?? [];
-  writeFileSync(folder + entry, `//# allFunctionsCalledOnLoad\n${code.replace(START, '')}`);
+  const scripts = split(code.replace(START, '')).map((part, index) => {
+    const file = entry.replace('.js', `-${index}.js`);
+    writeFileSync(folder + file, `//# allFunctionsCalledOnLoad\n${part}`);
+    return script.replace(entry, file);
+  });
+  rmSync(folder + entry);
   writeFileSync(
     `${folder}/index.html`,
-    page.replace(script, `${script}<script type="module">setTimeout(() => {${start}})</script>`),
+    page.replace(script, `${scripts.join('')}<script type="module">setTimeout(() => {${start}})</script>`),
   );
 }
 
