@@ -3,7 +3,6 @@ import { ShopTypeEnum } from '@common/enum/ShopEnums';
 import { formatTime } from '@common/helper/date';
 import { mapRecord } from '@common/helper/mapRecord';
 import type { ScreenProps } from '@common/navigation/routes';
-import { accepted } from '@common/pay/readRefusal';
 import { RichText, StyleSheet, Text } from '@common/ui';
 import { FooterButton } from '@common/view/bar/FooterButton';
 import { TitleContainer } from '@common/view/detail/TitleContainer';
@@ -42,7 +41,7 @@ export function ClassPackageDetailScreenContainer(screen: ScreenProps<'classPack
       />
       <LoadDataContainerView
         keepsContent
-        onFetch={() => CourseApi.classPackageDetail(id).then(accepted)}
+        onFetch={() => CourseApi.classPackageDetail(id)}
         onLoadSuccess={(reply) => setData(mapRecord(ClassPackageDetailBean, reply))}
       >
         {[OFFSHELVES, TOSTAYON].includes(data.status) ? (

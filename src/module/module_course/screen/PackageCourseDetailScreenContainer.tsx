@@ -2,7 +2,6 @@ import { CourseDetailStatusEnum, PackageCourseBuyState, PackageCourseBuyStateTex
 import { COURSEDETAILKEY } from '@common/event/eventNames';
 import { mapRecord } from '@common/helper/mapRecord';
 import type { ScreenProps } from '@common/navigation/routes';
-import { accepted } from '@common/pay/readRefusal';
 import { RichText, StyleSheet, Text } from '@common/ui';
 import { FooterButton } from '@common/view/bar/FooterButton';
 import { RightArrowContainer } from '@common/view/detail/RightArrowContainer';
@@ -34,7 +33,7 @@ export function PackageCourseDetailScreenContainer(screen: ScreenProps<'packageC
       <LoadDataContainerView
         keepsContent
         refreshKeys={COURSEDETAILKEY}
-        onFetch={() => CourseApi.packageCourseDetail(id).then(accepted)}
+        onFetch={() => CourseApi.packageCourseDetail(id)}
         onLoadSuccess={(reply) => setData(mapRecord(PackageCourseDetailBean, reply))}
       >
         {[OFFSHELVES, TOSTAYON].includes(data.status) ? (
