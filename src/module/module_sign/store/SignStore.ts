@@ -85,7 +85,7 @@ export class SignStore {
   /** What was asked for before the sign-in must not replace what came of it. */
   async loadIntegral() {
     const number = ++this.balancesAsked;
-    const reply = await IntegralApi.getIntegral();
+    const reply = accepted(await IntegralApi.getIntegral());
     if (number < this.balanceShown) return;
     this.balanceShown = number;
     this.integralData = mapRecord(IntegralBean, reply);
