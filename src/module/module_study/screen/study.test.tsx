@@ -52,15 +52,14 @@ test('hiding asks first, runs once for two presses, and turns the button around'
   await openPage('studyDetail', { course_id: 5 });
   await press('隐藏课程');
   await press('确定');
-  expect(screen.getByRole('button', { name: '取消隐藏' })).toBeOnTheScreen();
+  const button = await screen.findByRole('button', { name: '取消隐藏' });
   const asked = count('api/app/myStudy/course/5');
-  const button = screen.getByRole('button', { name: '取消隐藏' });
   await act(async () => {
     button.props.onClick();
     button.props.onClick();
   });
+  expect(await screen.findByRole('button', { name: '隐藏课程' })).toBeOnTheScreen();
   expect(count('api/app/myStudy/course/5')).toBe(asked + 1);
-  expect(screen.getByRole('button', { name: '隐藏课程' })).toBeOnTheScreen();
 });
 
 test('what the school refuses does not count as done, and the student learns why', async () => {
