@@ -3,6 +3,8 @@ import { Resvg } from '@resvg/resvg-js';
 
 /** SVG content that fills a box from 0,0 to width,height, in the app's points. */
 export type Picture = { width: number; height: number; content: string };
+/** Its colours are dimmed by their transparency already. */
+export type Drawing = { width: number; height: number; pixels: Buffer };
 type Size = number | [width: number, height: number];
 
 export const red = '#DF1B1B';

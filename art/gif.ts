@@ -1,7 +1,6 @@
-import { applyPalette, GIFEncoder, quantize } from 'gifenc';
-
-/** The colours are dimmed by their transparency already. */
-type Frame = { width: number; height: number; pixels: Buffer };
+import { GIFEncoder } from 'gifenc';
+import type { Drawing } from './draw';
+import { numberColours } from './palette';
 
 const FAINT = 64;
 /** What becomes of a frame when the next one comes. */
@@ -9,28 +8,27 @@ const STAYS = 1;
 const GOES = 2;
 
 /** An animation that repeats for ever. A point of it is there or it is not, so soft edges are mixed with white. */
-export function encodeGif(frames: Frame[], milliseconds: number) {
-  const gif = GIFEncoder();
-  // Each look at a drawing's pixels copies them.
-  const drawn = frames.map(({ pixels }) => {
-    const alphaOf = (index: number) => pixels[index - (index % 4) + 3];
-    return {
-      colours: Uint8Array.from(pixels, (value, index) => value + 255 - alphaOf(index)),
-      isThere: Array.from({ length: pixels.length / 4 }, (_, point) => alphaOf(point * 4) >= FAINT),
-    };
-  });
+export function encodeGif(frames: Drawing[], milliseconds: number) {
+  const { width, height } = frames[0];
+  const size = width * height;
+  const pixels = Buffer.concat(frames.map((frame) => frame.pixels));
+  const alphaOf = (index: number) => pixels[index - (index % 4) + 3];
+  const { palette, numbers } = numberColours(
+    pixels.map((value, index) => (index % 4 < 3 ? value + 255 - alphaOf(index) : 255)),
+    255,
+  );
+  const isThere = (point: number) => pixels[point * 4 + 3] >= FAINT;
   // Where only the inside moves, a frame holds no more than its difference from the one before.
-  const isSteady = drawn.every(({ isThere }) => String(isThere) === String(drawn[0].isThere));
-  for (const [number, { colours, isThere }] of drawn.entries()) {
-    const points = new Uint32Array(colours.buffer);
-    const former = isSteady && number > 0 && new Uint32Array(drawn[number - 1].colours.buffer);
-    const palette = quantize(colours, 255, { format: 'rgb565' });
-    const transparentIndex = palette.length;
-    const indexes = applyPalette(colours, palette, 'rgb565').map((colour, point) =>
-      isThere[point] && !(former && former[point] === points[point]) ? colour : transparentIndex,
-    );
-    gif.writeFrame(indexes, frames[0].width, frames[0].height, {
-      palette: [...palette, [0, 0, 0]],
+  const isSteady = numbers.every((_, point) => isThere(point) === isThere(point % size));
+  const transparentIndex = palette.length;
+  const drawn = numbers.map((colour, point) =>
+    isThere(point) && !(isSteady && colour === numbers[point - size]) ? colour : transparentIndex,
+  );
+  const gif = GIFEncoder();
+  for (const number of frames.keys()) {
+    gif.writeFrame(drawn.subarray(number * size, (number + 1) * size), width, height, {
+      // One for all frames.
+      palette: number === 0 ? [...palette, [0, 0, 0]] : undefined,
       delay: milliseconds,
       transparent: true,
       transparentIndex,

@@ -1,19 +1,20 @@
 import { crc32, deflateSync } from 'node:zlib';
-import { applyPalette, quantize } from 'gifenc';
+import type { Drawing } from './draw';
+import { numberColours } from './palette';
 
-function chunk(name: string, data: Uint8Array) {
-  const bytes = Buffer.alloc(data.length + 12);
-  bytes.writeUInt32BE(data.length);
+function chunk(name: string, data: Iterable<number>) {
+  const content = Uint8Array.from(data);
+  const bytes = Buffer.alloc(content.length + 12);
+  bytes.writeUInt32BE(content.length);
   bytes.write(name, 4, 'latin1');
-  bytes.set(data, 8);
-  bytes.writeUInt32BE(crc32(bytes.subarray(4, -4)), data.length + 8);
+  bytes.set(content, 8);
+  bytes.writeUInt32BE(crc32(bytes.subarray(4, -4)), content.length + 8);
   return bytes;
 }
 
-/** A picture without transparency, by the numbers of its colours: a third of what the colours themselves take. */
-export function encodePng(width: number, height: number, pixels: Uint8Array) {
-  const palette = quantize(pixels, 256, { format: 'rgb565' });
-  const numbers = applyPalette(pixels, palette, 'rgb565');
+/** With a palette: a picture takes less than half of what its points would. */
+export function encodePng({ width, height, pixels }: Drawing) {
+  const { palette, numbers } = numberColours(pixels, 256);
   const head = Buffer.alloc(13);
   head.writeUInt32BE(width);
   head.writeUInt32BE(height, 4);
@@ -23,11 +24,16 @@ export function encodePng(width: number, height: number, pixels: Uint8Array) {
   for (let row = 0; row < height; row++) {
     rows.set(numbers.subarray(row * width, (row + 1) * width), row * (width + 1) + 1);
   }
+  const undimmed = palette.flatMap(([red, green, blue, alpha]) =>
+    [red, green, blue].map((value) => Math.round((value * 255) / (alpha || 1))),
+  );
+  const alphas = palette.map(([, , , alpha]) => alpha);
   return Buffer.concat([
     Buffer.from('\x89PNG\r\n\x1a\n', 'latin1'),
     chunk('IHDR', head),
-    chunk('PLTE', Uint8Array.from(palette.flat())),
+    chunk('PLTE', undimmed),
+    ...(alphas.some((alpha) => alpha < 255) ? [chunk('tRNS', alphas)] : []),
     chunk('IDAT', deflateSync(rows, { level: 9 })),
-    chunk('IEND', new Uint8Array()),
+    chunk('IEND', []),
   ]);
 }
