@@ -1,6 +1,6 @@
 import { type AddressItemBean, fullAddress } from '@common/bean/AddressItemBean';
-import { StyleSheet, Text, Touchable } from '@common/ui';
-import { Image, View } from 'react-native';
+import { Picture, StyleSheet, Text, Touchable } from '@common/ui';
+import { View } from 'react-native';
 
 interface AddressBlockProps {
   address?: AddressItemBean;
@@ -12,7 +12,7 @@ interface AddressBlockProps {
 export const AddressBlock = ({ address, onPress }: AddressBlockProps) =>
   address?.user_name ? (
     <Touchable style={styles.block} onPress={onPress}>
-      <Image source={globalImages.module_pay_address} style={styles.icon} />
+      <Picture source={globalImages.module_pay_address} style={styles.icon} />
       <View style={globalStyles.flex}>
         <Text style={styles.name}>
           {address.user_name} {address.mobile}
@@ -20,11 +20,11 @@ export const AddressBlock = ({ address, onPress }: AddressBlockProps) =>
         <Text style={styles.place}>{fullAddress(address)}</Text>
         <Text style={styles.note}>此地址只用于邮寄实体教材，请准确填写</Text>
       </View>
-      <Image source={globalImages.module_pay_purchase} style={styles.arrow} />
+      <Picture source={globalImages.module_pay_purchase} style={styles.arrow} />
     </Touchable>
   ) : (
     <Touchable accessibilityLabel="添加收货地址" style={styles.missing} onPress={onPress}>
-      <Image source={globalImages.module_pay_pay_address} style={styles.picture} />
+      <Picture source={globalImages.module_pay_pay_address} style={styles.picture} />
     </Touchable>
   );
 

@@ -1,7 +1,7 @@
 import { type AddressItemBean, fullAddress } from '@common/bean/AddressItemBean';
 import { YesOrNoEnum } from '@common/enum/CommonEnums';
-import { Button, StyleSheet, Text, Touchable } from '@common/ui';
-import { Image, View } from 'react-native';
+import { Button, Picture, StyleSheet, Text, Touchable } from '@common/ui';
+import { View } from 'react-native';
 
 interface AddressItemProps {
   address: AddressItemBean;
@@ -12,7 +12,7 @@ interface AddressItemProps {
 export const AddressItem = ({ address, onPress }: AddressItemProps) => (
   <View style={styles.card}>
     <Touchable clickEnable={Boolean(onPress)} style={styles.choice} onPress={onPress}>
-      <Image source={globalImages.module_common_ic_address} style={styles.icon} />
+      <Picture source={globalImages.module_common_ic_address} style={styles.icon} />
       <View style={globalStyles.flex}>
         <Text style={styles.name}>
           {address.user_name} <Text style={styles.mobile}>{address.mobile}</Text>

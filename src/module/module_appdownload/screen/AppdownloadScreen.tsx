@@ -1,9 +1,9 @@
 import { openLink } from '@common/helper/openLink';
 import { getWindowHeight } from '@common/style/device';
 import { getWebUAInfo } from '@common/style/userAgent';
-import { Button, StyleSheet, Text } from '@common/ui';
+import { Button, Picture, StyleSheet, Text } from '@common/ui';
 import { observer } from 'mobx-react-lite';
-import { Image, View } from 'react-native';
+import { View } from 'react-native';
 
 /** Where the phone app is to be had. */
 export const AppdownloadScreen = observer(() => {
@@ -17,7 +17,7 @@ export const AppdownloadScreen = observer(() => {
   };
   return wrapWithSafe(
     <View style={styles.page}>
-      <Image source={{ uri: app_logo }} style={styles.logo} />
+      <Picture source={{ uri: app_logo }} style={styles.logo} />
       <Text style={styles.name}>{app_name}</Text>
       <Button type="primary" style={styles.button} fontStyle={styles.label} onPress={download}>
         立即下载
@@ -30,14 +30,14 @@ export const AppdownloadScreen = observer(() => {
 /** How WeChat's users open the page in a browser that can download. */
 const WxPoint = () => (
   <View pointerEvents="none" style={[styles.hint, { height: getWindowHeight() }]}>
-    <Image source={globalImages.module_appdownload_point} style={styles.point} />
+    <Picture source={globalImages.module_appdownload_point} style={styles.point} />
     <View style={styles.step}>
       <Text style={styles.hintText}>1. 请点击右上角</Text>
-      <Image source={globalImages.module_appdownload_right} style={styles.right} />
+      <Picture source={globalImages.module_appdownload_right} style={styles.right} />
     </View>
     <View style={styles.step}>
       <Text style={styles.hintText}>2. 选择“在浏览器打开“</Text>
-      <Image source={globalImages.module_appdownload_browser} style={styles.browser} />
+      <Picture source={globalImages.module_appdownload_browser} style={styles.browser} />
     </View>
   </View>
 );

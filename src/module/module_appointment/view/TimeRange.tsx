@@ -1,6 +1,6 @@
-import { QvnDatePicker, StyleSheet, Text } from '@common/ui';
+import { Picture, QvnDatePicker, StyleSheet, Text } from '@common/ui';
 import { observer } from 'mobx-react-lite';
-import { Image, View } from 'react-native';
+import { View } from 'react-native';
 import type { ANY_TIME, TeacherListStore } from '../store/TeacherListStore';
 
 interface TimeRangeProps {
@@ -37,7 +37,7 @@ const TimeOfDay = observer(({ store, end, hint }: TimeOfDayProps) => {
     >
       <View style={styles.field}>
         <Text style={[styles.time, time !== '' && globalStyles.color3]}>{time || hint}</Text>
-        <Image source={globalImages.module_study_course_item_time} style={styles.clock} />
+        <Picture source={globalImages.module_study_course_item_time} style={styles.clock} />
       </View>
     </QvnDatePicker>
   );

@@ -1,12 +1,12 @@
 import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
 import { accepted } from '@common/pay/readRefusal';
-import { Button, StyleSheet, Text, TextInput, Touchable } from '@common/ui';
+import { Button, Picture, StyleSheet, Text, TextInput, Touchable } from '@common/ui';
 import { Rate } from '@common/view/comment/Rate';
 import { OrderApi } from '@feature/order/api/OrderApi';
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
-import { Image, View } from 'react-native';
+import { View } from 'react-native';
 import { AppointmentRecordApi } from '../api/AppointmentRecordApi';
 import type { RatedItem, Rating } from '../bean/Rating';
 
@@ -70,7 +70,7 @@ export const AppointmentMarkItem = observer(({ data, res, orderMark, onCallBack 
   return (
     <View style={styles.card}>
       <Touchable accessibilityLabel="关闭" hitSlop={12} style={styles.close} onPress={() => closeModal()}>
-        <Image source={globalImages.module_study_study_close} style={styles.cross} />
+        <Picture source={globalImages.module_study_study_close} style={styles.cross} />
       </Touchable>
       {!orderMark && (
         <Text style={styles.lesson}>

@@ -1,5 +1,5 @@
-import { Button, StyleSheet, Text } from '@common/ui';
-import { Image, View } from 'react-native';
+import { Button, Picture, StyleSheet, Text } from '@common/ui';
+import { View } from 'react-native';
 
 interface AppointmentRecordEmptyProps {
   text: string;
@@ -10,7 +10,7 @@ interface AppointmentRecordEmptyProps {
 
 export const AppointmentRecordEmpty = ({ text, showButton, onPress }: AppointmentRecordEmptyProps) => (
   <View style={styles.page}>
-    <Image source={globalImages.module_appointment_record_empty} style={styles.picture} />
+    <Picture source={globalImages.module_appointment_record_empty} style={styles.picture} />
     <Text style={styles.text}>{text}</Text>
     {showButton && (
       <Button type="primary" style={styles.button} onPress={onPress}>

@@ -1,7 +1,7 @@
 import { mapRecord } from '@common/helper/mapRecord';
 import { isWeb } from '@common/style/device';
-import { ImageExt, StyleSheet, Text, Touchable } from '@common/ui';
-import { Image, View } from 'react-native';
+import { ImageExt, Picture, StyleSheet, Text, Touchable } from '@common/ui';
+import { View } from 'react-native';
 import { AppointmentRecordBean } from '../bean/AppointmentRecordBean';
 import { AppointmentRecordStatusEnum as Status } from '../enum/AppointmentEnums';
 import { enterRoom, getHandout } from '../store/openLesson';
@@ -42,7 +42,7 @@ export function AppointmentRecordListItem({ data, status, onRefresh }: Appointme
       )}
       {isCancelled ? (
         <View style={styles.cancelled}>
-          <Image source={globalImages.module_appointment_record_ic_time} style={styles.clock} />
+          <Picture source={globalImages.module_appointment_record_ic_time} style={styles.clock} />
           <Text style={styles.tips}>{`于${formatTime(lesson.cancel_at, 'yyyy.MM.dd hh:mm')}取消`}</Text>
         </View>
       ) : (
@@ -74,7 +74,7 @@ export function AppointmentRecordListItem({ data, status, onRefresh }: Appointme
 
 const Action = ({ icon, name, onPress }: { icon: number; name: string; onPress(): void }) => (
   <Touchable style={styles.action} onPress={onPress}>
-    <Image source={icon} style={styles.icon} />
+    <Picture source={icon} style={styles.icon} />
     <Text style={styles.actionText}>{name}</Text>
   </Touchable>
 );

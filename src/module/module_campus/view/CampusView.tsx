@@ -1,7 +1,7 @@
 import type { CampusBean } from '@common/school/CampusBean';
-import { StyleSheet, Touchable } from '@common/ui';
+import { Picture, StyleSheet, Touchable } from '@common/ui';
 import { observer } from 'mobx-react-lite';
-import { Image } from 'react-native';
+
 import { visitSchool } from '../store/chooseSchool';
 import { SchoolName } from './SchoolName';
 
@@ -18,7 +18,7 @@ export const CampusView = observer(({ data, isFromRegister, isLastItem }: Campus
     return (
       <Touchable style={[styles.row, styles.visit, isLastItem && styles.last]} onPress={() => visitSchool(data)}>
         <SchoolName school={data} />
-        <Image source={globalImages.module_common_ic_arrow_right} style={styles.arrow} />
+        <Picture source={globalImages.module_common_ic_arrow_right} style={styles.arrow} />
       </Touchable>
     );
   }
@@ -31,7 +31,7 @@ export const CampusView = observer(({ data, isFromRegister, isLastItem }: Campus
       onPress={() => campusStore.setRegisterCurrentSchool(data)}
     >
       <SchoolName school={data} isChosen={isChosen} />
-      {isChosen && <Image source={globalImages.module_campus_gou_icon} style={styles.mark} />}
+      {isChosen && <Picture source={globalImages.module_campus_gou_icon} style={styles.mark} />}
     </Touchable>
   );
 });

@@ -1,7 +1,7 @@
 import { formatTime } from '@common/helper/date';
 import { mapRecord } from '@common/helper/mapRecord';
-import { Button, StyleSheet, Text } from '@common/ui';
-import { Image, View } from 'react-native';
+import { Button, Picture, StyleSheet, Text } from '@common/ui';
+import { View } from 'react-native';
 import { CertificateBean, CertificateStatus as Status } from '../bean/CertificateBean';
 import { CertPopupView } from './CertPopupView';
 
@@ -19,12 +19,20 @@ export function CertificateView({ data, isObtain, isShowNotObtained }: Certifica
   return (
     <View style={styles.row}>
       <View>
-        <Image source={globalImages.module_certificate_certificate} style={styles.picture} />
+        <Picture source={globalImages.module_certificate_certificate} style={styles.picture} />
         {status === Status.WITHDRAWN && (
-          <Image source={globalImages.module_certificate_withdrawn} accessibilityLabel="已撤回" style={styles.stamp} />
+          <Picture
+            source={globalImages.module_certificate_withdrawn}
+            accessibilityLabel="已撤回"
+            style={styles.stamp}
+          />
         )}
         {isShowNotObtained && (
-          <Image source={globalImages.module_certificate_notObtain} accessibilityLabel="未获取" style={styles.stamp} />
+          <Picture
+            source={globalImages.module_certificate_notObtain}
+            accessibilityLabel="未获取"
+            style={styles.stamp}
+          />
         )}
       </View>
       <View style={styles.side}>

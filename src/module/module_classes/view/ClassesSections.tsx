@@ -1,4 +1,4 @@
-import { ImageExt, RichText, StyleSheet, Text, Touchable } from '@common/ui';
+import { ImageExt, Picture, RichText, StyleSheet, Text, Touchable } from '@common/ui';
 import { TitleContainer } from '@common/view/detail/TitleContainer';
 import { COVER_HEIGHT } from '@common/view/scroll/PositionStore';
 import { EmptyStateView } from '@common/view/state/EmptyStateView';
@@ -7,7 +7,7 @@ import { GroupBuyHeader } from '@feature/group/view/GroupBuyHeader';
 import { GroupJoinView } from '@feature/group/view/GroupJoinView';
 import { GroupTheWay } from '@feature/group/view/GroupTheWay';
 import { observer } from 'mobx-react-lite';
-import { Image, ScrollView, View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import type { ClassesDetailInfoBean } from '../bean/ClassesDetailBean';
 import type { ClassesDetailStore } from '../store/ClassesDetailStore';
 import { ClassesCourseItem } from './ClassesCourseItem';
@@ -60,7 +60,7 @@ const Teacher = ({ id, avatar, real_name }: ClassesDetailInfoBean['teachers'][nu
   <Touchable style={styles.teacher} onPress={() => globalRouter.push('teacherDetail', { id })}>
     <ImageExt source={{ uri: avatar }} size={36} style={styles.avatar} />
     <Text style={styles.name}>{real_name}</Text>
-    <Image source={globalImages.module_classes_right_arrow} style={styles.arrow} />
+    <Picture source={globalImages.module_classes_right_arrow} style={styles.arrow} />
   </Touchable>
 );
 

@@ -1,10 +1,10 @@
 import { listOf } from '@common/helper/listOf';
-import { StyleSheet, Text, Touchable } from '@common/ui';
+import { Picture, StyleSheet, Text, Touchable } from '@common/ui';
 import { HeaderView } from '@common/view/header/HeaderView';
 import { LoadDataContainerView } from '@common/view/load/LoadDataContainerView';
 import { PriceView } from '@common/view/price/PriceView';
 import { useState } from 'react';
-import { Image, ImageBackground, ScrollView, View } from 'react-native';
+import { ImageBackground, ScrollView, View } from 'react-native';
 import { ClockinApi } from '../api/ClockinApi';
 import type { WithdrawalRecord, WithdrawalSummary } from '../bean/clockinRecords';
 import { ClockinRefreshKeys } from '../enum/ClockinEnums';
@@ -32,7 +32,7 @@ export function ClockinWithdrawRecordScreen() {
               style={styles.rule}
               onPress={() => showAlert('奖金余额=累计奖金-已提现奖金', 'rule')}
             >
-              <Image source={globalImages.module_clockin_tips} style={styles.sign} />
+              <Picture source={globalImages.module_clockin_tips} style={styles.sign} />
               <Text style={styles.cardText}>{'rule'.itn()}</Text>
             </Touchable>
           </ImageBackground>

@@ -1,8 +1,8 @@
 import { isIOS } from '@common/style/device';
-import { ImageExt, StyleSheet, Text } from '@common/ui';
+import { ImageExt, Picture, StyleSheet, Text } from '@common/ui';
 import { PriceView } from '@common/view/price/PriceView';
 import type { ReactNode } from 'react';
-import { Image, View } from 'react-native';
+import { View } from 'react-native';
 import type { ClockinBean } from '../bean/ClockinBean';
 import { ClockinTypeEnum } from '../enum/ClockinEnums';
 
@@ -57,7 +57,7 @@ function Participants({ data: { rabbit_activity_user: users, user_num, part_num 
       {users.slice(0, MOST_AVATARS).map(({ id, avatar, user }) => (
         <ImageExt key={id} source={{ uri: avatar || user?.avatar }} style={styles.avatar} />
       ))}
-      {hasMore && <Image source={globalImages.module_clockin_avatar_more} style={styles.avatar} />}
+      {hasMore && <Picture source={globalImages.module_clockin_avatar_more} style={styles.avatar} />}
       <Text style={styles.count}>{`${hasMore ? '等' : ''}${user_num || part_num}人`}</Text>
     </View>
   );

@@ -1,8 +1,8 @@
 import { YesOrNoEnum } from '@common/enum/CommonEnums';
-import { StyleSheet } from '@common/ui';
+import { Picture, StyleSheet } from '@common/ui';
 import { SingleQuestion } from '@feature/practise/view/question/QuestionBody';
 import { observer } from 'mobx-react-lite';
-import { Image, View } from 'react-native';
+import { View } from 'react-native';
 import type { ClockinStep } from '../bean/ClockinBean';
 import { ClockinActivityItemTypeEnum } from '../enum/ClockinEnums';
 import type { ClockinStepStore } from '../store/ClockinStepStore';
@@ -18,8 +18,10 @@ export const ClockinStepItem = observer(({ item, store }: { item: ClockinStep; s
   return item.item_detail.map((entry) => (
     <View key={entry.id} style={styles.question}>
       <SingleQuestion store={store.questionOf(entry)} />
-      {entry.is_right === YesOrNoEnum.YES && <Image source={globalImages.module_clockin_right} style={styles.stamp} />}
-      {entry.is_right === YesOrNoEnum.NO && <Image source={globalImages.module_clockin_error} style={styles.stamp} />}
+      {entry.is_right === YesOrNoEnum.YES && (
+        <Picture source={globalImages.module_clockin_right} style={styles.stamp} />
+      )}
+      {entry.is_right === YesOrNoEnum.NO && <Picture source={globalImages.module_clockin_error} style={styles.stamp} />}
     </View>
   ));
 });

@@ -1,6 +1,6 @@
-import { StyleSheet, Text, Touchable } from '@common/ui';
+import { Picture, StyleSheet, Text, Touchable } from '@common/ui';
 import { observer } from 'mobx-react-lite';
-import { Image, ScrollView } from 'react-native';
+import { ScrollView } from 'react-native';
 import type { ClockinStepStore } from '../store/ClockinStepStore';
 
 /** The steps of a challenge: a press shows another one. */
@@ -19,7 +19,7 @@ export const ClockinStepTabs = observer(({ store }: { store: ClockinStepStore })
         style={styles.tab}
         onPress={() => store.changeItem(step)}
       >
-        <Image
+        <Picture
           source={step.is_question ? globalImages.module_clockin_step_complete : globalImages.module_clockin_step}
           style={styles.sign}
         />

@@ -3,11 +3,11 @@ import { itnFormat } from '@common/i18n/translations';
 import { globalImages } from '@common/res/globalImages';
 import { globalColors } from '@common/style/colors';
 import { isBrowser } from '@common/style/device';
-import { Button, StyleSheet, Text, Touchable } from '@common/ui';
+import { Button, Picture, StyleSheet, Text, Touchable } from '@common/ui';
 import { closeModal } from '@common/ui/modal/dialogs';
 import { UnderlineInputView } from '@common/view/form/UnderlineInputView';
 import { useEffect, useRef, useState } from 'react';
-import { Animated, Image, Keyboard, View } from 'react-native';
+import { Animated, Keyboard, View } from 'react-native';
 import { CaptchaBean } from './CaptchaBean';
 import { LoginApi } from './LoginApi';
 
@@ -69,7 +69,7 @@ export function SmsCodeVerify({ close, onConfirm }: SmsCodeVerifyProps) {
     <>
       <View style={styles.picture}>
         {captcha.img !== '' && (
-          <Image source={{ uri: captcha.img }} style={styles.picture} accessibilityLabel="图形验证码" />
+          <Picture source={{ uri: captcha.img }} style={styles.picture} accessibilityLabel="图形验证码" />
         )}
       </View>
       <Touchable style={styles.refresh} onPress={() => refresh(true)}>
@@ -86,7 +86,7 @@ export function SmsCodeVerify({ close, onConfirm }: SmsCodeVerifyProps) {
           请输入图形验证码
         </Text>
         <Touchable accessibilityLabel="关闭" hitSlop={10} onPress={close}>
-          <Image source={globalImages.module_common_ic_close} style={styles.close} />
+          <Picture source={globalImages.module_common_ic_close} style={styles.close} />
         </Touchable>
       </View>
       <UnderlineInputView

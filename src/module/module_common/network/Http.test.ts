@@ -110,7 +110,7 @@ describe('the request', () => {
     await Http.get('api/app/user/13800138000/list');
     answer = () => reply({ code: 200, msg: 'union-1,open-1' });
     await Http.load('api/app/login').originResponse().post();
-    await new Promise(setImmediate);
+    await new Promise((resolve) => setTimeout(resolve));
     const lines = JSON.stringify(log.mock.calls);
     expect(lines).toContain('fine');
     expect(lines).toContain('api/app/user/***/list');

@@ -4,12 +4,12 @@ import type { ScreenProps } from '@common/navigation/routes';
 import { wrapWithBottomSafe } from '@common/navigation/WrapWithSafe';
 import { globalImages } from '@common/res/globalImages';
 import { globalColors } from '@common/style/colors';
-import { StyleSheet, Text, TextInput, Touchable } from '@common/ui';
+import { Picture, StyleSheet, Text, TextInput, Touchable } from '@common/ui';
 import { FooterButton } from '@common/view/bar/FooterButton';
 import { HeaderView } from '@common/view/header/HeaderView';
 import { LoadDataContainerView } from '@common/view/load/LoadDataContainerView';
 import { observer } from 'mobx-react-lite';
-import { Image, ScrollView, View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import { TipStore } from './TipStore';
 
 /** Says what is wrong with a comment, for the school to look into. */
@@ -36,7 +36,7 @@ export const TipScreen = observer((screen: ScreenProps<'tip'>) => {
               >
                 <Text style={styles.name}>{name}</Text>
                 {tag === store.chooseTag && (
-                  <Image source={globalImages.module_common_tip_choose} style={styles.check} />
+                  <Picture source={globalImages.module_common_tip_choose} style={styles.check} />
                 )}
               </Touchable>
             ))}

@@ -6,7 +6,7 @@ import type { ScreenProps } from '@common/navigation/routes';
 import { wrapWithSafe } from '@common/navigation/WrapWithSafe';
 import { globalImages } from '@common/res/globalImages';
 import { getStatusBarHeight, getWindowWidth } from '@common/style/device';
-import { StyleSheet, Text, Touchable } from '@common/ui';
+import { Picture, StyleSheet, Text, Touchable } from '@common/ui';
 import { QvnSlider } from '@common/view/form/QvnSlider';
 import { VideoNotice } from '@common/view/player/VideoNotice';
 import { VideoView } from 'expo-video';
@@ -24,7 +24,7 @@ interface SignProps {
 
 const Sign = ({ label, image, style, onPress }: SignProps) => (
   <Touchable accessibilityLabel={label} hitSlop={10} style={style} onPress={onPress}>
-    <Image source={image} />
+    <Picture source={image} />
   </Touchable>
 );
 
@@ -51,7 +51,7 @@ export const VideoPlayScreen = observer((screen: ScreenProps<'videoPlay'>) => {
       <StatusBar barStyle="light-content" />
       <Touchable accessibilityLabel="视频" activeOpacity={1} style={styles.media} onPress={() => store.followMedia()}>
         <View style={{ width, height: width * shape }}>
-          <Image source={{ uri: poster }} style={StyleSheet.absoluteFill} />
+          <Picture source={{ uri: poster }} style={StyleSheet.absoluteFill} />
           <VideoView
             player={store.player}
             nativeControls={false}

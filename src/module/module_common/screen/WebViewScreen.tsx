@@ -8,7 +8,7 @@ import { wrapWithBottomSafe } from '@common/navigation/WrapWithSafe';
 import { globalImages } from '@common/res/globalImages';
 import { StorageKeyConstant } from '@common/storage/StorageKeyConstant';
 import { isWeb } from '@common/style/device';
-import { StyleSheet, Touchable } from '@common/ui';
+import { Picture, StyleSheet, Touchable } from '@common/ui';
 import { useBackPress } from '@common/ui/modal/useBackPress';
 import { WebPage, type WebPageRef } from '@common/ui/web/WebPage';
 import { CoursewareButton } from '@common/view/download/CoursewareButton';
@@ -16,7 +16,6 @@ import { HeaderView } from '@common/view/header/HeaderView';
 import { EmptyStateView } from '@common/view/state/EmptyStateView';
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { Image } from 'react-native';
 
 function loginMessage() {
   const { isLogin, isGuest, token, user_id, userInfo, courseCode_img, courseTitle } = globalStore.accountStore;
@@ -56,7 +55,7 @@ export function WebViewScreen(screen: ScreenProps<'web'>) {
   const address = uri ? new URL(uri, NativeAction.getBaseUrl()).href : '';
   const more = (
     <Touchable accessibilityLabel="在浏览器中打开" hitSlop={10} onPress={() => NativeAction.gotoWeb(address)}>
-      <Image source={globalImages.module_study_course_more_icon} style={styles.more} />
+      <Picture source={globalImages.module_study_course_more_icon} style={styles.more} />
     </Touchable>
   );
   return wrapWithBottomSafe(

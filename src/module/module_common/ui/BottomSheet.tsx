@@ -3,8 +3,9 @@ import { globalImages } from '@common/res/globalImages';
 import { globalColors } from '@common/style/colors';
 import { StyleSheet } from '@common/style/ScaledStyleSheet';
 import type { ReactNode } from 'react';
-import { Image, type StyleProp, useWindowDimensions, View, type ViewStyle } from 'react-native';
+import { type StyleProp, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { Button } from './Button';
+import { Picture } from './Picture';
 import { Text } from './Text';
 import { Touchable } from './Touchable';
 
@@ -39,7 +40,7 @@ export function BottomSheet({ title, left, right, onClose, children, button, sty
             {right}
             {onClose && (
               <Touchable accessibilityLabel="关闭" hitSlop={14} onPress={onClose}>
-                <Image source={globalImages.module_common_ic_close} style={styles.cross} />
+                <Picture source={globalImages.module_common_ic_close} style={styles.cross} />
               </Touchable>
             )}
           </View>

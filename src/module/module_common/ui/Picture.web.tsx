@@ -13,17 +13,31 @@ const FITS = {
 
 /** The browser's own picture: the toolkit's draws three times and measures itself for each one that it shows. */
 export function Picture({ source, resizeMode, accessibilityLabel = '', style, onError }: ImageProps) {
-  const { uri } = source as { uri?: string };
+  // The app's own pictures bring their size.
+  const { uri, width, height } = (source ?? {}) as { uri?: string; width?: number; height?: number };
   return createElement('img', {
     // A row that is used again must not show its former picture until the new one is there.
     key: uri,
+    // What is out of sight waits until somebody scrolls towards it.
+    loading: 'lazy',
     src: uri,
     alt: accessibilityLabel,
     draggable: false,
     onError,
-    style: [styles.picture, resizeMode && { objectFit: FITS[resizeMode] }, style],
+    style: [styles.picture, { width, height }, resizeMode && { objectFit: FITS[resizeMode] }, style],
   });
 }
 
-// Like every view of the toolkit it covers those that stand before it.
-const styles = StyleSheet.create({ picture: { position: 'relative', flexShrink: 0, objectFit: 'cover' } });
+const styles = StyleSheet.create({
+  picture: {
+    // Like every view of the toolkit it covers those that stand before it.
+    position: 'relative',
+    flexShrink: 0,
+    minWidth: 0,
+    minHeight: 0,
+    boxSizing: 'border-box',
+    borderWidth: 0,
+    borderStyle: 'solid',
+    objectFit: 'cover',
+  },
+});

@@ -11,6 +11,7 @@ export { ImageExt } from './ImageExt';
 export { ImagePicker } from './ImagePicker';
 export { Modal, type ModalProps } from './modal/Modal';
 export { Toast } from './modal/Toast';
+export { Picture } from './Picture';
 export { Popover } from './Popover';
 export { Provider } from './Provider';
 export { DatePicker, DatePicker as QvnDatePicker } from './picker/DatePicker';

@@ -4,9 +4,9 @@ import { NATIVE_PATH } from '@common/host/constants';
 import { NativeAction } from '@common/host/NativeAction';
 import { accepted } from '@common/pay/readRefusal';
 import { isAndroid } from '@common/style/device';
-import { ImageExt, StyleSheet, Text, Touchable } from '@common/ui';
+import { ImageExt, Picture, StyleSheet, Text, Touchable } from '@common/ui';
 import { useState } from 'react';
-import { Image, View } from 'react-native';
+import { View } from 'react-native';
 import { CommunicateApi } from '../api/CommunicateApi';
 import { CommunicateBelongEnum } from '../bean/communicateRecords';
 import type { CommunicateRecordItemBean } from '../store/CommunicateStore';
@@ -42,7 +42,7 @@ export function CommunicateCell({ data: { info, imgList, fileList }, onRefresh }
       <View style={styles.line}>
         {isMine && (
           <Touchable accessibilityLabel="删除" hitSlop={10} onPress={askRemove}>
-            <Image source={globalImages.module_communicate_ic_del} style={styles.delete} />
+            <Picture source={globalImages.module_communicate_ic_del} style={styles.delete} />
           </Touchable>
         )}
         <View style={[styles.bubble, isMine && styles.myBubble]}>
@@ -66,7 +66,7 @@ export function CommunicateCell({ data: { info, imgList, fileList }, onRefresh }
           )}
           {fileList.map(({ path, name }, index) => (
             <Touchable key={index} style={styles.file} onPress={() => openFile(path)}>
-              <Image source={globalImages.module_communicate_ic_file} style={styles.fileIcon} />
+              <Picture source={globalImages.module_communicate_ic_file} style={styles.fileIcon} />
               <Text numberOfLines={2} style={[styles.fileName, isMine && styles.myText]}>
                 {name}
               </Text>

@@ -1,5 +1,5 @@
-import { ImageExt, StyleSheet, Text, Touchable } from '@common/ui';
-import { Image, ScrollView, View } from 'react-native';
+import { ImageExt, Picture, StyleSheet, Text, Touchable } from '@common/ui';
+import { ScrollView, View } from 'react-native';
 import type { GroupItemBean } from '../bean/groupRecords';
 import { GroupButton } from './GroupButton';
 
@@ -9,7 +9,7 @@ export const CommunityGroupView = ({ groupList }: { groupList: GroupItemBean[] }
     <Touchable style={styles.head} onPress={() => globalRouter.push('communityGroup')}>
       <Text style={styles.title}>热门圈子</Text>
       <Text style={styles.more}>更多</Text>
-      <Image source={globalImages.module_community_icon_fourm_right_arrow} style={styles.arrow} />
+      <Picture source={globalImages.module_community_icon_fourm_right_arrow} style={styles.arrow} />
     </Touchable>
     {groupList.length > 0 && (
       <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.groups}>

@@ -2,10 +2,10 @@ import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
 import { useGiven } from '@common/helper/useGiven';
 import { accepted } from '@common/pay/readRefusal';
-import { StyleSheet, Text, Touchable } from '@common/ui';
+import { Picture, StyleSheet, Text, Touchable } from '@common/ui';
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
-import { Image } from 'react-native';
+
 import { CommunityApi } from '../api/CommunityApi';
 import { IsAddGroupEnum } from '../enum/communityEnums';
 
@@ -33,7 +33,7 @@ export const GroupButton = observer(({ is_user_add, id, updateList }: GroupButto
       style={[styles.button, isOutside && styles.join, sending.isRunning && styles.busy]}
       onPress={() => sending.run(change).catch(showFailure)}
     >
-      {isOutside && <Image source={globalImages.module_community_group_plus} style={styles.plus} />}
+      {isOutside && <Picture source={globalImages.module_community_group_plus} style={styles.plus} />}
       <Text style={[styles.text, isOutside && styles.joinText]}>{isOutside ? '加入' : '已加入'}</Text>
     </Touchable>
   );

@@ -1,6 +1,6 @@
-import { StyleSheet, Text, Touchable } from '@common/ui';
+import { Picture, StyleSheet, Text, Touchable } from '@common/ui';
 import { useState } from 'react';
-import { Image, ScrollView, View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 
 interface HeaderLineBoxProps {
   lineType: 'introduction' | 'announcement';
@@ -39,7 +39,7 @@ export function HeaderLineBox({ lineType, content }: HeaderLineBoxProps) {
           {content.replaceAll('\n', ' ')}
         </Text>
       </View>
-      {isCut && <Image source={globalImages.module_community_icon_more} style={styles.arrow} />}
+      {isCut && <Picture source={globalImages.module_community_icon_more} style={styles.arrow} />}
     </Touchable>
   );
 }
@@ -55,7 +55,7 @@ const WholeText = ({ title, content }: { title: string; content: string }) => (
       </ScrollView>
     </View>
     <Touchable accessibilityLabel="关闭" hitSlop={10} onPress={() => closeModal()}>
-      <Image source={globalImages.module_community_close} style={styles.close} />
+      <Picture source={globalImages.module_community_close} style={styles.close} />
     </Touchable>
   </View>
 );

@@ -1,11 +1,11 @@
 import { CommonApi } from '@common/api/CommonApi';
 import type { PickedFile, UploadedFile } from '@common/bean/commonBeans';
 import type { RequestOptions } from '@common/network/HttpRequest';
-import { BottomSheet, StyleSheet, Text, Touchable } from '@common/ui';
+import { BottomSheet, Picture, StyleSheet, Text, Touchable } from '@common/ui';
 import { noPicture } from '@common/view/upload/ImageAlertPicker';
 import { MediaPickerHelper } from '@common/view/upload/MediaPickerHelper';
 import { showUpload } from '@common/view/upload/UploadSheet';
-import { Image, View } from 'react-native';
+import { View } from 'react-native';
 import { CommunityPostType, type GroupType } from '../enum/communityEnums';
 
 interface PostTypeProps {
@@ -61,7 +61,7 @@ export function PostType({ groupId, groupType }: PostTypeProps) {
   };
   return (
     <Touchable accessibilityLabel={'communityPost'.itn()} style={styles.post} onPress={choose}>
-      <Image source={globalImages.module_community_post} style={styles.postIcon} />
+      <Picture source={globalImages.module_community_post} style={styles.postIcon} />
     </Touchable>
   );
 }
@@ -79,13 +79,13 @@ const Choices = ({ choices, onClose }: ChoicesProps) => (
     <View style={styles.choices}>
       {choices.map(({ text, image, onPress }) => (
         <Touchable key={text} style={styles.choice} onPress={onPress}>
-          <Image source={image} style={styles.icon} />
+          <Picture source={image} style={styles.icon} />
           <Text style={styles.text}>{text}</Text>
         </Touchable>
       ))}
     </View>
     <Touchable accessibilityLabel="关闭" hitSlop={12} style={styles.close} onPress={onClose}>
-      <Image source={globalImages.module_community_icon_community_close} style={styles.cross} />
+      <Picture source={globalImages.module_community_icon_community_close} style={styles.cross} />
     </Touchable>
   </BottomSheet>
 );

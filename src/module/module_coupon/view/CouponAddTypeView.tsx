@@ -1,5 +1,5 @@
-import { StyleSheet, Text, Touchable } from '@common/ui';
-import { Image, View } from 'react-native';
+import { Picture, StyleSheet, Text, Touchable } from '@common/ui';
+import { View } from 'react-native';
 import { CouponGoodsList } from './CouponGoodsList';
 
 /** What a coupon that can be claimed is good for. */
@@ -8,7 +8,7 @@ export const CouponAddTypeView = ({ id, type }: { id: number; type: number }) =>
     <View style={styles.bar}>
       <Text style={styles.title}>适用范围</Text>
       <Touchable accessibilityLabel="关闭" hitSlop={10} style={styles.close} onPress={() => closeModal()}>
-        <Image source={globalImages.module_coupon_Add_typClose} style={styles.icon} />
+        <Picture source={globalImages.module_coupon_Add_typClose} style={styles.icon} />
       </Touchable>
     </View>
     <CouponGoodsList id={id} type={type} />

@@ -2,12 +2,12 @@ import { COURSEDETAILKEY } from '@common/event/eventNames';
 import { formatTime } from '@common/helper/date';
 import { usePageStore } from '@common/helper/usePageStore';
 import type { ScreenProps } from '@common/navigation/routes';
-import { StyleSheet, Text, Touchable } from '@common/ui';
+import { Picture, StyleSheet, Text, Touchable } from '@common/ui';
 import { TitleContainer } from '@common/view/detail/TitleContainer';
 import { HeaderView } from '@common/view/header/HeaderView';
 import { LoadDataContainerView } from '@common/view/load/LoadDataContainerView';
 import { observer } from 'mobx-react-lite';
-import { Image, ScrollView, View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import { DiscountDetailStore } from '../store/DiscountDetailStore';
 import { DiscountBottomBar } from '../view/discount/DiscountBottomBar';
 import { DiscountCourseRow } from '../view/discount/DiscountCourseRow';
@@ -48,7 +48,7 @@ const Discount = observer(({ store }: { store: DiscountDetailStore }) => {
           <Text style={styles.time}>{start_time > 0 && periodOf(start_time, end_time)}</Text>
           {rule !== '' && (
             <Touchable hitSlop={10} style={styles.rules} onPress={() => void showAlert(rule, '活动规则')}>
-              <Image source={globalImages.module_course_question} style={styles.question} />
+              <Picture source={globalImages.module_course_question} style={styles.question} />
               <Text style={styles.time}>活动规则</Text>
             </Touchable>
           )}

@@ -2,7 +2,7 @@ import { CourseDetailStatusEnum, PackageCourseBuyState, PackageCourseBuyStateTex
 import { COURSEDETAILKEY } from '@common/event/eventNames';
 import { mapRecord } from '@common/helper/mapRecord';
 import type { ScreenProps } from '@common/navigation/routes';
-import { RichText, StyleSheet, Text } from '@common/ui';
+import { Picture, RichText, StyleSheet, Text } from '@common/ui';
 import { FooterButton } from '@common/view/bar/FooterButton';
 import { RightArrowContainer } from '@common/view/detail/RightArrowContainer';
 import { TitleContainer } from '@common/view/detail/TitleContainer';
@@ -10,7 +10,7 @@ import { HeaderView } from '@common/view/header/HeaderView';
 import { LoadDataContainerView } from '@common/view/load/LoadDataContainerView';
 import { ShareButton } from '@common/view/share/ShareButton';
 import { useState } from 'react';
-import { Image, ScrollView, View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import { CourseApi } from '../api/CourseApi';
 import { PackageCourseDetailBean } from '../bean/packageBeans';
 import { buyPackage, getState } from '../store/packageCourseBuying';
@@ -51,7 +51,7 @@ export function PackageCourseDetailScreenContainer(screen: ScreenProps<'packageC
                   {data.package_name}
                 </Text>
                 <View style={styles.badge}>
-                  <Image source={globalImages.module_course_ic_package_course} style={styles.icon} />
+                  <Picture source={globalImages.module_course_ic_package_course} style={styles.icon} />
                   <Text style={packageStyles.text}>{`包含${data.course_total}门课程`}</Text>
                 </View>
               </PackageHead>

@@ -1,6 +1,6 @@
-import { ImageExt, StyleSheet, TagText, Touchable } from '@common/ui';
+import { ImageExt, Picture, StyleSheet, TagText, Touchable } from '@common/ui';
 import type { ReactNode } from 'react';
-import { Image, type ImageStyle, type StyleProp, View, type ViewStyle } from 'react-native';
+import { type ImageStyle, type StyleProp, View, type ViewStyle } from 'react-native';
 
 interface CourseRowProps {
   cover: string;
@@ -43,7 +43,7 @@ export const CourseRow = ({ cover, title, tags = [], isBought, hasLine, ...props
       {props.children}
     </View>
     {isBought && (
-      <Image source={globalImages.module_course_ic_sign_up} style={[CourseItemStyles.badge, props.badgeStyle]} />
+      <Picture source={globalImages.module_course_ic_sign_up} style={[CourseItemStyles.badge, props.badgeStyle]} />
     )}
   </Touchable>
 );

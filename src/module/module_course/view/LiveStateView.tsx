@@ -1,5 +1,5 @@
-import { GradientView, StyleSheet, Text } from '@common/ui';
-import { Image, View } from 'react-native';
+import { GradientView, Picture, StyleSheet, Text } from '@common/ui';
+import { View } from 'react-native';
 
 const states = {
   LiveUnStart: {
@@ -50,7 +50,7 @@ export function LiveStateView({ teacherName, start_play_date, end_play_date }: L
         )}
         {state && (
           <GradientView colors={[...state.colors]} angle={270} style={styles.chip}>
-            <Image source={globalImages[state.icon]} style={styles.icon} />
+            <Picture source={globalImages[state.icon]} style={styles.icon} />
             <Text style={styles.state}>{state.text}</Text>
           </GradientView>
         )}

@@ -1,5 +1,5 @@
-import { Badge, Banner, StyleSheet, Text, Touchable } from '@common/ui';
-import { Image, View } from 'react-native';
+import { Badge, Banner, Picture, StyleSheet, Text, Touchable } from '@common/ui';
+import { View } from 'react-native';
 import { samplePicture } from '../store/samplePicture';
 
 const grounds = ['red', 'blue', 'yellow', 'aqua', 'fuchsia'];
@@ -23,7 +23,7 @@ export const DemoBannerScreen = () =>
       <Banner infinite autoplayInterval={5000} style={styles.banner} dotActiveStyle={styles.dot}>
         {pictures.map((name, i) => (
           <Touchable key={name} accessibilityLabel={name} onPress={() => showAlert(`you pressed index is : ${i}`)}>
-            <Image source={samplePicture(name)} style={styles.picture} />
+            <Picture source={samplePicture(name)} style={styles.picture} />
           </Touchable>
         ))}
       </Banner>

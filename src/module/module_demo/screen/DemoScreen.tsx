@@ -1,9 +1,9 @@
 import { NativeAction } from '@common/host/NativeAction';
 import { settings } from '@common/settings';
-import { GradientView, StyleSheet, TagText, Text, TextInput, Touchable } from '@common/ui';
+import { GradientView, Picture, StyleSheet, TagText, Text, TextInput, Touchable } from '@common/ui';
 import { ProgressCircle } from '@common/view/download/ProgressCircle';
 import { QvnSlider } from '@common/view/form/QvnSlider';
-import { Image } from 'react-native';
+
 import { ReadMoreText } from '../view/ReadMoreText';
 import { TextButton } from '../view/TextButton';
 
@@ -45,7 +45,7 @@ export const DemoScreen = () =>
           <Text key="group" style={[styles.tag, styles.group]}>
             1人团
           </Text>,
-          <Image
+          <Picture
             key="picture"
             source={globalImages.module_order_ic_lianbao}
             resizeMode="contain"

@@ -1,6 +1,6 @@
-import { Popover, StyleSheet, Text } from '@common/ui';
+import { Picture, Popover, StyleSheet, Text } from '@common/ui';
 import { HeaderView } from '@common/view/header/HeaderView';
-import { Image, View } from 'react-native';
+import { View } from 'react-native';
 import { TextButton } from '../view/TextButton';
 
 const Bubble = ({ texts }: { texts: string[] }) => (
@@ -25,7 +25,7 @@ export const PopoverTestScreen = () =>
       </View>
       <View style={styles.box}>
         <Popover accessibilityLabel="标记" overlay={<Bubble texts={['999', '2', '3']} />}>
-          <Image source={globalImages.module_study_course_mark} style={styles.mark} />
+          <Picture source={globalImages.module_study_course_mark} style={styles.mark} />
         </Popover>
       </View>
     </>,

@@ -1,9 +1,9 @@
 import { getWindowHeight } from '@common/style/device';
-import { StyleSheet, Text } from '@common/ui';
+import { Picture, StyleSheet, Text } from '@common/ui';
 import { RefreshListView } from '@common/view/list/RefreshListView';
 import { setOpacity } from '@common/view/scroll/PositionStore';
 import { useRef } from 'react';
-import { Image, ScrollView, View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import { samplePicture } from '../store/samplePicture';
 
 const picture = samplePicture('news/campus');
@@ -22,7 +22,7 @@ export function RefreshFrequentlyDemoScreen() {
       <View ref={text}>
         <Text style={styles.text}>000000</Text>
       </View>
-      <Image source={picture} style={styles.picture} />
+      <Picture source={picture} style={styles.picture} />
       <View style={styles.space} />
     </ScrollView>,
   );

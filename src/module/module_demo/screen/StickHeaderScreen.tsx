@@ -1,8 +1,8 @@
-import { StyleSheet, Text } from '@common/ui';
+import { Picture, StyleSheet, Text } from '@common/ui';
 import { HeaderView } from '@common/view/header/HeaderView';
 import { PositionHeader } from '@common/view/scroll/PositionHeader';
 import { COVER_HEIGHT } from '@common/view/scroll/PositionStore';
-import { Image, ScrollView, View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import { samplePicture } from '../store/samplePicture';
 
 /** The view below the cover stays at the top once the page has scrolled past it. */
@@ -10,7 +10,7 @@ export const StickHeaderScreen = () =>
   wrapWithBottomSafe(
     <View style={globalStyles.flex}>
       <ScrollView showsVerticalScrollIndicator={false} stickyHeaderIndices={[1]}>
-        <Image source={samplePicture('news/campus')} style={{ height: COVER_HEIGHT }} />
+        <Picture source={samplePicture('news/campus')} style={{ height: COVER_HEIGHT }} />
         <View />
         {Array.from({ length: 20 }, (_, i) => (
           <View key={i} style={styles.row}>

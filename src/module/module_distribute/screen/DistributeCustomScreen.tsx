@@ -1,11 +1,11 @@
 import { DistributeApi } from '@common/distribute/DistributeApi';
 import { DistributeCustomerStatusEnum as Status } from '@common/distribute/distributeEnums';
-import { StyleSheet, Tabs, TextInput } from '@common/ui';
+import { Picture, StyleSheet, Tabs, TextInput } from '@common/ui';
 import { HeaderView } from '@common/view/header/HeaderView';
 import { RefreshListView } from '@common/view/list/RefreshListView';
 import { searchStyles } from '@common/view/search/searchStyles';
 import { useState } from 'react';
-import { Image, View } from 'react-native';
+import { View } from 'react-native';
 import { DistributeCustomerItem } from '../view/DistributeCustomerItem';
 
 const tabs = [
@@ -38,7 +38,7 @@ export function DistributeCustomScreen() {
             onChangeText={setNickname}
             onSubmitEditing={() => search(tab)}
           />
-          <Image source={globalImages.module_common_ic_search} style={styles.icon} />
+          <Picture source={globalImages.module_common_ic_search} style={styles.icon} />
         </View>
       </View>
       <Tabs

@@ -4,7 +4,7 @@ import { CommissionTypeEnum, InviteSourceEnum, ShareGoodsTypeEnum as Kind } from
 import { mapRecord } from '@common/helper/mapRecord';
 import { NativeAction } from '@common/host/NativeAction';
 import type { RouteParams, ScreenProps } from '@common/navigation/routes';
-import { StyleSheet, Text, Touchable } from '@common/ui';
+import { Picture, StyleSheet, Text, Touchable } from '@common/ui';
 import { HeaderView } from '@common/view/header/HeaderView';
 import { AutoSizeImage } from '@common/view/image/AutoSizeImage';
 import { LoadDataContainerView } from '@common/view/load/LoadDataContainerView';
@@ -33,7 +33,7 @@ export function DistributeInvitePostScreen(screen: ScreenProps<'distributeInvite
             <AutoSizeImage source={{ uri: address }} style={styles.poster} />
           </Touchable>
           <View style={globalStyles.rowCenter}>
-            <Image source={globalImages.module_distribute_ic_finger} style={styles.finger} />
+            <Picture source={globalImages.module_distribute_ic_finger} style={styles.finger} />
             <Text style={globalStyles.normalText}>长按图片保存至相册</Text>
           </View>
         </ScrollView>

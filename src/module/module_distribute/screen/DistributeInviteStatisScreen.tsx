@@ -1,9 +1,9 @@
 import { DistributeApi } from '@common/distribute/DistributeApi';
 import { InviteSourceEnum } from '@common/distribute/distributeEnums';
-import { StyleSheet, Touchable } from '@common/ui';
+import { Picture, StyleSheet, Touchable } from '@common/ui';
 import { HeaderView } from '@common/view/header/HeaderView';
 import { RefreshListView } from '@common/view/list/RefreshListView';
-import { Image, View } from 'react-native';
+import { View } from 'react-native';
 import { DistributeInviteItem } from '../view/DistributeInviteItem';
 
 /** Whom the user invited to recommend the school. */
@@ -21,7 +21,7 @@ export const DistributeInviteStatisScreen = () =>
           style={styles.invite}
           onPress={() => globalRouter.push('distributeInvitePost', { source: InviteSourceEnum.INVITE_FRIEND })}
         >
-          <Image source={globalImages.module_distribute_ic_invite_friend} style={styles.picture} />
+          <Picture source={globalImages.module_distribute_ic_invite_friend} style={styles.picture} />
         </Touchable>
       </View>
     </>,

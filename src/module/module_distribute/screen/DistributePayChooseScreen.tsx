@@ -4,12 +4,12 @@ import { DistributeOptionKeyDict, DistributeOptionKeyEnum as Option } from '@com
 import { YesOrNoExEnum } from '@common/enum/CommonEnums';
 import { DistributePayChooseRefresh } from '@common/event/eventNames';
 import { usePageStore } from '@common/helper/usePageStore';
-import { ActionSheet, StyleSheet, Text, Touchable } from '@common/ui';
+import { ActionSheet, Picture, StyleSheet, Text, Touchable } from '@common/ui';
 import { SettingItem } from '@common/view/bar/SettingItem';
 import { HeaderView } from '@common/view/header/HeaderView';
 import { LoadDataContainerView } from '@common/view/load/LoadDataContainerView';
 import { observer } from 'mobx-react-lite';
-import { Image, ScrollView } from 'react-native';
+import { ScrollView } from 'react-native';
 import { DistributePayChooseStore } from '../store/DistributePayChooseStore';
 import { accountName, optionsOf } from '../store/payoutAccounts';
 import { askForCode } from '../view/askForCode';
@@ -61,17 +61,17 @@ export const DistributePayChooseScreen = observer(() => {
               style={styles.row}
               onPress={() => showOptions(account)}
             >
-              <Image source={globalImages.module_distribute_ic_choose_alipay} style={styles.sign} />
+              <Picture source={globalImages.module_distribute_ic_choose_alipay} style={styles.sign} />
               <Text style={globalStyles.titleText}>{accountName(account)}</Text>
               {account.is_default === YesOrNoExEnum.YES && (
-                <Image
+                <Picture
                   accessibilityLabel="默认"
                   source={globalImages.module_distribute_ic_choose_default}
                   style={styles.badge}
                 />
               )}
               {account.id === checkedId && (
-                <Image source={globalImages.module_distribute_ic_choosed} style={styles.tick} />
+                <Picture source={globalImages.module_distribute_ic_choosed} style={styles.tick} />
               )}
             </Touchable>
           ))}

@@ -1,13 +1,13 @@
 import { DistributePaymentRefresh } from '@common/event/eventNames';
 import { usePageStore } from '@common/helper/usePageStore';
-import { StyleSheet, Text } from '@common/ui';
+import { Picture, StyleSheet, Text } from '@common/ui';
 import { FooterButton } from '@common/view/bar/FooterButton';
 import { SettingItem } from '@common/view/bar/SettingItem';
 import { HeaderView } from '@common/view/header/HeaderView';
 import { LoadDataContainerView } from '@common/view/load/LoadDataContainerView';
 import { AmountInput } from '@common/view/payout/AmountInput';
 import { observer } from 'mobx-react-lite';
-import { Image, ScrollView, View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import { DistributePaymentStore } from '../store/DistributePaymentStore';
 import { askForCode } from '../view/askForCode';
 
@@ -24,7 +24,7 @@ export const DistributePaymentScreen = observer(() => {
   };
   const account = (
     <View style={globalStyles.rowItemCenter}>
-      {accountInfo.id > 0 && <Image source={globalImages.module_distribute_ic_choose_alipay} style={styles.sign} />}
+      {accountInfo.id > 0 && <Picture source={globalImages.module_distribute_ic_choose_alipay} style={styles.sign} />}
       <Text style={globalStyles.normalText}>{store.curAccountDesc}</Text>
     </View>
   );
@@ -47,7 +47,7 @@ export const DistributePaymentScreen = observer(() => {
             onAll={() => store.takeAll()}
           >
             <View style={globalStyles.rowItemCenter}>
-              <Image source={globalImages.module_distribute_ic_info} style={styles.info} />
+              <Picture source={globalImages.module_distribute_ic_info} style={styles.info} />
               <Text style={globalStyles.supportText}>
                 可提现金额{balance.toFixed(2)}元，最低提现额度为{(info.min_incarnate / 100).toFixed(2)}元
               </Text>

@@ -2,14 +2,14 @@ import { DistributeApi } from '@common/distribute/DistributeApi';
 import { DistributeWithdrawBean, type DistributeWithdrawItemBean } from '@common/distribute/distributeBeans';
 import { mapRecord } from '@common/helper/mapRecord';
 import { isIOS } from '@common/style/device';
-import { Picker, StyleSheet, Text } from '@common/ui';
+import { Picker, Picture, StyleSheet, Text } from '@common/ui';
 import { FooterButton } from '@common/view/bar/FooterButton';
 import { HeaderView } from '@common/view/header/HeaderView';
 import { type RefreshListRef, RefreshListView } from '@common/view/list/RefreshListView';
 import { type LoadDataContainerRef, LoadDataContainerView } from '@common/view/load/LoadDataContainerView';
 import { RouteFocus } from '@common/view/load/RouteFocus';
 import { useRef, useState } from 'react';
-import { Image, View } from 'react-native';
+import { View } from 'react-native';
 import { WithdrawCard } from '../view/WithdrawCard';
 import { WithdrawItem } from '../view/WithdrawItem';
 
@@ -44,7 +44,7 @@ export function DistributeWithdrawScreen() {
           >
             <View style={styles.chosen}>
               <Text style={globalStyles.titleText}>{startAt}</Text>
-              <Image source={globalImages.module_distribute_ic_withdraw_down} style={styles.arrow} />
+              <Picture source={globalImages.module_distribute_ic_withdraw_down} style={styles.arrow} />
             </View>
           </Picker>
         </View>

@@ -1,7 +1,7 @@
 import { DistributeApplyStatusEnum as Status } from '@common/distribute/distributeEnums';
-import { Button, StyleSheet, Text } from '@common/ui';
+import { Button, Picture, StyleSheet, Text } from '@common/ui';
 import { observer } from 'mobx-react-lite';
-import { Image, View } from 'react-native';
+import { View } from 'react-native';
 import type { DistributeRecruitStore } from '../store/DistributeRecruitStore';
 
 /** An application that waits, or was rejected. */
@@ -10,7 +10,7 @@ export const ApplicationState = observer(({ store }: { store: DistributeRecruitS
   const isWaiting = status === Status.WAIT;
   return (
     <View style={styles.page}>
-      <Image
+      <Picture
         source={isWaiting ? globalImages.module_distribute_status_check : globalImages.module_distribute_status_fail}
         style={styles.picture}
       />

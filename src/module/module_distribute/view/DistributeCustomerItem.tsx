@@ -1,8 +1,8 @@
 import { DistributeCustomerBean } from '@common/distribute/distributeBeans';
 import { DistributeCustomerStatusEnum as Status } from '@common/distribute/distributeEnums';
 import { mapRecord } from '@common/helper/mapRecord';
-import { ImageExt, StyleSheet, Text } from '@common/ui';
-import { Image, View } from 'react-native';
+import { ImageExt, Picture, StyleSheet, Text } from '@common/ui';
+import { View } from 'react-native';
 import { Money } from './Money';
 
 export function DistributeCustomerItem({ data }: { data: Partial<DistributeCustomerBean> }) {
@@ -16,7 +16,7 @@ export function DistributeCustomerItem({ data }: { data: Partial<DistributeCusto
         <View>
           <ImageExt source={{ uri: customer.avatar }} style={styles.avatar} />
           {customer.distribute_member_status === Status.UNBIND && (
-            <Image source={globalImages.module_distribute_ic_distribute} style={styles.mark} />
+            <Picture source={globalImages.module_distribute_ic_distribute} style={styles.mark} />
           )}
         </View>
         <View style={styles.texts}>

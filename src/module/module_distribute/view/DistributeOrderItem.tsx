@@ -3,9 +3,9 @@ import { DistributeOrderTypeEnum } from '@common/distribute/distributeEnums';
 import { OrderStatusEnum } from '@common/enum/OrderEnums';
 import { PayStatusEnum } from '@common/enum/PayEnums';
 import { mapRecord } from '@common/helper/mapRecord';
-import { ImageExt, StyleSheet, Text } from '@common/ui';
+import { ImageExt, Picture, StyleSheet, Text } from '@common/ui';
 import { getListDescData } from '@feature/order/store/orderStates';
-import { Image, View } from 'react-native';
+import { View } from 'react-native';
 import { Money } from './Money';
 
 interface DistributeOrderItemProps {
@@ -49,7 +49,7 @@ export function DistributeOrderItem({ data, orderType }: DistributeOrderItemProp
         </Text>
         {isInvited && (
           <>
-            <Image source={globalImages.module_distribute_ic_person} style={styles.person} />
+            <Picture source={globalImages.module_distribute_ic_person} style={styles.person} />
             <Text numberOfLines={1} style={[styles.text, styles.seller]}>
               {order.distributor_name}
             </Text>

@@ -1,10 +1,9 @@
-import { Popover, StyleSheet, Text } from '@common/ui';
-import { Image } from 'react-native';
+import { Picture, Popover, StyleSheet, Text } from '@common/ui';
 
 /** A question mark at the top right that says how to read the figures. */
 export const Help = ({ text }: { text: string }) => (
   <Popover accessibilityLabel="说明" triggerStyle={styles.place} overlay={<Text style={styles.text}>{text}</Text>}>
-    <Image source={globalImages.module_distribute_ic_help} style={styles.icon} />
+    <Picture source={globalImages.module_distribute_ic_help} style={styles.icon} />
   </Popover>
 );
 

@@ -1,8 +1,8 @@
 import { mapRecord } from '@common/helper/mapRecord';
-import { ImageExt, StyleSheet, TagText, Text, Touchable } from '@common/ui';
+import { ImageExt, Picture, StyleSheet, TagText, Text, Touchable } from '@common/ui';
 import { PriceView } from '@common/view/price/PriceView';
 import type { ReactNode } from 'react';
-import { Image, type StyleProp, View, type ViewStyle } from 'react-native';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { GoodsBean } from '../bean/GoodsBean';
 
 interface GoodsItemProps {
@@ -17,9 +17,11 @@ export function GoodsItem({ data, style, contentView }: GoodsItemProps) {
   const title = goods.title || goods.name;
   const tags = [
     goods.is_has_coupon === 1 && (
-      <Image key="coupon" source={globalImages.module_goods_icon_coupon} style={styles.tag} />
+      <Picture key="coupon" source={globalImages.module_goods_icon_coupon} style={styles.tag} />
     ),
-    goods.is_join_spell === 1 && <Image key="group" source={globalImages.module_goods_icon_spell} style={styles.tag} />,
+    goods.is_join_spell === 1 && (
+      <Picture key="group" source={globalImages.module_goods_icon_spell} style={styles.tag} />
+    ),
   ];
   const open = () => {
     closeModal();

@@ -1,9 +1,9 @@
 import { YesOrNoEnum } from '@common/enum/CommonEnums';
 import type { ScreenProps } from '@common/navigation/routes';
-import { ImageExt, StyleSheet, Text } from '@common/ui';
+import { ImageExt, Picture, StyleSheet, Text } from '@common/ui';
 import { HeaderView } from '@common/view/header/HeaderView';
 import { RefreshListView } from '@common/view/list/RefreshListView';
-import { Image, View } from 'react-native';
+import { View } from 'react-native';
 import { GroupApi } from '../api/GroupApi';
 import type { GroupMember } from '../bean/groupRecords';
 
@@ -27,7 +27,7 @@ function Member({ member: { avatar, nickname, join_at, is_open_user } }: { membe
     <View style={styles.row}>
       <View style={styles.person}>
         <ImageExt source={{ uri: avatar }} style={styles.avatar} />
-        {isLeader && <Image source={globalImages.module_group_team_leader} style={styles.leader} />}
+        {isLeader && <Picture source={globalImages.module_group_team_leader} style={styles.leader} />}
       </View>
       <View>
         <Text style={styles.name}>{nickname}</Text>

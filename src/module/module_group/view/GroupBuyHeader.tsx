@@ -1,10 +1,10 @@
 import { countDownTimeFormat } from '@common/helper/duration';
 import { isIOS } from '@common/style/device';
-import { StyleSheet, Text } from '@common/ui';
+import { Picture, StyleSheet, Text } from '@common/ui';
 import { TimeLeft } from '@common/view/form/TimeLeft';
 import { PriceView } from '@common/view/price/PriceView';
 import { useContext } from 'react';
-import { Image, View } from 'react-native';
+import { View } from 'react-native';
 import { GroupContextContext } from './GroupContextContext';
 
 /** The group price of a product, and how long it lasts. */
@@ -24,7 +24,7 @@ export function GroupBuyHeader({ isGoodsPage }: { isGoodsPage: boolean }) {
       <View style={styles.right}>
         <Text style={styles.joined}>已拼{offer.join_num}</Text>
         <View style={globalStyles.rowItemCenter}>
-          <Image source={globalImages.module_course_ic_group_buy_left_time} style={styles.clock} />
+          <Picture source={globalImages.module_course_ic_group_buy_left_time} style={styles.clock} />
           <TimeLeft end={offer.end_time}>
             {(seconds) => <Text style={styles.time}>{countDownTimeFormat(seconds)}</Text>}
           </TimeLeft>

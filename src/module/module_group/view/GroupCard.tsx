@@ -1,8 +1,8 @@
 import { countDownTimeFormat } from '@common/helper/duration';
-import { ImageExt, StyleSheet, Text, Touchable } from '@common/ui';
+import { ImageExt, Picture, StyleSheet, Text, Touchable } from '@common/ui';
 import { TimeLeft } from '@common/view/form/TimeLeft';
 import { observer } from 'mobx-react-lite';
-import { Image, ImageBackground, ScrollView, View } from 'react-native';
+import { ImageBackground, ScrollView, View } from 'react-native';
 import { GroupJoinStatus } from '../enum/GroupEnums';
 import type { GroupDetailStore } from '../store/GroupDetailStore';
 import { GroupButtons } from './GroupButtons';
@@ -13,11 +13,11 @@ export const GroupCard = observer(({ store }: { store: GroupDetailStore }) => {
   return (
     <ImageBackground source={globalImages.module_group_detail_bg} style={styles.card} imageStyle={styles.ground}>
       <View style={styles.title}>
-        <Image source={globalImages.module_group_detail_title_left} style={styles.ornament} />
+        <Picture source={globalImages.module_group_detail_title_left} style={styles.ornament} />
         <Text accessibilityRole="header" style={styles.status}>
           {store.groupStatusText()}
         </Text>
-        <Image source={globalImages.module_group_detail_title_right} style={styles.ornament} />
+        <Picture source={globalImages.module_group_detail_title_right} style={styles.ornament} />
       </View>
       {group_status === GroupJoinStatus.WAIT && spell_group_end_time !== 0 && (
         <TimeLeft end={end_time}>
@@ -34,10 +34,10 @@ export const GroupCard = observer(({ store }: { store: GroupDetailStore }) => {
         {group_users.map(({ uid, avatar }, index) => (
           <View key={uid}>
             <ImageExt source={{ uri: avatar }} style={styles.avatar} />
-            {index === 0 && <Image source={globalImages.module_group_team_leader} style={styles.leader} />}
+            {index === 0 && <Picture source={globalImages.module_group_team_leader} style={styles.leader} />}
           </View>
         ))}
-        {store.showOther() && <Image source={globalImages.module_group_default_spell} style={styles.seat} />}
+        {store.showOther() && <Picture source={globalImages.module_group_default_spell} style={styles.seat} />}
       </ScrollView>
       <Touchable hitSlop={8} style={styles.all} onPress={() => globalRouter.push('groupUser', { id: store.group_id })}>
         <Text style={styles.allText}>查看全部团员</Text>

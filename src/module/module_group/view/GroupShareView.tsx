@@ -1,9 +1,9 @@
 import { CommonApi } from '@common/api/CommonApi';
 import { Latest } from '@common/helper/Latest';
 import { NativeAction } from '@common/host/NativeAction';
-import { ImageExt, StyleSheet, Text, Touchable } from '@common/ui';
+import { ImageExt, Picture, StyleSheet, Text, Touchable } from '@common/ui';
 import { useEffect, useState } from 'react';
-import { Image, View } from 'react-native';
+import { View } from 'react-native';
 
 /** The poster that invites to a group, in the middle of the screen. */
 export function GroupShareView({ group_id }: { group_id: number }) {
@@ -33,7 +33,7 @@ export function GroupShareView({ group_id }: { group_id: number }) {
         />
       </Touchable>
       <View style={styles.hint}>
-        <Image source={globalImages.module_group_fingerprint} style={styles.finger} />
+        <Picture source={globalImages.module_group_fingerprint} style={styles.finger} />
         <Text style={styles.text}>长按图片保存</Text>
       </View>
     </View>

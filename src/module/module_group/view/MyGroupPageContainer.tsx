@@ -1,9 +1,9 @@
 import { CommonApi } from '@common/api/CommonApi';
 import { listOf } from '@common/helper/listOf';
 import { warn } from '@common/helper/warn';
-import { Badge, ImageExt, StyleSheet, Text, Touchable } from '@common/ui';
+import { Badge, ImageExt, Picture, StyleSheet, Text, Touchable } from '@common/ui';
 import { useEffect, useState } from 'react';
-import { Image, ImageBackground, ScrollView, View } from 'react-native';
+import { ImageBackground, ScrollView, View } from 'react-native';
 import { GroupApi } from '../api/GroupApi';
 import type { GroupOffer } from '../bean/groupRecords';
 import { GroupBuyType } from '../enum/GroupEnums';
@@ -43,7 +43,7 @@ export function MyGroupPageContainer() {
             onPress={() => globalRouter.push('orderList', { from: 'group', page })}
           >
             <View>
-              <Image source={image} style={styles.icon} />
+              <Picture source={image} style={styles.icon} />
               <Badge text={count} size={18} dotColor="transparent" textStyle={styles.badgeText} style={styles.badge} />
             </View>
             <Text style={styles.entryText}>{title}</Text>
@@ -52,7 +52,7 @@ export function MyGroupPageContainer() {
       </View>
       <View style={styles.divider}>
         <Bars />
-        <Image source={globalImages.module_group_love} style={styles.heart} />
+        <Picture source={globalImages.module_group_love} style={styles.heart} />
         <Text accessibilityRole="header" style={styles.like}>
           你可能还喜欢
         </Text>

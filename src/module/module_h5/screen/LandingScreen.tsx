@@ -1,6 +1,6 @@
 import { usePageStore } from '@common/helper/usePageStore';
 import type { ScreenProps } from '@common/navigation/routes';
-import { Button, StyleSheet } from '@common/ui';
+import { Button, Picture, StyleSheet } from '@common/ui';
 import { LoadDataContainerView } from '@common/view/load/LoadDataContainerView';
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
@@ -23,7 +23,7 @@ function Background({ uri }: { uri: string }) {
     // Without it the page has its button still.
     if (uri) Image.getSize(uri, measured, () => undefined);
   }, [uri, room]);
-  return <Image source={{ uri }} style={size} />;
+  return <Picture source={{ uri }} style={size} />;
 }
 
 /** Where an advertisement leads: a picture, and a form for those who want to know more. */

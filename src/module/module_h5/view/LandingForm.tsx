@@ -1,8 +1,8 @@
 import { itnFormat } from '@common/i18n/translations';
-import { BottomSheet, StyleSheet, Text, TextInput, Touchable } from '@common/ui';
+import { BottomSheet, Picture, StyleSheet, Text, TextInput, Touchable } from '@common/ui';
 import { UnderlineInputView } from '@common/view/form/UnderlineInputView';
 import { observer } from 'mobx-react-lite';
-import { Image, ScrollView, View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import { type FieldValue, type LandingField, LandingTypeEnum } from '../api/LandingApi';
 import type { LandingStore } from '../store/LandingStore';
 
@@ -19,7 +19,7 @@ const MobileField = observer(({ store, field: { title }, value }: FieldProps) =>
     <>
       <UnderlineInputView
         inputType="mobile"
-        leftView={<Image source={globalImages.module_h5_mobile} style={styles.icon} />}
+        leftView={<Picture source={globalImages.module_h5_mobile} style={styles.icon} />}
         inputProps={{
           placeholder: title,
           accessibilityLabel: title,
@@ -38,7 +38,7 @@ const MobileField = observer(({ store, field: { title }, value }: FieldProps) =>
       />
       <UnderlineInputView
         inputType="smsCode"
-        leftView={<Image source={globalImages.module_h5_code} style={styles.icon} />}
+        leftView={<Picture source={globalImages.module_h5_code} style={styles.icon} />}
         inputProps={{
           placeholder: '请输入手机验证码',
           accessibilityLabel: '手机验证码',

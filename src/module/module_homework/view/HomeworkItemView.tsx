@@ -1,8 +1,8 @@
 import { formatTime } from '@common/helper/date';
 import { TimeManager } from '@common/network/TimeManager';
-import { StyleSheet, Text, Touchable } from '@common/ui';
+import { Picture, StyleSheet, Text, Touchable } from '@common/ui';
 import { HWSTATUS } from '@feature/practise/enum/practise';
-import { Image } from 'react-native';
+
 import { type HomeworkBean, isOpen } from '../bean/homeworkRecords';
 
 const DAY = 86_400;
@@ -26,7 +26,7 @@ export function HomeworkItemView({ data }: { data: HomeworkBean }) {
   const points = data.is_set_score === 2 ? `  总分 ${data.score}` : '';
   return (
     <Touchable clickEnable={data.status !== HWSTATUS.HASWITHDRAWN} style={styles.card} onPress={() => open(data)}>
-      <Image source={stamps()[data.status]} style={styles.stamp} />
+      <Picture source={stamps()[data.status]} style={styles.stamp} />
       <Text numberOfLines={2} style={styles.name}>
         {data.hw_name}
       </Text>

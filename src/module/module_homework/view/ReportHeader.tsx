@@ -1,13 +1,13 @@
 import { formatTime } from '@common/helper/date';
 import { timeMeter } from '@common/helper/format';
-import { StyleSheet, Text } from '@common/ui';
+import { Picture, StyleSheet, Text } from '@common/ui';
 import { HWSTATUS } from '@feature/practise/enum/practise';
-import { Image, View } from 'react-native';
+import { View } from 'react-native';
 import type { HomeworkReportBean } from '../bean/homeworkRecords';
 
 const Row = ({ image, text }: { image: number; text: string }) => (
   <View style={styles.row}>
-    <Image source={image} style={styles.icon} />
+    <Picture source={image} style={styles.icon} />
     <Text style={styles.text}>{text}</Text>
   </View>
 );
@@ -19,7 +19,7 @@ export function ReportHeader({ data }: { data: HomeworkReportBean }) {
   return (
     <View style={styles.box}>
       <View style={styles.title}>
-        <Image source={globalImages.module_homework_result_point} style={styles.icon} />
+        <Picture source={globalImages.module_homework_result_point} style={styles.icon} />
         <Text accessibilityRole="header" style={styles.name}>
           {data.hw_name}
         </Text>
@@ -28,7 +28,7 @@ export function ReportHeader({ data }: { data: HomeworkReportBean }) {
       <Row image={globalImages.module_homework_result_time} text={`作答时长：${timeMeter(data.answer_time, 2)}`} />
       <Row image={globalImages.module_homework_result_time_other} text={`交卷时间：${handedInAt}`} />
       <Row image={globalImages.module_homework_result_time_rancle} text={`完成率：${data.completion_rate}%`} />
-      {isWaiting && <Image source={globalImages.module_homework_icon_ques_user_no_read} style={styles.stamp} />}
+      {isWaiting && <Picture source={globalImages.module_homework_icon_ques_user_no_read} style={styles.stamp} />}
       {hasScore && (
         <Text style={[styles.stamp, styles.unit]}>
           <Text style={styles.score}>{data.total_score}</Text>分

@@ -1,10 +1,10 @@
 import { usePageStore } from '@common/helper/usePageStore';
 import type { ScreenProps } from '@common/navigation/routes';
-import { StyleSheet, Text, Touchable } from '@common/ui';
+import { Picture, StyleSheet, Text, Touchable } from '@common/ui';
 import { HeaderView } from '@common/view/header/HeaderView';
 import { RouteFocus } from '@common/view/load/RouteFocus';
 import { observer } from 'mobx-react-lite';
-import { Image, ImageBackground } from 'react-native';
+import { ImageBackground } from 'react-native';
 import { IntegralMallStore } from '../store/IntegralMallStore';
 import { HeadButton, IntegralHeadView } from '../view/IntegralHeadView';
 import { MallTabsView } from '../view/MallTabsView';
@@ -26,7 +26,7 @@ export const IntegralMallScreen = observer((screen: ScreenProps<'integralMall'>)
         />
       </ImageBackground>
       <Touchable style={styles.search} onPress={() => globalRouter.push('integralSearch')}>
-        <Image source={globalImages.module_integral_search} style={styles.icon} />
+        <Picture source={globalImages.module_integral_search} style={styles.icon} />
         <Text style={styles.text}>搜索</Text>
       </Touchable>
       <MallTabsView defaultIndex={globalRouter.getParams(screen).key} />

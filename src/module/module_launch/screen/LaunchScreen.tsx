@@ -1,10 +1,10 @@
 import { usePageStore } from '@common/helper/usePageStore';
 import { getStatusBarHeight } from '@common/style/device';
-import { Touchable } from '@common/ui';
+import { Picture, Touchable } from '@common/ui';
 import { useFocusEffect } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
 import { useCallback, useEffect } from 'react';
-import { Image, View, type ViewStyle } from 'react-native';
+import { View, type ViewStyle } from 'react-native';
 import { LaunchStore } from '../store/LaunchStore';
 import { AdvertPicture } from '../view/AdvertPicture';
 import { CountDownRing } from '../view/CountDownRing';
@@ -27,7 +27,7 @@ export const LaunchScreen = observer(() => {
       >
         {advert && <AdvertPicture uri={advert.cover_img} onLoadEnd={() => store.onImageLoadEnd()} />}
         <View style={styles.band}>
-          <Image source={globalImages.module_launch_nlogo} style={styles.logo} />
+          <Picture source={globalImages.module_launch_nlogo} style={styles.logo} />
         </View>
       </Touchable>
       <View style={[styles.ring, { top: getStatusBarHeight() + adapterSize(10), right: adapterSize(10) }]}>

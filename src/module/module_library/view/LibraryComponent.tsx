@@ -2,9 +2,9 @@ import { formatTime } from '@common/helper/date';
 import { mapRecord } from '@common/helper/mapRecord';
 import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
-import { StyleSheet, Text, Touchable } from '@common/ui';
+import { Picture, StyleSheet, Text, Touchable } from '@common/ui';
 import { useState } from 'react';
-import { Image, View } from 'react-native';
+import { View } from 'react-native';
 import { DocumentBean } from '../bean/DocumentBean';
 import { openDocument } from '../store/openDocument';
 
@@ -24,7 +24,7 @@ export function LibraryComponent({ data }: { data: Partial<DocumentBean> }) {
   const picture = pictures()[document.file_ext];
   return (
     <Touchable style={styles.row} onPress={() => void opening.run(() => openDocument(document.id)).catch(showFailure)}>
-      <View style={styles.icon}>{picture !== undefined && <Image source={picture} style={styles.picture} />}</View>
+      <View style={styles.icon}>{picture !== undefined && <Picture source={picture} style={styles.picture} />}</View>
       <View style={styles.body}>
         <Text numberOfLines={1} style={styles.name}>
           {document.name}

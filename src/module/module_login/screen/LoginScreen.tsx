@@ -1,10 +1,10 @@
-import { Button, StyleSheet, Text, Touchable } from '@common/ui';
+import { Button, Picture, StyleSheet, Text, Touchable } from '@common/ui';
 import { MobileInput } from '@common/view/form/MobileInput';
 import { SmsCodeInput } from '@common/view/form/SmsCodeInput';
 import { UnderlineInputView } from '@common/view/form/UnderlineInputView';
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
-import { Image, ScrollView, View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import { AgreementView } from '../view/AgreementView';
 import { CaptchaView } from '../view/CaptchaView';
 import { GuestEntry } from '../view/GuestEntry';
@@ -28,7 +28,7 @@ export const LoginScreen = observer(() => {
     >
       <View style={styles.form}>
         <GuestEntry />
-        <Image source={{ uri: configStore.loginLogo() }} style={styles.logo} resizeMode="contain" />
+        <Picture source={{ uri: configStore.loginLogo() }} style={styles.logo} resizeMode="contain" />
         <MobileInput
           value={store.mobile}
           onChangeText={(text) => store.setMobile(text)}

@@ -1,8 +1,8 @@
 import { ProtocolType } from '@common/enum/CommonEnums';
 import { isIOS } from '@common/style/device';
-import { StyleSheet, Text, Touchable } from '@common/ui';
+import { Picture, StyleSheet, Text, Touchable } from '@common/ui';
 import { observer } from 'mobx-react-lite';
-import { Image, View } from 'react-native';
+import { View } from 'react-native';
 
 const AgreementLink = ({ text, source }: { text: string; source: ProtocolType }) => (
   <Touchable accessibilityRole="link" hitSlop={10} onPress={() => globalRouter.push('agreement', { source })}>
@@ -25,7 +25,7 @@ export const AgreementView = observer(() => {
           style={styles.consent}
           onPress={() => loginStore.switchCheckProtocol()}
         >
-          <Image
+          <Picture
             source={isChecked ? globalImages.module_common_ic_checked : globalImages.module_common_ic_un_check}
             style={styles.box}
           />

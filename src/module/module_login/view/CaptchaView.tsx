@@ -1,6 +1,6 @@
-import { StyleSheet, Touchable } from '@common/ui';
+import { Picture, StyleSheet, Touchable } from '@common/ui';
 import { UnderlineInputView } from '@common/view/form/UnderlineInputView';
-import { Image, type StyleProp, type ViewStyle } from 'react-native';
+import type { StyleProp, ViewStyle } from 'react-native';
 
 interface CaptchaViewProps {
   isShow: boolean;
@@ -22,7 +22,7 @@ export function CaptchaView({ isShow, image, onPress, value, onChangeText, conta
       inputProps={{ value, onChangeText, maxLength: 4, placeholder: 'captchaPlaceHolder'.itn(), autoComplete: 'off' }}
       rightView={
         <Touchable accessibilityLabel="图形验证码，点击换一张" onPress={onPress}>
-          <Image source={{ uri: image }} style={styles.picture} />
+          <Picture source={{ uri: image }} style={styles.picture} />
         </Touchable>
       }
     />

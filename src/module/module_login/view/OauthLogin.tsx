@@ -2,9 +2,9 @@ import { EventListenerHelper } from '@common/event/EventListenerHelper';
 import { NativeAction } from '@common/host/NativeAction';
 import { OauthLoginType } from '@common/login/LoginType';
 import { isWeb } from '@common/style/device';
-import { StyleSheet, Text, Touchable } from '@common/ui';
+import { Picture, StyleSheet, Text, Touchable } from '@common/ui';
 import { useEffect, useState } from 'react';
-import { Image, View } from 'react-native';
+import { View } from 'react-native';
 import { OauthLoginHandler } from '../store/OauthLoginHandler';
 import { IosAppleView } from './IosAppleView';
 
@@ -55,7 +55,7 @@ export function OauthLogin({ onCheckPass }: OauthLoginProps) {
           // While the App Store looks at the app, other companies' logins only keep their place.
           NativeAction.isAppCompareStatus() ? (
             <Touchable key={type} accessibilityLabel={name} onPress={() => onCheckPass() && handler.authorLogin(type)}>
-              <Image source={icon} style={styles.icon} />
+              <Picture source={icon} style={styles.icon} />
             </Touchable>
           ) : (
             <View key={type} style={styles.icon} />

@@ -2,13 +2,13 @@ import { EventListenerHelper } from '@common/event/EventListenerHelper';
 import { SIGN_INFO_REFRESH } from '@common/event/eventNames';
 import { warn } from '@common/helper/warn';
 import { getStatusBarHeight, isIOS } from '@common/style/device';
-import { ImageExt, Modal, StyleSheet, Text, Touchable } from '@common/ui';
+import { ImageExt, Modal, Picture, StyleSheet, Text, Touchable } from '@common/ui';
 import { AppDownloadHeader } from '@common/view/advert/AppDownloadHeader';
 import { VipIcon } from '@common/view/vip/VipIcon';
 import { useFocusEffect } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
 import { useCallback, useEffect } from 'react';
-import { Image, ScrollView, StatusBar, View } from 'react-native';
+import { ScrollView, StatusBar, View } from 'react-native';
 import { type Entrance, offeredEntrances, offeredGroups } from '../store/personEntries';
 import { PersonItems } from '../view/PersonItems';
 
@@ -33,7 +33,7 @@ export const PersonScreen = observer(() => {
       <StatusBar translucent barStyle="dark-content" backgroundColor="transparent" />
       <AppDownloadHeader />
       <ScrollView showsVerticalScrollIndicator={false}>
-        <Image source={globalImages.module_main_bg_person_info} style={styles.ground} />
+        <Picture source={globalImages.module_main_bg_person_info} style={styles.ground} />
         <View style={{ paddingTop: getStatusBarHeight() }}>
           <Touchable
             accessibilityLabel="设置"
@@ -41,7 +41,7 @@ export const PersonScreen = observer(() => {
             style={styles.settings}
             onPress={() => globalStore.accountStore.checkLogin() && globalRouter.push('setting')}
           >
-            <Image source={globalImages.module_main_ic_settings} />
+            <Picture source={globalImages.module_main_ic_settings} />
           </Touchable>
           {isLogin ? <User /> : <Visitor />}
           <Entrances />
@@ -57,7 +57,7 @@ export const PersonScreen = observer(() => {
 
 const Visitor = () => (
   <Touchable style={styles.user} onPress={() => globalStore.accountStore.goLogin()}>
-    <Image source={globalImages.module_main_ic_un_login_head} style={styles.avatar} />
+    <Picture source={globalImages.module_main_ic_un_login_head} style={styles.avatar} />
     <View style={styles.names}>
       <Text style={styles.name}>登录/注册</Text>
       <Text style={styles.hint}>登录更精彩</Text>
@@ -86,7 +86,7 @@ const User = observer(() => {
         <VipIcon touchable iconStyle={styles.vip} />
       </View>
       <Touchable style={styles.sign} onPress={() => globalRouter.push('sign')}>
-        <Image source={globalImages.module_main_ic_sign} style={styles.signIcon} />
+        <Picture source={globalImages.module_main_ic_sign} style={styles.signIcon} />
         <Text style={styles.signText}>{sign.is_sign === 1 ? '已签到' : '签到'}</Text>
       </Touchable>
     </View>

@@ -5,10 +5,10 @@ import { showFailure } from '@common/helper/showFailure';
 import type { ScreenProps } from '@common/navigation/routes';
 import { accepted } from '@common/pay/readRefusal';
 import { isWeb } from '@common/style/device';
-import { StyleSheet, Text, Touchable } from '@common/ui';
+import { Picture, StyleSheet, Text, Touchable } from '@common/ui';
 import { FooterButton } from '@common/view/bar/FooterButton';
 import { useEffect, useState } from 'react';
-import { Image, ScrollView, View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import { TagChoice } from '../view/TagChoice';
 
 /** What the user learns for: then the goals within the chosen categories. */
@@ -43,7 +43,7 @@ export function TagScreen2(screen: ScreenProps<'tagScreen2'>) {
     <>
       {!isWeb() && (
         <Touchable accessibilityLabel="返回" hitSlop={12} style={styles.back} onPress={() => globalRouter.goBack()}>
-          <Image source={globalImages.module_common_back} style={styles.arrow} />
+          <Picture source={globalImages.module_common_back} style={styles.arrow} />
         </Touchable>
       )}
       <ScrollView>

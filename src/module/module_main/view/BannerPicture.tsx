@@ -1,7 +1,6 @@
 import type { BannerBean } from '@common/bean/mainBeans';
 import { BannerLinkTypeEnum } from '@common/enum/BannerLink';
-import { StyleSheet, Touchable } from '@common/ui';
-import { Picture } from '@common/ui/Picture';
+import { Picture, StyleSheet, Touchable } from '@common/ui';
 import { openBanner } from '../store/openBanner';
 
 interface BannerPictureProps {

@@ -1,13 +1,12 @@
-import { StyleSheet, Touchable } from '@common/ui';
+import { Picture, StyleSheet, Touchable } from '@common/ui';
 import { observer } from 'mobx-react-lite';
-import { Image } from 'react-native';
 
 /** The way to the clock-in challenges, where the school has them. */
 export const ClockinBanner = observer(
   () =>
     globalStore.configStore.getSwitch('take') && (
       <Touchable accessibilityLabel="打卡" style={styles.band} onPress={() => globalRouter.push('clockin')}>
-        <Image source={globalImages.module_clockin_banner} style={styles.picture} />
+        <Picture source={globalImages.module_clockin_banner} style={styles.picture} />
       </Touchable>
     ),
 );

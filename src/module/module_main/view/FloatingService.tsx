@@ -1,8 +1,8 @@
-import { StyleSheet, Touchable } from '@common/ui';
+import { Picture, StyleSheet, Touchable } from '@common/ui';
 import { CustomerServiceButton } from '@common/view/service/CustomerServiceButton';
 import { CustomerServiceHelper } from '@common/view/service/CustomerServiceHelper';
 import { observer } from 'mobx-react-lite';
-import { Image, View } from 'react-native';
+import { View } from 'react-native';
 
 /** The ways to the customer service, over the lower right corner of the page. */
 export const FloatingService = observer(() => {
@@ -15,10 +15,10 @@ export const FloatingService = observer(() => {
       {indexStore.isShowServer && (
         <View style={styles.adviser}>
           <Touchable accessibilityLabel="在线客服" onPress={() => CustomerServiceHelper.choose({ 访问入口: '首页' })}>
-            <Image source={globalImages.module_main_serverH} style={styles.picture} />
+            <Picture source={globalImages.module_main_serverH} style={styles.picture} />
           </Touchable>
           <Touchable accessibilityLabel="关闭在线客服" style={styles.close} onPress={close}>
-            <Image source={globalImages.module_main_serverClose} style={styles.closeIcon} />
+            <Picture source={globalImages.module_main_serverClose} style={styles.closeIcon} />
           </Touchable>
         </View>
       )}

@@ -1,7 +1,7 @@
 import { SafeAreaBottomView } from '@common/navigation/WrapWithSafe';
-import { StyleSheet, Text, Touchable } from '@common/ui';
+import { Picture, StyleSheet, Text, Touchable } from '@common/ui';
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
-import { Image, View } from 'react-native';
+import { View } from 'react-native';
 import { isLinkTab } from '../store/isLinkTab';
 
 /** A picture of the app, or the address of one. */
@@ -43,7 +43,7 @@ export const MyTabBar = ({ state, navigation, showLabel, tabList }: MyTabBarProp
           onPress={onPress}
         >
           <View style={styles.content}>
-            <Image
+            <Picture
               source={typeof picture === 'number' ? picture : { uri: picture }}
               style={showLabel ? styles.icon : styles.largeIcon}
             />

@@ -1,6 +1,5 @@
 import type { NavItem } from '@common/bean/mainBeans';
-import { StyleSheet, Text, Touchable } from '@common/ui';
-import { Picture } from '@common/ui/Picture';
+import { Picture, StyleSheet, Text, Touchable } from '@common/ui';
 import { View } from 'react-native';
 
 interface NavEntranceViewProps {

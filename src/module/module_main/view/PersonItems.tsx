@@ -1,6 +1,6 @@
-import { StyleSheet, Text, Touchable } from '@common/ui';
+import { Picture, StyleSheet, Text, Touchable } from '@common/ui';
 import { observer } from 'mobx-react-lite';
-import { Image, View } from 'react-native';
+import { View } from 'react-native';
 import { openItem, type UserItem } from '../store/personEntries';
 
 /** A group of entries, four to a row. */
@@ -13,7 +13,7 @@ export const PersonItems = observer(({ name, items }: { name: string; items: Use
       {items.map((item) => (
         <Touchable key={item.title} style={styles.item} onPress={() => openItem(item)}>
           <View>
-            <Image source={item.icon} style={styles.icon} />
+            <Picture source={item.icon} style={styles.icon} />
             {item.hasNews?.() && <View style={styles.dot} />}
           </View>
           <Text style={styles.title}>{item.title}</Text>

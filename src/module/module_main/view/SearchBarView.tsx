@@ -1,10 +1,10 @@
-import { Badge, StyleSheet, Text, Touchable } from '@common/ui';
+import { Badge, Picture, StyleSheet, Text, Touchable } from '@common/ui';
 import { observer } from 'mobx-react-lite';
-import { Image, type ImageSourcePropType, View } from 'react-native';
+import { type ImageSourcePropType, View } from 'react-native';
 
 const ClassSearch = () => (
   <Touchable style={styles.search} onPress={() => globalRouter.push('classesSearch')}>
-    <Image source={globalImages.module_main_magnifier} style={styles.searchIcon} />
+    <Picture source={globalImages.module_main_magnifier} style={styles.searchIcon} />
     <Text style={styles.hint}>搜索班级</Text>
   </Touchable>
 );
@@ -21,14 +21,14 @@ const SchoolChoice = observer(() => {
       <Text numberOfLines={1} style={styles.schoolName}>
         {campusStore.currentSchool?.school}
       </Text>
-      {showSchoolSelect && <Image source={globalImages.module_main_ic_down} style={styles.down} />}
+      {showSchoolSelect && <Picture source={globalImages.module_main_ic_down} style={styles.down} />}
     </Touchable>
   );
 });
 
 const IconButton = ({ name, icon, onPress }: { name: string; icon: ImageSourcePropType; onPress(): void }) => (
   <Touchable accessibilityLabel={name} style={styles.button} onPress={onPress}>
-    <Image source={icon} style={styles.icon} />
+    <Picture source={icon} style={styles.icon} />
   </Touchable>
 );
 

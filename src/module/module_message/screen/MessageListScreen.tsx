@@ -2,12 +2,12 @@ import { mapRecords } from '@common/helper/mapRecord';
 import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
 import { accepted } from '@common/pay/readRefusal';
-import { Badge, StyleSheet, Text, Touchable } from '@common/ui';
+import { Badge, Picture, StyleSheet, Text, Touchable } from '@common/ui';
 import { HeaderView } from '@common/view/header/HeaderView';
 import { type LoadDataContainerRef, LoadDataContainerView } from '@common/view/load/LoadDataContainerView';
 import { RouteFocus } from '@common/view/load/RouteFocus';
 import { useRef, useState } from 'react';
-import { Image, View } from 'react-native';
+import { View } from 'react-native';
 import { MessageApi } from '../api/MessageApi';
 import { MessageClassifyEnum as Kind, MessageClassify, MessageSummary } from '../bean/messageRecords';
 
@@ -49,7 +49,7 @@ export function MessageListScreen() {
               您有<Text style={styles.count}>{notRead}</Text>条未读消息
             </Text>
             <Touchable hitSlop={10} style={globalStyles.rowItemCenter} onPress={clear}>
-              <Image source={globalImages.module_message_clear_read} style={styles.broom} />
+              <Picture source={globalImages.module_message_clear_read} style={styles.broom} />
               <Text style={styles.text}>清除未读</Text>
             </Touchable>
           </View>
@@ -62,7 +62,7 @@ export function MessageListScreen() {
               style={styles.row}
               onPress={() => globalRouter.push('messageDetail', { classify: kind })}
             >
-              <Image source={icon} style={styles.icon} />
+              <Picture source={icon} style={styles.icon} />
               <View style={styles.body}>
                 <View style={globalStyles.rowItemBetweenCenter}>
                   <Text style={styles.title}>{MessageClassify[kind]}</Text>

@@ -1,7 +1,7 @@
 import { formatTimeByType } from '@common/helper/date';
 import { mapRecord } from '@common/helper/mapRecord';
-import { StyleSheet, Text, Touchable } from '@common/ui';
-import { Image, View } from 'react-native';
+import { Picture, StyleSheet, Text, Touchable } from '@common/ui';
+import { View } from 'react-native';
 import { MessageBean } from '../bean/messageRecords';
 import { hasPage, openMessage, openMessageLink } from '../store/openMessage';
 
@@ -16,7 +16,7 @@ export function MessageDetailItem({ data }: { data: Partial<MessageBean> }) {
         </Touchable>
         {message.message_link_title !== '' && (
           <Touchable hitSlop={8} style={styles.link} onPress={() => openMessageLink(message)}>
-            <Image source={globalImages.module_message_ic_link} style={styles.icon} />
+            <Picture source={globalImages.module_message_ic_link} style={styles.icon} />
             <Text style={styles.linkText}>{message.message_link_title}</Text>
           </Touchable>
         )}

@@ -1,9 +1,9 @@
 import { formatTime } from '@common/helper/date';
 import type { ScreenProps } from '@common/navigation/routes';
-import { StyleSheet, Text, Touchable } from '@common/ui';
+import { Picture, StyleSheet, Text, Touchable } from '@common/ui';
 import { HeaderView } from '@common/view/header/HeaderView';
 import { RefreshListView } from '@common/view/list/RefreshListView';
-import { Image, View } from 'react-native';
+import { View } from 'react-native';
 import { MyClassesApi } from '../api/MyClassesApi';
 import type { Announcement } from '../bean/classRecords';
 
@@ -23,7 +23,7 @@ export function MyClassAnnoucementScreenContainer(screen: ScreenProps<'myClassAn
 
 const MyClassAnnouncementComponent = ({ data: { title, content, created_at } }: { data: Announcement }) => (
   <Touchable style={styles.row} onPress={() => globalRouter.push('myAnnoucementDetail', { title, content })}>
-    <Image source={globalImages.module_myclasses_announcement_ic} style={styles.icon} />
+    <Picture source={globalImages.module_myclasses_announcement_ic} style={styles.icon} />
     <View style={globalStyles.flex}>
       <Text style={styles.title}>{title}</Text>
       <Text style={styles.date}>{formatTime(created_at, 'yyyy/MM/dd')}</Text>

@@ -4,12 +4,12 @@ import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
 import type { ScreenProps } from '@common/navigation/routes';
 import { accepted } from '@common/pay/readRefusal';
-import { Button, StyleSheet, Text, TextInput } from '@common/ui';
+import { Button, Picture, StyleSheet, Text, TextInput } from '@common/ui';
 import { HeaderView } from '@common/view/header/HeaderView';
 import { StudyApi } from '@feature/study/api/StudyApi';
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
-import { Image, ScrollView, View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 
 const HINT = '请输入请假原因';
 
@@ -49,7 +49,7 @@ export const MyClassLeaveScreenContainer = observer((screen: ScreenProps<'classL
         />
         {lesson.is_approve === 1 && (
           <View style={styles.tip}>
-            <Image source={globalImages.module_myclasses_leave_tip_ic} style={styles.icon} />
+            <Picture source={globalImages.module_myclasses_leave_tip_ic} style={styles.icon} />
             <Text style={styles.tipText}>请假需要班主任审核，确定请假吗？</Text>
           </View>
         )}

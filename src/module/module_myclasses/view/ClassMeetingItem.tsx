@@ -3,9 +3,9 @@ import { RoomTypeEnum } from '@common/enum/PlayEnums';
 import { getTimeRange } from '@common/helper/date';
 import { mapRecord } from '@common/helper/mapRecord';
 import { isWeb } from '@common/style/device';
-import { StyleSheet, Text, Touchable } from '@common/ui';
+import { Picture, StyleSheet, Text, Touchable } from '@common/ui';
 import { PlayLauncher } from '@common/view/player/PlayLauncher';
-import { Image, View } from 'react-native';
+import { View } from 'react-native';
 import { ClassMeeting, LiveStatus } from '../bean/classRecords';
 
 function stateOf({ live_status, qvn_encode_status }: ClassMeeting): { text: string; picture: number } {
@@ -39,7 +39,7 @@ export function ClassMeetingItem({ data }: { data: Partial<ClassMeeting> }) {
     <Touchable style={styles.card} onPress={() => enter(meeting)}>
       <View style={globalStyles.rowItemCenter}>
         <Text style={styles.name}>{meeting.meeting_name}</Text>
-        <Image source={picture} style={styles.sign} />
+        <Picture source={picture} style={styles.sign} />
         <Text style={[styles.text, meeting.live_status === LiveStatus.PLAYING && styles.live]}>{text}</Text>
       </View>
       <Text style={styles.text}>{getTimeRange(meeting.start_time, meeting.end_time)}</Text>

@@ -1,7 +1,7 @@
-import { StyleSheet, Text, Touchable } from '@common/ui';
+import { Picture, StyleSheet, Text, Touchable } from '@common/ui';
 import { showQrcode } from '@feature/study/view/StudyQrcodeView';
 import { observer } from 'mobx-react-lite';
-import { Image, View } from 'react-native';
+import { View } from 'react-native';
 import type { MyClassDetailBean } from '../bean/MyClassesBean';
 
 interface MyClassCourseListProps {
@@ -36,7 +36,7 @@ export const MyClassCourseList = observer(({ data, classId }: MyClassCourseListP
     <View style={styles.row}>
       {tiles.map(([name, picture, open]) => (
         <Touchable key={name} style={styles.tile} onPress={open}>
-          <Image source={picture} style={styles.picture} />
+          <Picture source={picture} style={styles.picture} />
           <Text style={styles.name}>{name}</Text>
         </Touchable>
       ))}

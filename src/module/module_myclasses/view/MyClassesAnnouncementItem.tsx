@@ -1,8 +1,8 @@
 import { formatTime } from '@common/helper/date';
 import { isBrowser } from '@common/style/device';
-import { StyleSheet, Text, Touchable } from '@common/ui';
+import { Picture, StyleSheet, Text, Touchable } from '@common/ui';
 import { useEffect, useState } from 'react';
-import { Animated, Image, View } from 'react-native';
+import { Animated, View } from 'react-native';
 import type { Announcement } from '../bean/classRecords';
 
 const LINE = 44;
@@ -35,7 +35,7 @@ export function MyClassesAnnouncementItem({ data, classId }: { data: Announcemen
       <Animated.View style={{ transform: [{ translateY: position }] }}>
         {lines.map(({ title, created_at }, index) => (
           <View key={index} aria-hidden={index === count} style={styles.line}>
-            <Image source={globalImages.module_myclasses_notice_ic} style={styles.icon} />
+            <Picture source={globalImages.module_myclasses_notice_ic} style={styles.icon} />
             <Text numberOfLines={1} style={styles.title}>
               {title}
             </Text>

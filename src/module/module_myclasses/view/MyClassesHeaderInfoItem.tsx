@@ -1,6 +1,6 @@
-import { StyleSheet, Text, Touchable } from '@common/ui';
+import { Picture, StyleSheet, Text, Touchable } from '@common/ui';
 import { Fragment } from 'react';
-import { Image, View } from 'react-native';
+import { View } from 'react-native';
 import type { MyClassDetailBean } from '../bean/MyClassesBean';
 import { dividerStyle } from './MyClassesComponent';
 
@@ -21,7 +21,7 @@ export function MyClassesHeaderInfoItem({ data }: { data: MyClassDetailBean }) {
           onPress={() => globalRouter.push('bigImage', { images: [{ url }], index: 0 })}
         >
           <Text style={styles.link}>班级课表</Text>
-          <Image source={globalImages.module_myclasses_icon_class_right_hover} style={styles.arrow} />
+          <Picture source={globalImages.module_myclasses_icon_class_right_hover} style={styles.arrow} />
         </Touchable>
       )}
     </View>

@@ -2,11 +2,11 @@ import { ORDER_LIST_REFRESH } from '@common/event/eventNames';
 import { refreshList } from '@common/event/refresh';
 import { usePageStore } from '@common/helper/usePageStore';
 import type { ScreenProps } from '@common/navigation/routes';
-import { StyleSheet, Tabs, Text, Touchable } from '@common/ui';
+import { Picture, StyleSheet, Tabs, Text, Touchable } from '@common/ui';
 import { HeaderView } from '@common/view/header/HeaderView';
 import { RefreshListView } from '@common/view/list/RefreshListView';
 import { observer } from 'mobx-react-lite';
-import { Image, View } from 'react-native';
+import { View } from 'react-native';
 import { OrderApi } from '../api/OrderApi';
 import { OrderListStore } from '../store/OrderListStore';
 import { OrderItem } from '../view/OrderItem';
@@ -57,7 +57,7 @@ const FilterButton = observer(({ store }: { store: OrderListStore }) => {
   return (
     <Touchable aria-expanded={store.showType} style={styles.filter} onPress={() => store.showOrderType()}>
       <Text style={[styles.filterText, isActive && styles.active]}>筛选</Text>
-      <Image
+      <Picture
         source={isActive ? globalImages.module_order_ic_filter_hover : globalImages.module_order_ic_filter}
         style={styles.icon}
       />

@@ -1,7 +1,7 @@
 import type { ScreenProps } from '@common/navigation/routes';
-import { Button, StyleSheet, Text } from '@common/ui';
+import { Button, Picture, StyleSheet, Text } from '@common/ui';
 import { HeaderView } from '@common/view/header/HeaderView';
-import { Image, View } from 'react-native';
+import { View } from 'react-native';
 import { refreshOrders } from '../store/refreshOrders';
 
 export function OrderRefundSuccessScreen(screen: ScreenProps<'orderRefundSuccess'>) {
@@ -14,7 +14,7 @@ export function OrderRefundSuccessScreen(screen: ScreenProps<'orderRefundSuccess
     <>
       <HeaderView title={'applyRefundSuccess'.itn()} />
       <View style={styles.page}>
-        <Image source={globalImages.module_order_ic_refund_success} style={styles.picture} />
+        <Picture source={globalImages.module_order_ic_refund_success} style={styles.picture} />
         <Text style={styles.text}>退款提交成功，请等待管理员审核！</Text>
         <Button type="ghost" style={styles.button} onPress={leave}>
           返回

@@ -1,7 +1,6 @@
 import { OrderTypeRespEnum } from '@common/enum/OrderEnums';
 import { ShopTypeEnum } from '@common/enum/ShopEnums';
-import { StyleSheet, TagText, Text } from '@common/ui';
-import { Image } from 'react-native';
+import { Picture, StyleSheet, TagText, Text } from '@common/ui';
 
 interface OrderTitleProps {
   title: string;
@@ -30,7 +29,7 @@ export const OrderTitle = ({ title, spellId, userNum, orderType, shopType }: Ord
         </Text>
       ),
       orderType === OrderTypeRespEnum.LIANBAO && (
-        <Image key="union" source={globalImages.module_order_ic_lianbao} style={styles.union} />
+        <Picture key="union" source={globalImages.module_order_ic_lianbao} style={styles.union} />
       ),
       orderType === OrderTypeRespEnum.COURSE_PACKAGE && (
         <Text key="package" style={styles.tag}>

@@ -1,5 +1,5 @@
-import { StyleSheet, Text } from '@common/ui';
-import { Image, View } from 'react-native';
+import { Picture, StyleSheet, Text } from '@common/ui';
+import { View } from 'react-native';
 import type { LogisticsDetailBean } from '../bean/LogisticsDetailBean';
 
 interface TrackingStepProps {
@@ -15,7 +15,7 @@ export const TrackingStep = ({ step: { status, time, context }, isFirst, isLast 
     <View style={styles.way}>
       <View style={styles.marker}>
         {isFirst ? (
-          <Image source={globalImages.module_order_logistic} style={styles.picture} />
+          <Picture source={globalImages.module_order_logistic} style={styles.picture} />
         ) : (
           <View style={styles.dot} />
         )}

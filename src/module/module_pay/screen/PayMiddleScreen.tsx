@@ -1,7 +1,7 @@
 import { usePageStore } from '@common/helper/usePageStore';
 import type { ScreenProps } from '@common/navigation/routes';
-import { Button, StyleSheet, Text } from '@common/ui';
-import { Image, View } from 'react-native';
+import { Button, Picture, StyleSheet, Text } from '@common/ui';
+import { View } from 'react-native';
 import { PayMiddleStore } from '../store/PayMiddleStore';
 
 /** Shows that a payment is looked for, with two ways out for those who know better. */
@@ -10,7 +10,7 @@ export function PayMiddleScreen(screen: ScreenProps<'payMiddle'>) {
   return wrapWithBottomSafe(
     <View style={styles.page}>
       <View style={styles.waiting}>
-        <Image source={globalImages.module_group_loading} style={styles.picture} />
+        <Picture source={globalImages.module_group_loading} style={styles.picture} />
         <Text style={styles.text}>正在确认支付结果</Text>
       </View>
       <View style={styles.buttons}>

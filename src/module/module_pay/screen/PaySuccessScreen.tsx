@@ -2,9 +2,9 @@ import { usePageStore } from '@common/helper/usePageStore';
 import { NativeAction } from '@common/host/NativeAction';
 import type { ScreenProps } from '@common/navigation/routes';
 import { isWeb } from '@common/style/device';
-import { ImageExt, StyleSheet, Text, Touchable } from '@common/ui';
+import { ImageExt, Picture, StyleSheet, Text, Touchable } from '@common/ui';
 import { observer } from 'mobx-react-lite';
-import { Image, View } from 'react-native';
+import { View } from 'react-native';
 import { PaySuccessStore } from '../store/PaySuccessStore';
 import { SuccessView } from '../view/SuccessView';
 
@@ -37,7 +37,7 @@ export const PaySuccessScreen = observer((screen: ScreenProps<'paySuccess'>) => 
             <ImageExt source={{ uri: qrcodeUrl }} style={styles.picture} />
           </Touchable>
           <View style={styles.hint}>
-            <Image source={globalImages.module_common_ic_fingerprint} style={styles.finger} />
+            <Picture source={globalImages.module_common_ic_fingerprint} style={styles.finger} />
             <Text style={styles.text}>长按保存二维码</Text>
           </View>
           <Text style={styles.text}>{qrcodeTitle}</Text>

@@ -1,9 +1,9 @@
 import { copyText } from '@common/host/clipboard';
-import { StyleSheet, Text, Touchable } from '@common/ui';
+import { Picture, StyleSheet, Text, Touchable } from '@common/ui';
 import { AmountRow } from '@common/view/price/AmountRow';
 import { PriceView } from '@common/view/price/PriceView';
 import { observer } from 'mobx-react-lite';
-import { Image, ScrollView, View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import type { PayStore } from '../store/PayStore';
 import { PayMethods } from './PayMethods';
 
@@ -38,7 +38,7 @@ export const OrderBill = observer(({ store }: { store: PayStore }) => {
           onPress={() => copy(order_number)}
         >
           <Text style={styles.numberText}>订单号：{order_number}</Text>
-          <Image source={globalImages.module_pay_copyOrder} style={styles.copy} />
+          <Picture source={globalImages.module_pay_copyOrder} style={styles.copy} />
         </Touchable>
       </View>
       <PayMethods store={store} />

@@ -1,7 +1,7 @@
 import { NativeAction } from '@common/host/NativeAction';
-import { StyleSheet, Text, Touchable } from '@common/ui';
+import { Picture, StyleSheet, Text, Touchable } from '@common/ui';
 import { observer } from 'mobx-react-lite';
-import { Image, type ImageSourcePropType, View } from 'react-native';
+import { type ImageSourcePropType, View } from 'react-native';
 import { PayTypeEnum } from '../enum/PayTypeEnum';
 import type { PayStore } from '../store/PayStore';
 import { InstalmentPlans } from './InstalmentPlans';
@@ -17,9 +17,9 @@ interface PayMethodProps {
 
 const PayMethod = ({ name, icon, isChosen, onPress }: PayMethodProps) => (
   <Touchable accessibilityRole="radio" aria-checked={isChosen} style={styles.method} onPress={onPress}>
-    {icon && <Image source={icon} style={styles.icon} />}
+    {icon && <Picture source={icon} style={styles.icon} />}
     <Text style={styles.name}>{name}</Text>
-    <Image
+    <Picture
       source={isChosen ? globalImages.module_pay_pay_check : globalImages.module_pay_pay_no_check}
       style={styles.check}
     />

@@ -1,7 +1,7 @@
-import { StyleSheet } from '@common/ui';
+import { Picture, StyleSheet } from '@common/ui';
 import { HeaderView } from '@common/view/header/HeaderView';
 import type { ReactNode } from 'react';
-import { Image, ScrollView } from 'react-native';
+import { ScrollView } from 'react-native';
 
 /** What a purchase ends with. */
 export const SuccessView = ({ children }: { children: ReactNode }) =>
@@ -9,7 +9,7 @@ export const SuccessView = ({ children }: { children: ReactNode }) =>
     <>
       <HeaderView title={'openSuccess'.itn()} />
       <ScrollView style={styles.page} contentContainerStyle={styles.content}>
-        <Image source={globalImages.module_vip_tag_success} style={styles.picture} />
+        <Picture source={globalImages.module_vip_tag_success} style={styles.picture} />
         {children}
       </ScrollView>
     </>,

@@ -1,7 +1,7 @@
 import type { ScreenProps } from '@common/navigation/routes';
-import { StyleSheet, Text, Touchable } from '@common/ui';
+import { Picture, StyleSheet, Text, Touchable } from '@common/ui';
 import { HeaderView } from '@common/view/header/HeaderView';
-import { Image, View } from 'react-native';
+import { View } from 'react-native';
 
 export function AppointSuccessScreen(screen: ScreenProps<'appointSuccess'>) {
   const { teacher_id = 0 } = globalRouter.getParams(screen);
@@ -12,7 +12,7 @@ export function AppointSuccessScreen(screen: ScreenProps<'appointSuccess'>) {
         onBack={() => globalRouter.navigate('PeriodsTeacherDetail', { teacher_id })}
       />
       <View style={styles.page}>
-        <Image source={globalImages.module_period_appointment_submit_success} style={styles.picture} />
+        <Picture source={globalImages.module_period_appointment_submit_success} style={styles.picture} />
         <View style={globalStyles.rowItemCenter}>
           <Text style={styles.text}>预约成功，前往</Text>
           <Touchable accessibilityRole="link" hitSlop={10} onPress={() => globalRouter.replace('schedule')}>

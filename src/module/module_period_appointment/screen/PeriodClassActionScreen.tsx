@@ -1,12 +1,12 @@
 import { usePageStore } from '@common/helper/usePageStore';
 import type { ScreenProps } from '@common/navigation/routes';
-import { Picker, StyleSheet, Text } from '@common/ui';
+import { Picker, Picture, StyleSheet, Text } from '@common/ui';
 import { FooterButton } from '@common/view/bar/FooterButton';
 import { SettingItem } from '@common/view/bar/SettingItem';
 import { HeaderView } from '@common/view/header/HeaderView';
 import { LoadDataContainerView } from '@common/view/load/LoadDataContainerView';
 import { observer } from 'mobx-react-lite';
-import { Image, ScrollView, View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import { PeriodClassActionStore } from '../store/PeriodClassActionStore';
 
 /** Books a lesson that is paid by lesson hours. */
@@ -58,7 +58,7 @@ export const PeriodClassActionScreen = observer((screen: ScreenProps<'periodsCla
         </ScrollView>
         {store.warning_text !== '' && (
           <View role="alert" style={styles.warning}>
-            <Image source={globalImages.module_period_appointment_warning} style={styles.icon} />
+            <Picture source={globalImages.module_period_appointment_warning} style={styles.icon} />
             <Text style={styles.warningText}>{store.warning_text}</Text>
           </View>
         )}

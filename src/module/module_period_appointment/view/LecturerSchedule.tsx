@@ -1,11 +1,11 @@
-import { StyleSheet, Text, Touchable } from '@common/ui';
+import { Picture, StyleSheet, Text, Touchable } from '@common/ui';
 import { DayTable } from '@common/view/calendar/DayTable';
 import { today } from '@common/view/calendar/days';
 import { type LoadDataContainerRef, LoadDataContainerView } from '@common/view/load/LoadDataContainerView';
 import { RouteFocus } from '@common/view/load/RouteFocus';
 import { observer } from 'mobx-react-lite';
 import { useRef } from 'react';
-import { Image, View } from 'react-native';
+import { View } from 'react-native';
 import type { PeriodsTeacherDetailStore } from '../store/PeriodsTeacherDetailStore';
 import { PeriodsScheduleView } from './PeriodsScheduleView';
 
@@ -33,10 +33,10 @@ export const LecturerSchedule = observer(({ store }: { store: PeriodsTeacherDeta
           <Text style={styles.back}>返回今天</Text>
         </Touchable>
         <Touchable accessibilityLabel="上一周" style={styles.arrow} onPress={() => turn(-1)}>
-          <Image source={globalImages.module_period_appointment_last_week} style={styles.icon} />
+          <Picture source={globalImages.module_period_appointment_last_week} style={styles.icon} />
         </Touchable>
         <Touchable accessibilityLabel="下一周" style={styles.arrow} onPress={() => turn(1)}>
-          <Image source={globalImages.module_period_appointment_next_week} style={styles.icon} />
+          <Picture source={globalImages.module_period_appointment_next_week} style={styles.icon} />
         </Touchable>
       </View>
       <LoadDataContainerView

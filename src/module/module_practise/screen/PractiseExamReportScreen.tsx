@@ -6,13 +6,13 @@ import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
 import { warn } from '@common/helper/warn';
 import type { ScreenProps } from '@common/navigation/routes';
-import { Button, StyleSheet, Text, Touchable } from '@common/ui';
+import { Button, Picture, StyleSheet, Text, Touchable } from '@common/ui';
 import { HeaderView } from '@common/view/header/HeaderView';
 import { LoadDataContainerView } from '@common/view/load/LoadDataContainerView';
 import { handleCerAlertView } from '@feature/study/view/alert/handleCerAlertView';
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
-import { Image, ImageBackground, View } from 'react-native';
+import { ImageBackground, View } from 'react-native';
 import { ExamApi } from '../api/ExamApi';
 import { ExamReport, TestStatusEnum as Status } from '../bean/examRecords';
 import { check } from '../store/examEntry';
@@ -107,7 +107,7 @@ function Report({ report }: { report: ExamReport }) {
         </View>
         <View style={styles.state}>
           <View style={globalStyles.flex}>{note && <ExamNote text={note} />}</View>
-          <Image source={stampOf(report)} style={styles.stamp} />
+          <Picture source={stampOf(report)} style={styles.stamp} />
         </View>
         <Dashed />
         <Text style={styles.text}>{`交卷时间：${formatTime(report.submit_time)}`}</Text>
@@ -118,7 +118,7 @@ function Report({ report }: { report: ExamReport }) {
             onPress={() => globalRouter.push('practiseExamRecord', { id: report.test_id, title: report.name })}
           >
             <Text style={styles.recordsText}>考试记录</Text>
-            <Image source={globalImages.module_common_go} style={styles.arrow} />
+            <Picture source={globalImages.module_common_go} style={styles.arrow} />
           </Touchable>
         )}
       </View>

@@ -2,10 +2,10 @@ import { mapRecord } from '@common/helper/mapRecord';
 import { showFailure } from '@common/helper/showFailure';
 import { warn } from '@common/helper/warn';
 import { accepted } from '@common/pay/readRefusal';
-import { Button, SheetChoices, StyleSheet, Text, Touchable } from '@common/ui';
+import { Button, Picture, SheetChoices, StyleSheet, Text, Touchable } from '@common/ui';
 import type { LoadDataContainerRef } from '@common/view/load/LoadDataContainerView';
 import { useEffect, useRef, useState } from 'react';
-import { Image, View } from 'react-native';
+import { View } from 'react-native';
 import { PractiseApi } from '../api/PractiseApi';
 import type { QuestionGroup } from '../bean/practiseRecords';
 import { MISTAKESDATATYPE as By } from '../enum/practise';
@@ -97,10 +97,10 @@ export function PractiseMistakeScreen() {
         <View style={styles.heading}>
           <Touchable style={globalStyles.rowItemCenter} onPress={chooseGrouping}>
             <Text style={styles.grouping}>{groupings.find(({ id }) => id === grouping)?.label}</Text>
-            <Image source={globalImages.module_practise_ic_arrow_down} style={styles.arrow} />
+            <Picture source={globalImages.module_practise_ic_arrow_down} style={styles.arrow} />
           </Touchable>
           <Touchable accessibilityLabel="移除设置" hitSlop={10} onPress={chooseRemoval}>
-            <Image source={globalImages.module_practise_ic_option} style={styles.option} />
+            <Picture source={globalImages.module_practise_ic_option} style={styles.option} />
           </Touchable>
         </View>
       }

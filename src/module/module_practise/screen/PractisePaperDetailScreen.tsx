@@ -1,11 +1,11 @@
 import { mapRecord } from '@common/helper/mapRecord';
 import type { ScreenProps } from '@common/navigation/routes';
-import { StyleSheet, Text, Touchable } from '@common/ui';
+import { Picture, StyleSheet, Text, Touchable } from '@common/ui';
 import { HeaderView } from '@common/view/header/HeaderView';
 import { type LoadDataContainerRef, LoadDataContainerView } from '@common/view/load/LoadDataContainerView';
 import { RouteFocus } from '@common/view/load/RouteFocus';
 import { useRef, useState } from 'react';
-import { Image, ScrollView, View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import { PractiseApi } from '../api/PractiseApi';
 import { PractisePaperDetailBean, showTypeEnum as Show } from '../bean/paperRecords';
 import { PaperDetailRefreshKey } from '../store/buyPaper';
@@ -13,9 +13,9 @@ import { PractisePaperDetailFooter } from '../view/paper/PractisePaperDetailFoot
 
 function Badge({ type }: { type: Show }) {
   if (type === Show.Deblocking || type === Show.VipFree) {
-    return <Image source={globalImages.module_practise_deblocking} accessibilityLabel="已获取" />;
+    return <Picture source={globalImages.module_practise_deblocking} accessibilityLabel="已获取" />;
   }
-  if (type === Show.VipPirce) return <Image source={globalImages.module_practise_vip_free} />;
+  if (type === Show.VipPirce) return <Picture source={globalImages.module_practise_vip_free} />;
   return type === Show.OnlyLook ? <Text style={styles.closed}>暂不开放</Text> : null;
 }
 
@@ -64,7 +64,9 @@ export function PractisePaperDetailScreen(screen: ScreenProps<'practisePaperDeta
                 <Text style={styles.text}>{`${paper.practiceNum}人已练习`}</Text>
               </View>
               <Text style={[styles.text, isOpen && { color: globalColors.mainColor }]}>{stateOf(detail)}</Text>
-              {isOpen && <Image source={globalImages.module_practise_ic_paper_item_arrow_right} style={styles.arrow} />}
+              {isOpen && (
+                <Picture source={globalImages.module_practise_ic_paper_item_arrow_right} style={styles.arrow} />
+              )}
             </Touchable>
           ))}
         </ScrollView>

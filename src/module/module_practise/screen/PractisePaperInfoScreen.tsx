@@ -2,12 +2,12 @@ import { practiseTime } from '@common/helper/duration';
 import { mapRecord } from '@common/helper/mapRecord';
 import type { ScreenProps } from '@common/navigation/routes';
 import { accepted } from '@common/pay/readRefusal';
-import { StyleSheet, Text } from '@common/ui';
+import { Picture, StyleSheet, Text } from '@common/ui';
 import { FooterButton } from '@common/view/bar/FooterButton';
 import { HeaderView } from '@common/view/header/HeaderView';
 import { LoadDataContainerView } from '@common/view/load/LoadDataContainerView';
 import { useState } from 'react';
-import { Image, ScrollView, View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import { PractiseApi } from '../api/PractiseApi';
 import { PractisePaperInfoBean } from '../bean/paperRecords';
 import { PracticeType } from '../enum/practise';
@@ -49,9 +49,9 @@ export function PractisePaperInfoScreen(screen: ScreenProps<'practisePaperInfo'>
             ))}
           </View>
           <View style={styles.band}>
-            <Image source={globalImages.module_practise_icon_paper_tro_left} style={styles.bandIcon} />
+            <Picture source={globalImages.module_practise_icon_paper_tro_left} style={styles.bandIcon} />
             <Text style={styles.bandText}>试卷介绍</Text>
-            <Image source={globalImages.module_practise_icon_paper_tro_right} style={styles.bandIcon} />
+            <Picture source={globalImages.module_practise_icon_paper_tro_right} style={styles.bandIcon} />
           </View>
           <Text style={styles.heading}>一、试卷结构</Text>
           <Text style={styles.text}>

@@ -1,11 +1,11 @@
 import type { ScreenProps } from '@common/navigation/routes';
-import { StyleSheet, Text, Touchable } from '@common/ui';
+import { Picture, StyleSheet, Text, Touchable } from '@common/ui';
 import { HeaderView } from '@common/view/header/HeaderView';
 import { type RefreshListRef, RefreshListView } from '@common/view/list/RefreshListView';
 import { RouteFocus } from '@common/view/load/RouteFocus';
 import { PriceView } from '@common/view/price/PriceView';
 import { useRef } from 'react';
-import { Image, View } from 'react-native';
+import { View } from 'react-native';
 import { PractiseApi } from '../api/PractiseApi';
 import { type PractisePaperItemBean, showTypeEnum as Show } from '../bean/paperRecords';
 
@@ -31,12 +31,12 @@ export function PractisePaperScreen(screen: ScreenProps<'practisePaper'>) {
 const PractisePaperItem = ({ data }: { data: PractisePaperItemBean }) => (
   <Touchable style={styles.card} onPress={() => globalRouter.push('practisePaperDetail', { id: data.id })}>
     <View style={globalStyles.rowItemCenter}>
-      <Image source={globalImages.module_practise_ic_paper_item} style={styles.icon} />
+      <Picture source={globalImages.module_practise_ic_paper_item} style={styles.icon} />
       <Text numberOfLines={1} style={styles.name}>
         {data.name}
       </Text>
       <Text style={styles.text}>{`共${data.exams_count}套`}</Text>
-      <Image source={globalImages.module_practise_ic_paper_item_arrow_right} style={styles.arrow} />
+      <Picture source={globalImages.module_practise_ic_paper_item_arrow_right} style={styles.arrow} />
     </View>
     <View style={styles.line}>
       <Text style={styles.text}>{`${data.practiceNum}人已练习`}</Text>
@@ -48,7 +48,7 @@ const PractisePaperItem = ({ data }: { data: PractisePaperItemBean }) => (
 function State({ data: { price, show } }: { data: PractisePaperItemBean }) {
   switch (show?.type) {
     case Show.Deblocking:
-      return <Image source={globalImages.module_practise_deblocking} accessibilityLabel="已获取" />;
+      return <Picture source={globalImages.module_practise_deblocking} accessibilityLabel="已获取" />;
     case Show.OnlyLook:
       return <Text style={styles.text}>了解详情</Text>;
     case Show.Free:
@@ -58,7 +58,7 @@ function State({ data: { price, show } }: { data: PractisePaperItemBean }) {
     case Show.VipPirce:
       return (
         <View style={globalStyles.rowItemCenter}>
-          {show.type === Show.VipPirce && <Image source={globalImages.module_practise_vip_free} style={styles.vip} />}
+          {show.type === Show.VipPirce && <Picture source={globalImages.module_practise_vip_free} style={styles.vip} />}
           <PriceView price={price} />
           <Text style={styles.text}>起</Text>
         </View>

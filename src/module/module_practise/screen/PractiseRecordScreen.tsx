@@ -1,12 +1,12 @@
 import { formatTime } from '@common/helper/date';
 import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
-import { StyleSheet, Tabs, Text, Touchable } from '@common/ui';
+import { Picture, StyleSheet, Tabs, Text, Touchable } from '@common/ui';
 import { HeaderView } from '@common/view/header/HeaderView';
 import { type RefreshListRef, RefreshListView } from '@common/view/list/RefreshListView';
 import { RouteFocus } from '@common/view/load/RouteFocus';
 import { useRef, useState } from 'react';
-import { Image, View } from 'react-native';
+import { View } from 'react-native';
 import { PractiseApi } from '../api/PractiseApi';
 import { PractiseTypeEnum as Kind, PractiseType, ReportStatusEnum } from '../enum/practise';
 import { openRecord, type PractiseRecord } from '../store/openRecord';
@@ -61,7 +61,7 @@ function PractiseRecordItem({ data, onPress }: { data: PractiseRecord; onPress()
   return (
     <Touchable style={styles.card} onPress={onPress}>
       <View style={globalStyles.rowItemCenter}>
-        <Image source={icons()[data.type]} style={styles.icon} />
+        <Picture source={icons()[data.type]} style={styles.icon} />
         <Text numberOfLines={1} style={styles.title}>{`${data.report_id} ${data.title}`}</Text>
       </View>
       <View style={styles.line}>
@@ -71,7 +71,7 @@ function PractiseRecordItem({ data, onPress }: { data: PractiseRecord; onPress()
         ) : (
           <View style={globalStyles.rowItemCenter}>
             <Text style={styles.goOn}>继续练习</Text>
-            <Image source={globalImages.module_practise_ic_record_arrow_right} style={styles.arrow} />
+            <Picture source={globalImages.module_practise_ic_record_arrow_right} style={styles.arrow} />
           </View>
         )}
       </View>

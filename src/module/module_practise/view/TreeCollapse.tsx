@@ -1,7 +1,7 @@
-import { StyleSheet, Text, Touchable } from '@common/ui';
+import { Picture, StyleSheet, Text, Touchable } from '@common/ui';
 import { outOfSight } from '@common/ui/outOfSight';
 import { type ReactNode, useEffect, useRef, useState } from 'react';
-import { Animated, Image, View } from 'react-native';
+import { Animated, View } from 'react-native';
 
 interface TreeCollapseProps<Node> {
   data: Node[];
@@ -40,7 +40,7 @@ function TreeNode<Node extends { id: number; name: string }>({ node, ...props }:
           style={styles.name}
           onPress={() => setOpen(!isOpen)}
         >
-          <Image source={sign()} style={styles.sign} />
+          <Picture source={sign()} style={styles.sign} />
           <Text numberOfLines={2} style={styles.nameText}>
             {node.name}
           </Text>
@@ -51,7 +51,7 @@ function TreeNode<Node extends { id: number; name: string }>({ node, ...props }:
           onPress={() => onEnter(node)}
         >
           <Text style={styles.count}>{countText(node)}</Text>
-          <Image source={globalImages.module_practise_ic_tree_do} style={styles.do} />
+          <Picture source={globalImages.module_practise_ic_tree_do} style={styles.do} />
         </Touchable>
       </View>
       {canOpen && (

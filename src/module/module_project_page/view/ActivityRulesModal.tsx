@@ -1,16 +1,16 @@
-import type { Picture } from '@common/res/globalImages';
-import { StyleSheet, Text, Touchable } from '@common/ui';
-import { Image, View } from 'react-native';
+import type { Picture as PictureKey } from '@common/res/globalImages';
+import { Picture, StyleSheet, Text, Touchable } from '@common/ui';
+import { View } from 'react-native';
 import { CampaignPicture } from './CampaignPicture';
 
-const ActivityRulesModal = ({ source }: { source: Picture }) => (
+const ActivityRulesModal = ({ source }: { source: PictureKey }) => (
   <View style={styles.box}>
     <View style={styles.head}>
       <Text accessibilityRole="header" style={styles.title}>
         活动参与须知
       </Text>
       <Touchable accessibilityLabel="关闭" hitSlop={14} style={styles.close} onPress={() => closeModal()}>
-        <Image source={globalImages.module_common_ic_close} style={styles.cross} />
+        <Picture source={globalImages.module_common_ic_close} style={styles.cross} />
       </Touchable>
     </View>
     <CampaignPicture source={source} name="活动规则" style={styles.rules} />
@@ -18,7 +18,7 @@ const ActivityRulesModal = ({ source }: { source: Picture }) => (
 );
 
 /** Shows the rules of a campaign, which are a picture. */
-export const clickTip = (source: Picture) => showModal(<ActivityRulesModal source={source} />);
+export const clickTip = (source: PictureKey) => showModal(<ActivityRulesModal source={source} />);
 
 const styles = StyleSheet.create({
   box: {

@@ -1,7 +1,6 @@
 import type { Picture as PictureKey } from '@common/res/globalImages';
 import { isBrowser } from '@common/style/device';
-import { StyleSheet, Touchable } from '@common/ui';
-import { Picture } from '@common/ui/Picture';
+import { Picture, StyleSheet, Touchable } from '@common/ui';
 import type { TouchableProps } from '@common/ui/Touchable';
 import type { ReactNode } from 'react';
 import { Image, type StyleProp, View, type ViewStyle } from 'react-native';

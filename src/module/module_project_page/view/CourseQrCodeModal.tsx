@@ -1,11 +1,11 @@
-import { StyleSheet, Touchable } from '@common/ui';
-import { Image } from 'react-native';
+import { Picture, StyleSheet, Touchable } from '@common/ui';
+
 import { CampaignPicture } from './CampaignPicture';
 
 /** The code of a course's study group; without one the card stays empty. */
 export const CourseQrCodeModal = ({ imgUrl }: { imgUrl: string }) => (
   <CampaignPicture source={globalImages.module_Project_QRbg} name="扫码加入学习群" style={styles.card}>
-    {imgUrl !== '' && <Image accessibilityLabel="学习群二维码" source={{ uri: imgUrl }} style={styles.code} />}
+    {imgUrl !== '' && <Picture accessibilityLabel="学习群二维码" source={{ uri: imgUrl }} style={styles.code} />}
     <Touchable accessibilityLabel="关闭" style={styles.close} onPress={() => closeModal()} />
   </CampaignPicture>
 );

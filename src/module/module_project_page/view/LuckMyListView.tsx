@@ -1,6 +1,6 @@
-import { StyleSheet, Text, Touchable } from '@common/ui';
+import { Picture, StyleSheet, Text, Touchable } from '@common/ui';
 import { RefreshListView } from '@common/view/list/RefreshListView';
-import { Image, View } from 'react-native';
+import { View } from 'react-native';
 import { LuckApi, type MyPrize, PrizeKind } from '../api/LuckApi';
 
 interface LuckMyListViewProps {
@@ -19,7 +19,7 @@ export function LuckMyListView({ selectAddress, gotoCoupon }: LuckMyListViewProp
     const text = prize.price_type === PrizeKind.COUPON ? '去使用' : prize.address ? '已领取' : '去领取';
     return (
       <View style={styles.row}>
-        <Image source={{ uri: prize.price_image }} style={styles.picture} />
+        <Picture source={{ uri: prize.price_image }} style={styles.picture} />
         <Text numberOfLines={2} style={styles.name}>
           {prize.price_name}
         </Text>
@@ -38,7 +38,7 @@ export function LuckMyListView({ selectAddress, gotoCoupon }: LuckMyListViewProp
           我的奖品
         </Text>
         <Touchable accessibilityLabel="关闭" hitSlop={10} style={styles.close} onPress={() => closeModal()}>
-          <Image source={globalImages.module_coupon_Add_typClose} style={styles.cross} />
+          <Picture source={globalImages.module_coupon_Add_typClose} style={styles.cross} />
         </Touchable>
       </View>
       <RefreshListView<MyPrize>

@@ -1,5 +1,5 @@
-import { StyleSheet, Text, Touchable } from '@common/ui';
-import { Image, View } from 'react-native';
+import { Picture, StyleSheet, Text, Touchable } from '@common/ui';
+import { View } from 'react-native';
 import { PrizeKind, type WonPrize } from '../api/LuckApi';
 import { CampaignPicture, PictureButton } from './CampaignPicture';
 
@@ -44,7 +44,7 @@ export function LuckResultModal({ data, onUse }: LuckResultModalProps) {
         {data.price_type === PrizeKind.COUPON && <Coupon prize={data} />}
         {data.price_type === PrizeKind.GOODS && (
           <View style={globalStyles.rowItemCenter}>
-            <Image source={{ uri: data.price_image }} style={styles.picture} />
+            <Picture source={{ uri: data.price_image }} style={styles.picture} />
             <Text numberOfLines={2} style={styles.name}>
               {data.price_name}
             </Text>
@@ -60,7 +60,7 @@ export function LuckResultModal({ data, onUse }: LuckResultModalProps) {
         )}
       </CampaignPicture>
       <Touchable accessibilityLabel="关闭" hitSlop={10} onPress={() => closeModal()}>
-        <Image source={globalImages.module_study_public_ic_upgrade_close} style={styles.close} />
+        <Picture source={globalImages.module_study_public_ic_upgrade_close} style={styles.close} />
       </Touchable>
     </View>
   );

@@ -1,6 +1,6 @@
-import { StyleSheet, Text } from '@common/ui';
+import { Picture, StyleSheet, Text } from '@common/ui';
 import { RefreshListView } from '@common/view/list/RefreshListView';
-import { Image, View } from 'react-native';
+import { View } from 'react-native';
 import { LuckApi, type MyPrize, PrizeKind } from '../api/LuckApi';
 import { CampaignPicture, PictureButton } from './CampaignPicture';
 import { CrossBelow } from './CrossBelow';
@@ -22,7 +22,7 @@ export function Lucky202309MyListView({ selectAddress, gotoServe }: Lucky202309M
   };
   const renderItem = ({ item: prize }: { item: MyPrize }) => (
     <View style={styles.row}>
-      <Image source={{ uri: prize.price_image }} style={styles.picture} />
+      <Picture source={{ uri: prize.price_image }} style={styles.picture} />
       <Text numberOfLines={2} style={styles.name}>
         {prize.price_name}
       </Text>

@@ -1,7 +1,7 @@
-import type { Picture } from '@common/res/globalImages';
-import { StyleSheet, Text } from '@common/ui';
+import type { Picture as PictureKey } from '@common/res/globalImages';
+import { Picture, StyleSheet, Text } from '@common/ui';
 import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
-import { Image, View } from 'react-native';
+import { View } from 'react-native';
 import type { Lottery } from '../store/LuckStore';
 import { PictureButton } from './CampaignPicture';
 
@@ -11,7 +11,7 @@ interface LuckyGridProps {
   /** Its width and height, in points. */
   size: number;
   /** The picture of the button in the middle. */
-  button: Picture;
+  button: PictureKey;
   /** The button was pressed; the light waits for `play`. */
   onStart(): void;
   /** The light rests on the prize at this place, as it was told. */
@@ -68,7 +68,7 @@ export function LuckyGrid({ prizes, size, button, onStart, onEnd, ref }: LuckyGr
     <View key={place} style={[cell, styles.cell]}>
       <View style={[styles.prize, color && { backgroundColor: color }, prizes[place] === lit && styles.lit]}>
         {price_image ? (
-          <Image accessibilityLabel={price_name} source={{ uri: price_image }} style={styles.picture} />
+          <Picture accessibilityLabel={price_name} source={{ uri: price_image }} style={styles.picture} />
         ) : (
           <Text style={styles.name}>{price_name}</Text>
         )}

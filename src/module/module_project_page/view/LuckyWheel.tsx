@@ -1,7 +1,7 @@
 import { isBrowser } from '@common/style/device';
-import { StyleSheet, SvgXml, Text } from '@common/ui';
+import { Picture, StyleSheet, SvgXml, Text } from '@common/ui';
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
-import { Animated, Easing, Image, View } from 'react-native';
+import { Animated, Easing, View } from 'react-native';
 import type { Prize } from '../api/LuckApi';
 import type { Lottery } from '../store/LuckStore';
 import { PictureButton } from './CampaignPicture';
@@ -75,7 +75,7 @@ export function LuckyWheel({ prizes, size, onStart, onEnd, ref }: LuckyWheelProp
             <Text numberOfLines={1} style={[styles.name, { marginTop: size * 0.06, maxWidth: size * 0.32 }]}>
               {price_name}
             </Text>
-            <Image source={{ uri: price_image }} style={{ width: size * 0.12, height: size * 0.12, marginTop: 4 }} />
+            <Picture source={{ uri: price_image }} style={{ width: size * 0.12, height: size * 0.12, marginTop: 4 }} />
           </View>
         ))}
       </Animated.View>

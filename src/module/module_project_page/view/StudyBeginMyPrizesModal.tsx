@@ -1,8 +1,8 @@
-import { StyleSheet, Text, TextInput } from '@common/ui';
+import { Picture, StyleSheet, Text, TextInput } from '@common/ui';
 import { AreaSelect } from '@common/view/form/AreaSelect';
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
-import { Image, View } from 'react-native';
+import { View } from 'react-native';
 import { type MyPrize, PrizeKind } from '../api/LuckApi';
 import { PrizeAddressStore } from '../store/PrizeAddressStore';
 import { CampaignPicture, PictureButton } from './CampaignPicture';
@@ -19,7 +19,7 @@ export const StudyBeginMyPrizesModal = observer(({ data }: { data: MyPrize[] }) 
       <View style={styles.prizes}>
         {data.map(({ id, price_image, price_name }) => (
           <View key={id} style={styles.prize}>
-            <Image source={{ uri: price_image }} style={styles.picture} />
+            <Picture source={{ uri: price_image }} style={styles.picture} />
             <Text numberOfLines={1} style={styles.text}>
               {price_name}
             </Text>

@@ -1,5 +1,5 @@
-import { StyleSheet, Text, Touchable } from '@common/ui';
-import { Image, View } from 'react-native';
+import { Picture, StyleSheet, Text, Touchable } from '@common/ui';
+import { View } from 'react-native';
 import type { WonPrize } from '../api/LuckApi';
 import { CampaignPicture } from './CampaignPicture';
 
@@ -19,7 +19,7 @@ export function StudyBeginPrizeResultModal({ data: { price_id, price_name, price
       {hasWon ? (
         <CampaignPicture source={globalImages.module_Project_StudyBegin2023_LuckyGetPriceBG}>
           <View style={styles.prize}>
-            <Image source={{ uri: price_image }} style={styles.picture} />
+            <Picture source={{ uri: price_image }} style={styles.picture} />
             <Text style={styles.name}>{price_name}</Text>
           </View>
         </CampaignPicture>

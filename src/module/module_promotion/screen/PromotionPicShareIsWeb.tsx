@@ -20,7 +20,7 @@ export function PromotionPicShareIsWeb(screen: ScreenProps<'PromotionPicShareIsW
           source={{ uri: img }}
           errorSource={globalImages.module_common_empty}
           resizeMode="contain"
-          style={globalStyles.flex}
+          style={styles.picture}
         />
       </Touchable>
       <View style={styles.hint}>
@@ -45,6 +45,7 @@ function save(address: string) {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: 'white' },
+  picture: { flex: 1, width: '100%' },
   hint: { height: 80, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', columnGap: 8 },
   finger: { width: 25, height: 25 },
 });

@@ -1,7 +1,7 @@
 import { DistributeApplyStatusEnum as Status } from '@common/distribute/distributeEnums';
-import { RichText, StyleSheet, Text } from '@common/ui';
+import { Picture, RichText, StyleSheet, Text } from '@common/ui';
 import { FooterButton } from '@common/view/bar/FooterButton';
-import { Image, ScrollView, View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 
 interface ApplicationStateProps {
   status: Status;
@@ -37,7 +37,7 @@ const ApplicationState = ({ status, reason, reasonLines }: ApplicationStateProps
   const isWaiting = status === Status.WAIT;
   return (
     <View style={[styles.state, isWaiting && styles.middle]}>
-      <Image
+      <Picture
         source={isWaiting ? globalImages.module_promotion_applyWait : globalImages.module_promotion_applyReject}
         style={styles.picture}
       />

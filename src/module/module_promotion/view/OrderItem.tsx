@@ -1,8 +1,8 @@
 import { ShopTypeEnum } from '@common/enum/ShopEnums';
 import { mapRecord } from '@common/helper/mapRecord';
-import { ImageExt, StyleSheet, Text } from '@common/ui';
+import { ImageExt, Picture, StyleSheet, Text } from '@common/ui';
 import { PriceView } from '@common/view/price/PriceView';
-import { Image, type StyleProp, View, type ViewStyle } from 'react-native';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { PromotionOrderBean, PromotionOrderState as State } from '../bean/PromotionOrderBean';
 
 /** Why an order counts for nothing. */
@@ -31,7 +31,7 @@ export function OrderItem({ data, style }: OrderItemProps) {
         {state === State.PAID ? (
           <Text style={styles.paid}>已付款</Text>
         ) : (
-          <Image
+          <Picture
             accessibilityLabel={reason ? '无效' : '已完成'}
             source={reason ? globalImages.module_promotion_invalid : globalImages.module_promotion_completed}
             style={styles.stamp}

@@ -1,8 +1,8 @@
 import { DistributeApplyStatusEnum as Status } from '@common/distribute/distributeEnums';
-import { StyleSheet, Text } from '@common/ui';
+import { Picture, StyleSheet, Text } from '@common/ui';
 import type { PositionStore } from '@common/view/scroll/PositionStore';
 import { observer } from 'mobx-react-lite';
-import { Image, ScrollView, View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import type { PromotionStore } from '../store/PromotionStore';
 import { PeriodMenu } from './PeriodMenu';
 import { PromotionGoods } from './PromotionGoods';
@@ -51,7 +51,7 @@ export const PromoterView = observer(({ store, position }: PromoterViewProps) =>
 
 const Farewell = () => (
   <View style={styles.farewell}>
-    <Image source={globalImages.module_promotion_repaying} style={styles.picture} />
+    <Picture source={globalImages.module_promotion_repaying} style={styles.picture} />
     <Text style={globalStyles.normalText}>对不起，您已被清退，不可再参与推广</Text>
   </View>
 );

@@ -1,6 +1,6 @@
-import { StyleSheet, Text, Touchable } from '@common/ui';
+import { Picture, StyleSheet, Text, Touchable } from '@common/ui';
 import { observer } from 'mobx-react-lite';
-import { Image, View } from 'react-native';
+import { View } from 'react-native';
 import type { PromotionNowStore } from '../store/PromotionNowStore';
 
 const PRICE = 0;
@@ -41,7 +41,7 @@ const Toggle = observer(({ store, index, label }: ToggleProps) => (
     onPress={() => store.switchSelect(index)}
   >
     {store.flagArr[index] ? (
-      <Image source={globalImages.module_promotion_action} style={styles.mark} />
+      <Picture source={globalImages.module_promotion_action} style={styles.mark} />
     ) : (
       <View style={[styles.mark, styles.off]} />
     )}

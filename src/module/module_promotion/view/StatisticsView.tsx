@@ -1,6 +1,6 @@
-import { StyleSheet, Text, Touchable } from '@common/ui';
+import { Picture, StyleSheet, Text, Touchable } from '@common/ui';
 import { observer } from 'mobx-react-lite';
-import { Image, View } from 'react-native';
+import { View } from 'react-native';
 import type { PromotionStore } from '../store/PromotionStore';
 
 /** What came through the user's links in a period of his choice. */
@@ -15,7 +15,7 @@ export const StatisticsView = observer(({ store }: { store: PromotionStore }) =>
   return (
     <View style={styles.card}>
       <View style={styles.head}>
-        <Image source={globalImages.module_promotion_statistics} style={styles.sign} />
+        <Picture source={globalImages.module_promotion_statistics} style={styles.sign} />
         <Text accessibilityRole="header" style={styles.title}>
           数据统计
         </Text>
@@ -26,7 +26,7 @@ export const StatisticsView = observer(({ store }: { store: PromotionStore }) =>
           onPress={({ nativeEvent }) => store.openPeriods(nativeEvent.pageY)}
         >
           <Text style={styles.periodText}>{store.selectTime}</Text>
-          <Image source={globalImages.module_promotion_down} style={styles.arrow} />
+          <Picture source={globalImages.module_promotion_down} style={styles.arrow} />
         </Touchable>
       </View>
       <View style={styles.boxes}>

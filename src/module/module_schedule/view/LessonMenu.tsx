@@ -1,6 +1,6 @@
-import { StyleSheet, Text, Touchable } from '@common/ui';
+import { Picture, StyleSheet, Text, Touchable } from '@common/ui';
 import { useRef } from 'react';
-import { Image, type View } from 'react-native';
+import type { View } from 'react-native';
 
 export interface MenuEntry {
   text: string;
@@ -49,7 +49,7 @@ export function LessonMenu({ entries, image, top, ...sizes }: LessonMenuProps) {
     });
   return (
     <Touchable ref={button} accessibilityLabel="更多" hitSlop={12} onPress={open}>
-      <Image source={image} />
+      <Picture source={image} />
     </Touchable>
   );
 }

@@ -1,10 +1,10 @@
 import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
 import { accepted } from '@common/pay/readRefusal';
-import { ImageExt, StyleSheet, Text, Touchable } from '@common/ui';
+import { ImageExt, Picture, StyleSheet, Text, Touchable } from '@common/ui';
 import { CommunicateBelongEnum } from '@feature/communicate/bean/communicateRecords';
 import { useState } from 'react';
-import { Image, View } from 'react-native';
+import { View } from 'react-native';
 import { ScheduleApi } from '../api/ScheduleApi';
 import type { ScheduleMessage } from '../bean/ScheduleMessage';
 import { ScheduleImage } from './ScheduleImage';
@@ -52,7 +52,7 @@ export function ScheduleCommunicateCell({ data, teacher_avatar, onRefresh }: Sch
       ))}
       {data.file.map(({ file_name, file_url }, index) => (
         <Touchable key={index} style={styles.file} onPress={() => openLink(file_url)}>
-          <Image source={globalImages.module_schedule_chat_fileIcon} />
+          <Picture source={globalImages.module_schedule_chat_fileIcon} />
           <Text numberOfLines={2} style={styles.fileName}>
             {file_name}
           </Text>

@@ -1,4 +1,4 @@
-import { StyleSheet } from '@common/ui';
+import { Picture, StyleSheet } from '@common/ui';
 import { useEffect, useState } from 'react';
 import { Image } from 'react-native';
 
@@ -23,7 +23,7 @@ export function ScheduleImage({ img_url: uri }: { img_url: string }) {
       isCurrent = false;
     };
   }, [uri]);
-  return <Image source={{ uri }} resizeMode="contain" style={[styles.picture, size]} />;
+  return <Picture source={{ uri }} resizeMode="contain" style={[styles.picture, size]} />;
 }
 
 const styles = StyleSheet.create({ picture: { marginBottom: 5, borderRadius: 8 } });

@@ -1,8 +1,8 @@
 import { ClassLiveStatus, ClassLiveStatusText, TeachingType } from '@common/enum/CourseStatus';
 import { mapRecord } from '@common/helper/mapRecord';
-import { Badge, StyleSheet, Touchable } from '@common/ui';
+import { Badge, Picture, StyleSheet, Touchable } from '@common/ui';
 import { useState } from 'react';
-import { Image } from 'react-native';
+
 import { ScheduleList, ScheduleStatus, TimesStatus } from '../bean/ScheduleList';
 import { hasClassroom } from '../store/attendance';
 import { canPlay, play, timeOf } from '../store/scheduleLesson';
@@ -77,7 +77,7 @@ function MessageButton({ data }: { data: object }) {
       style={styles.message}
       onPress={open}
     >
-      <Image source={globalImages.module_schedule_ic_schedule_message} />
+      <Picture source={globalImages.module_schedule_ic_schedule_message} />
       {!isRead && <Badge dot corner text="new" />}
     </Touchable>
   );

@@ -1,6 +1,6 @@
-import { StyleSheet, Text, Touchable } from '@common/ui';
+import { Picture, StyleSheet, Text, Touchable } from '@common/ui';
 import type { ReactNode } from 'react';
-import { Image, View } from 'react-native';
+import { View } from 'react-native';
 
 interface TimedLessonCardProps {
   /** The picture of a clock. */
@@ -28,7 +28,7 @@ interface LessonStateProps {
 /** How far a lesson is. */
 export const LessonState = ({ text, image, isLive }: LessonStateProps) => (
   <View style={globalStyles.rowItemCenter}>
-    <Image source={image} style={styles.icon} />
+    <Picture source={image} style={styles.icon} />
     <Text style={[styles.text, isLive && { color: globalColors.mainColor }]}>{text}</Text>
   </View>
 );
@@ -44,7 +44,7 @@ export const TimedLessonCard = ({ clock, time, tags, title, lines, onPress, ...p
     onPress={onPress}
   >
     <View style={globalStyles.rowItemCenter}>
-      <Image source={clock} style={styles.icon} />
+      <Picture source={clock} style={styles.icon} />
       <Text style={styles.time}>{time}</Text>
       {props.corner}
     </View>

@@ -1,10 +1,10 @@
 import { warn } from '@common/helper/warn';
-import { Button, StyleSheet, Text } from '@common/ui';
+import { Button, Picture, StyleSheet, Text } from '@common/ui';
 import { FooterButton } from '@common/view/bar/FooterButton';
 import { TextTitleView } from '@common/view/bar/TextTitleView';
 import { HeaderView } from '@common/view/header/HeaderView';
 import { useEffect, useState } from 'react';
-import { Image, ScrollView, View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import { SettingApi } from '../api/SettingApi';
 
 /** What it means to delete an account. */
@@ -22,7 +22,7 @@ export function CancellationScreen() {
       <ScrollView contentContainerStyle={styles.content}>
         <TextTitleView title="注销当前账号" />
         <View style={styles.warning}>
-          <Image source={globalImages.module_setting_warning} style={styles.sign} />
+          <Picture source={globalImages.module_setting_warning} style={styles.sign} />
           <Text style={styles.text}>
             注销账号为不可恢复操作，注销账号后您将无法找回本账号，以及本账号相关的内容与信息;
           </Text>

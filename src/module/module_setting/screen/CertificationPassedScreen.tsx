@@ -1,5 +1,5 @@
 import type { ScreenProps } from '@common/navigation/routes';
-import { ImageExt, StyleSheet, Text } from '@common/ui';
+import { ImageExt, Picture, StyleSheet, Text } from '@common/ui';
 import { HeaderView } from '@common/view/header/HeaderView';
 import { observer } from 'mobx-react-lite';
 import { Image, View } from 'react-native';
@@ -11,7 +11,7 @@ export const CertificationPassedScreen = observer((screen: ScreenProps<'certific
     <>
       <HeaderView title={'realName'.itn()} />
       <View style={styles.card}>
-        <Image source={globalImages.module_setting_certify_pass_bg} style={styles.ground} />
+        <Picture source={globalImages.module_setting_certify_pass_bg} style={styles.ground} />
         <ImageExt source={{ uri: globalStore.accountStore.userInfo.avatar }} style={styles.avatar} />
         <View style={styles.names}>
           <View style={globalStyles.rowItemCenter}>
@@ -21,12 +21,12 @@ export const CertificationPassedScreen = observer((screen: ScreenProps<'certific
           <Text style={[styles.text, styles.number]}>{auth_num}</Text>
         </View>
         <View style={styles.promise}>
-          <Image source={globalImages.module_setting_certify_pass_protect} style={styles.shield} />
+          <Picture source={globalImages.module_setting_certify_pass_protect} style={styles.shield} />
           <Text style={styles.text}>个人隐私信息安全保障中</Text>
         </View>
       </View>
       <View style={styles.help}>
-        <Image source={globalImages.module_setting_question_to_cs} style={styles.question} />
+        <Picture source={globalImages.module_setting_question_to_cs} style={styles.question} />
         <Text style={styles.helpText}>如有疑问请联系客服</Text>
       </View>
     </>,

@@ -3,11 +3,11 @@ import { showFailure } from '@common/helper/showFailure';
 import { openTab } from '@common/login/wayBack';
 import type { ScreenProps } from '@common/navigation/routes';
 import { accepted } from '@common/pay/readRefusal';
-import { Button, StyleSheet, Text } from '@common/ui';
+import { Button, Picture, StyleSheet, Text } from '@common/ui';
 import { HeaderView } from '@common/view/header/HeaderView';
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
-import { Image, View } from 'react-native';
+import { View } from 'react-native';
 import { SettingApi } from '../api/SettingApi';
 
 const leave = () => openTab('person');
@@ -29,7 +29,7 @@ export const ConfirmCancellationScreen = observer((screen: ScreenProps<'confirmC
     <>
       <HeaderView title={'confirmCancellation'.itn()} />
       <View style={styles.page}>
-        <Image source={globalImages.module_setting_remove} style={styles.picture} />
+        <Picture source={globalImages.module_setting_remove} style={styles.picture} />
         <Text style={styles.text}>
           为防止误操作，请再次确认是否注销账号，并确认注销后的影响。我们对您的注销决定深表遗憾，最后善意地提醒您，注销账号为不可恢复的操作。
         </Text>

@@ -3,12 +3,12 @@ import { RefreshListenerDelegate, refreshList } from '@common/event/refresh';
 import { usePageStore } from '@common/helper/usePageStore';
 import { warn } from '@common/helper/warn';
 import { openTab } from '@common/login/wayBack';
-import { Button, StyleSheet, Switch, Text } from '@common/ui';
+import { Button, Picture, StyleSheet, Switch, Text } from '@common/ui';
 import { SettingItem } from '@common/view/bar/SettingItem';
 import { HeaderView } from '@common/view/header/HeaderView';
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
-import { Image, ScrollView } from 'react-native';
+import { ScrollView } from 'react-native';
 import { REAL_NAME_REFRESH, SettingStore } from '../store/SettingStore';
 
 function logOut() {
@@ -68,7 +68,7 @@ const signs = {
   realName: ({ isRealName }: SettingStore) =>
     isRealName ? (
       <>
-        <Image source={globalImages.module_setting_certified} style={styles.certified} />
+        <Picture source={globalImages.module_setting_certified} style={styles.certified} />
         <Text style={styles.verified}>已认证</Text>
       </>
     ) : (

@@ -1,9 +1,8 @@
-import { StyleSheet, Touchable } from '@common/ui';
-import { Image } from 'react-native';
+import { Picture, StyleSheet, Touchable } from '@common/ui';
 
 export const CloseButton = () => (
   <Touchable accessibilityLabel="关闭" hitSlop={11} style={styles.place} onPress={() => globalRouter.goBack()}>
-    <Image source={globalImages.module_study_study_close} style={styles.cross} />
+    <Picture source={globalImages.module_study_study_close} style={styles.cross} />
   </Touchable>
 );
 

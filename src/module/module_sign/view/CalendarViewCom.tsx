@@ -1,6 +1,6 @@
-import { StyleSheet, Text, Touchable } from '@common/ui';
+import { Picture, StyleSheet, Text, Touchable } from '@common/ui';
 import { useState } from 'react';
-import { Image, View } from 'react-native';
+import { View } from 'react-native';
 import type { SignedDay } from '../store/SignStore';
 
 interface CalendarViewComProps {
@@ -27,11 +27,11 @@ export function CalendarViewCom({ signData, onMonthChange }: CalendarViewComProp
     <View style={styles.card}>
       <View style={styles.head}>
         <Touchable accessibilityLabel="上个月" hitSlop={12} onPress={() => turn(-1)}>
-          <Image source={globalImages.module_sign_left} style={styles.arrow} />
+          <Picture source={globalImages.module_sign_left} style={styles.arrow} />
         </Touchable>
         <Text accessibilityRole="header" style={styles.month}>{`${year}年${month}月`}</Text>
         <Touchable accessibilityLabel="下个月" hitSlop={12} onPress={() => turn(1)}>
-          <Image source={globalImages.module_sign_right} style={styles.arrow} />
+          <Picture source={globalImages.module_sign_right} style={styles.arrow} />
         </Touchable>
       </View>
       <View style={styles.days}>
@@ -55,7 +55,7 @@ const Day = ({ day, signed }: { day: number; signed?: SignedDay }) => (
   <View style={styles.cell}>
     {signed ? (
       <>
-        <Image source={globalImages.module_sign_active} style={styles.mark} />
+        <Picture source={globalImages.module_sign_active} style={styles.mark} />
         <Text style={styles.points}>{`+${signed.point}`}</Text>
       </>
     ) : (

@@ -1,7 +1,7 @@
-import { Modal, StyleSheet, Text, Touchable } from '@common/ui';
+import { Modal, Picture, StyleSheet, Text, Touchable } from '@common/ui';
 import { useIsFocused } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
-import { Image, ImageBackground } from 'react-native';
+import { ImageBackground } from 'react-native';
 import type { SignStore } from '../store/SignStore';
 
 /** Congratulates on today's sign-in. Only its cross closes it. */
@@ -18,7 +18,7 @@ export const SignedOverlay = observer(({ store }: { store: SignStore }) => {
           style={styles.close}
           onPress={() => store.setIsShowSignCompeled(false)}
         >
-          <Image source={globalImages.module_sign_close} style={styles.cross} />
+          <Picture source={globalImages.module_sign_close} style={styles.cross} />
         </Touchable>
       </ImageBackground>
     </Modal>

@@ -4,7 +4,7 @@ import { usePageStore } from '@common/helper/usePageStore';
 import { OrientationHelper } from '@common/host/OrientationHelper';
 import type { ScreenProps } from '@common/navigation/routes';
 import { isIOS, isWeb } from '@common/style/device';
-import { StyleSheet, Touchable } from '@common/ui';
+import { Picture, StyleSheet, Touchable } from '@common/ui';
 import { HeaderView } from '@common/view/header/HeaderView';
 import { RefreshListView } from '@common/view/list/RefreshListView';
 import { RouteFocus } from '@common/view/load/RouteFocus';
@@ -12,7 +12,7 @@ import type { RoomSize } from '@common/view/player/Lesson';
 import { ExaminationListView } from '@feature/practise/view/exam/ExaminationListView';
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
-import { Image, View } from 'react-native';
+import { View } from 'react-native';
 import type { StudyPeriodBean } from '../bean/StudyDetailBean';
 import type { Refusal } from '../store/playGate';
 import type { StudyChapter } from '../store/StudyChapter';
@@ -110,7 +110,7 @@ const CalendarButton = () => (
     style={styles.calendar}
     onPress={() => globalRouter.push('studyCalendar')}
   >
-    <Image source={globalImages.module_study_study_calendar} style={styles.calendarIcon} />
+    <Picture source={globalImages.module_study_study_calendar} style={styles.calendarIcon} />
   </Touchable>
 );
 

@@ -2,7 +2,7 @@ import { UPDATE_COURSE_STUDY_LIST } from '@common/event/eventNames';
 import { usePageStore } from '@common/helper/usePageStore';
 import type { ScreenProps } from '@common/navigation/routes';
 import { isWeb } from '@common/style/device';
-import { StyleSheet, Tabs, Touchable } from '@common/ui';
+import { Picture, StyleSheet, Tabs, Touchable } from '@common/ui';
 import { HeaderView } from '@common/view/header/HeaderView';
 import { type RefreshListRef, RefreshListView } from '@common/view/list/RefreshListView';
 import { LoadDataContainerView } from '@common/view/load/LoadDataContainerView';
@@ -10,7 +10,7 @@ import { LoadState } from '@common/view/state/LoadState';
 import { useIsFocused } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
 import { useEffect, useRef, useState } from 'react';
-import { Image, View } from 'react-native';
+import { View } from 'react-native';
 import { StudyApi } from '../api/StudyApi';
 import type { CourseList } from '../bean/CourseList';
 import { paidCourse } from '../store/paidCourse';
@@ -41,10 +41,10 @@ export const StudyScreen = observer((screen: ScreenProps<'study'>) => {
         rightView={
           <View style={styles.buttons}>
             <Touchable accessibilityLabel={'studyCalendar'.itn()} onPress={() => globalRouter.push('studyCalendar')}>
-              <Image source={globalImages.module_study_course_calendar_icon} />
+              <Picture source={globalImages.module_study_course_calendar_icon} />
             </Touchable>
             <Touchable accessibilityLabel="更多" aria-expanded={isMenuOpen} onPress={() => setMenuOpen(!isMenuOpen)}>
-              <Image source={globalImages.module_study_course_more_icon} />
+              <Picture source={globalImages.module_study_course_more_icon} />
             </Touchable>
           </View>
         }

@@ -1,7 +1,7 @@
 import { NativeAction } from '@common/host/NativeAction';
 import { isWeb } from '@common/style/device';
-import { Button, ImageExt, StyleSheet, Text, Touchable } from '@common/ui';
-import { Image, View } from 'react-native';
+import { Button, ImageExt, Picture, StyleSheet, Text, Touchable } from '@common/ui';
+import { View } from 'react-native';
 
 interface StudyQrcodeViewProps {
   imageUrl: string;
@@ -17,7 +17,7 @@ export const showQrcode = (poster: StudyQrcodeViewProps) =>
 export const StudyQrcodeView = ({ imageUrl, headerTitle, showTopImages }: StudyQrcodeViewProps) => (
   <View style={styles.window}>
     <View style={styles.card}>
-      {showTopImages && <Image source={globalImages.module_study_qrcode_top} style={styles.top} />}
+      {showTopImages && <Picture source={globalImages.module_study_qrcode_top} style={styles.top} />}
       {Boolean(headerTitle) && <Text style={styles.title}>{headerTitle}</Text>}
       <ImageExt source={{ uri: imageUrl }} accessibilityLabel="二维码" style={styles.code} />
       {!isWeb() && (
@@ -31,7 +31,7 @@ export const StudyQrcodeView = ({ imageUrl, headerTitle, showTopImages }: StudyQ
       )}
     </View>
     <Touchable accessibilityLabel="关闭" hitSlop={10} style={styles.close} onPress={() => closeModal()}>
-      <Image source={globalImages.module_study_public_ic_upgrade_close} />
+      <Picture source={globalImages.module_study_public_ic_upgrade_close} />
     </Touchable>
   </View>
 );

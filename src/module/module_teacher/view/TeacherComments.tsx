@@ -1,11 +1,11 @@
 import { listOf } from '@common/helper/listOf';
-import { StyleSheet, Text, Touchable } from '@common/ui';
+import { Picture, StyleSheet, Text, Touchable } from '@common/ui';
 import { CommentTypeEnun } from '@common/view/comment/CommentBean';
 import { CommentList } from '@common/view/comment/CommentList';
 import { RefreshListView } from '@common/view/list/RefreshListView';
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
-import { Image, View } from 'react-native';
+import { View } from 'react-native';
 import { TeacherApi } from '../api/TeacherApi';
 import type { TeacherDetailStore } from '../store/TeacherDetailStore';
 import { PeriodAppointmentTeacherItem } from './PeriodAppointmentTeacherItem';
@@ -70,7 +70,7 @@ function StudentEvaluationView({ teacherId }: { teacherId: number }) {
             style={styles.toggle}
             onPress={() => setOpen(!isOpen)}
           >
-            <Image
+            <Picture
               source={isOpen ? globalImages.module_common_icon_up : globalImages.module_common_icon_drop}
               style={styles.arrow}
             />

@@ -1,8 +1,8 @@
 import { mapRecord } from '@common/helper/mapRecord';
 import { isIOS } from '@common/style/device';
-import { ImageExt, StyleSheet, Text, Touchable } from '@common/ui';
+import { ImageExt, Picture, StyleSheet, Text, Touchable } from '@common/ui';
 import { observer } from 'mobx-react-lite';
-import { Image, type StyleProp, View, type ViewStyle } from 'react-native';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { TeacherRowBean } from '../bean/TeacherRowBean';
 
 interface TeacherItemProps {
@@ -19,7 +19,7 @@ export const TeacherItem = observer(({ data, style }: TeacherItemProps) => {
     <Touchable style={[styles.row, style]} onPress={() => globalRouter.push('teacherDetail', { id: teacher.getId() })}>
       <View>
         <ImageExt source={{ uri: teacher.photo }} style={styles.photo} />
-        {teachesOneToOne && <Image source={globalImages.module_teacher_ic_oto} style={styles.badge} />}
+        {teachesOneToOne && <Picture source={globalImages.module_teacher_ic_oto} style={styles.badge} />}
       </View>
       <View style={styles.right}>
         <View style={globalStyles.rowItemCenter}>

@@ -1,9 +1,9 @@
-import { RichText, StyleSheet, Tabs, Text } from '@common/ui';
+import { Picture, RichText, StyleSheet, Tabs, Text } from '@common/ui';
 import { SplitLine } from '@common/view/bar/SplitLine';
 import { TitleContainer } from '@common/view/detail/TitleContainer';
 import { TitlePopup } from '@common/view/form/TitlePopup';
 import { observer } from 'mobx-react-lite';
-import { Image, ScrollView, View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import type { VipStore } from '../store/VipStore';
 import { MemberCourses } from './MemberCourses';
 import { VipPriceItem } from './VipPriceItem';
@@ -23,7 +23,7 @@ export const VipBottom = observer(({ store }: { store: VipStore }) => {
         <View style={styles.privileges}>
           {curLevel.attrDatas.map(({ key, icon, text }) => (
             <View key={key} style={styles.privilege}>
-              {icon && <Image source={icon} style={styles.icon} />}
+              {icon && <Picture source={icon} style={styles.icon} />}
               <Text style={styles.privilegeText}>{text}</Text>
             </View>
           ))}

@@ -1,9 +1,9 @@
 import type { VipInfoBean } from '@common/bean/vipBeans';
 import { TimeManager } from '@common/network/TimeManager';
-import { GradientView, ImageExt, StyleSheet, Text, Touchable } from '@common/ui';
+import { GradientView, ImageExt, Picture, StyleSheet, Text, Touchable } from '@common/ui';
 import { VipIcon } from '@common/view/vip/VipIcon';
 import { observer } from 'mobx-react-lite';
-import { Image, View } from 'react-native';
+import { View } from 'react-native';
 
 function stateText({ vip_id, name, end_at }: VipInfoBean) {
   if (vip_id === 0) return '暂未开通，快去开通会员享受会员特权吧～';
@@ -31,7 +31,7 @@ export const VipTop = observer(({ vipInfo }: { vipInfo: VipInfoBean }) => {
         </>
       ) : (
         <>
-          <Image source={globalImages.module_vip_ic_avatar} style={styles.avatar} />
+          <Picture source={globalImages.module_vip_ic_avatar} style={styles.avatar} />
           <Touchable style={styles.texts} onPress={() => globalStore.accountStore.goLogin()}>
             <Text style={styles.name}>登录/注册</Text>
             <Text style={styles.state}>登录后查看</Text>

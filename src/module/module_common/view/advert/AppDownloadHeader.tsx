@@ -2,9 +2,9 @@ import { openAppDownload } from '@common/helper/openAppDownload';
 import { globalImages } from '@common/res/globalImages';
 import { globalColors } from '@common/style/colors';
 import { isWeb } from '@common/style/device';
-import { StyleSheet, Text, Touchable } from '@common/ui';
+import { Picture, StyleSheet, Text, Touchable } from '@common/ui';
 import { useState } from 'react';
-import { Image, View } from 'react-native';
+import { View } from 'react-native';
 
 /** Invites visitors of the web build to get the app. Who closes it sees it again the next day. */
 export function AppDownloadHeader() {
@@ -20,9 +20,9 @@ export function AppDownloadHeader() {
   return (
     <View style={styles.bar}>
       <Touchable accessibilityLabel="关闭" hitSlop={10} onPress={close}>
-        <Image source={globalImages.module_common_ic_close} style={styles.close} />
+        <Picture source={globalImages.module_common_ic_close} style={styles.close} />
       </Touchable>
-      <Image source={globalImages.module_main_Logo} style={styles.logo} />
+      <Picture source={globalImages.module_main_Logo} style={styles.logo} />
       <View style={styles.texts}>
         <Text numberOfLines={1} style={styles.name}>
           {app_name}

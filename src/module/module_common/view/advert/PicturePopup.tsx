@@ -1,5 +1,5 @@
 import { globalImages } from '@common/res/globalImages';
-import { StyleSheet, Touchable } from '@common/ui';
+import { Picture, StyleSheet, Touchable } from '@common/ui';
 import { useState } from 'react';
 import { Image, type ImageLoadEvent, type ImageSourcePropType, useWindowDimensions, View } from 'react-native';
 
@@ -40,7 +40,7 @@ export function PicturePopup({ source, name, onPress, onClose }: PicturePopupPro
         />
       </View>
       <Touchable accessibilityLabel="关闭" activeOpacity={1} hitSlop={10} onPress={onClose}>
-        <Image source={globalImages.module_study_public_ic_upgrade_close} style={styles.close} />
+        <Picture source={globalImages.module_study_public_ic_upgrade_close} style={styles.close} />
       </Touchable>
     </View>
   );

@@ -1,7 +1,6 @@
 import type { RouteName } from '@common/navigation/routes';
 import { globalImages } from '@common/res/globalImages';
-import { GradientView, StyleSheet, Text, Touchable } from '@common/ui';
-import { Image } from 'react-native';
+import { GradientView, Picture, StyleSheet, Text, Touchable } from '@common/ui';
 
 interface BackViewProps {
   title?: string;
@@ -12,7 +11,7 @@ interface BackViewProps {
 export const BackView = ({ title = '返回首页', routerName = 'home' }: BackViewProps) => (
   <Touchable style={styles.place} onPress={() => globalRouter.open(routerName)}>
     <GradientView colors={['rgb(255,47,60)', 'rgb(255,130,135)']} angle={90} style={styles.pill}>
-      <Image source={globalImages.module_common_return_back} style={styles.icon} />
+      <Picture source={globalImages.module_common_return_back} style={styles.icon} />
       <Text style={styles.title}>{title}</Text>
     </GradientView>
   </Touchable>

@@ -1,13 +1,12 @@
 import { itnFormat } from '@common/i18n/translations';
 import { globalImages } from '@common/res/globalImages';
 import { globalColors } from '@common/style/colors';
-import { StyleSheet, Text, Touchable } from '@common/ui';
-import { Image } from 'react-native';
+import { Picture, StyleSheet, Text, Touchable } from '@common/ui';
 
 export const MoreView = ({ text = itnFormat('more'), onPress }: { text?: string; onPress?(): void }) => (
   <Touchable style={styles.row} hitSlop={10} onPress={onPress}>
     <Text style={styles.text}>{text}</Text>
-    <Image source={globalImages.module_main_go} style={styles.arrow} />
+    <Picture source={globalImages.module_main_go} style={styles.arrow} />
   </Touchable>
 );
 

@@ -1,8 +1,8 @@
 import { globalImages } from '@common/res/globalImages';
 import { globalColors } from '@common/style/colors';
-import { StyleSheet, Text, Touchable } from '@common/ui';
+import { Picture, StyleSheet, Text, Touchable } from '@common/ui';
 import type { ReactNode } from 'react';
-import { Image, type ImageSourcePropType, type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
+import { type ImageSourcePropType, type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
 import { SplitLine } from './SplitLine';
 
 interface SettingItemProps {
@@ -44,7 +44,7 @@ export function SettingItem({
   const content = (
     <>
       {isShowSplitLine && <SplitLine style={styles.line} />}
-      {leftIcon && <Image source={leftIcon} style={styles.icon} />}
+      {leftIcon && <Picture source={leftIcon} style={styles.icon} />}
       <View style={styles.middle}>{Boolean(title) && <Text style={titleStyle}>{title}</Text>}</View>
       {showRightText && Boolean(rightText) && (
         <Text numberOfLines={1} style={[styles.limit, rightTextStyle]}>
@@ -52,7 +52,7 @@ export function SettingItem({
         </Text>
       )}
       {rightView}
-      {isShowRightArrow && rightIcon && <Image source={rightIcon} style={styles.arrow} />}
+      {isShowRightArrow && rightIcon && <Picture source={rightIcon} style={styles.arrow} />}
     </>
   );
   // A pressable view would keep the press from the one around it, even when it does nothing.

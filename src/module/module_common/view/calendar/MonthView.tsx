@@ -1,7 +1,7 @@
 import { globalImages } from '@common/res/globalImages';
 import { globalColors } from '@common/style/colors';
-import { StyleSheet, Text, Touchable } from '@common/ui';
-import { Image, PanResponder, View } from 'react-native';
+import { Picture, StyleSheet, Text, Touchable } from '@common/ui';
+import { PanResponder, View } from 'react-native';
 import { DayTable } from './DayTable';
 import { monthStart, today, weeksAround } from './days';
 
@@ -32,11 +32,11 @@ export function MonthView({ day, marked, onChange }: MonthViewProps) {
     <View style={styles.calendar} {...panHandlers}>
       <View style={styles.head}>
         <Touchable accessibilityLabel="上个月" style={styles.arrow} onPress={() => turn(-1)}>
-          <Image source={globalImages.module_common_ic_arrow_right} style={styles.back} />
+          <Picture source={globalImages.module_common_ic_arrow_right} style={styles.back} />
         </Touchable>
         <Text style={styles.title}>{`${month.slice(0, 4)}年${month.slice(5, 7)}月`}</Text>
         <Touchable accessibilityLabel="下个月" style={styles.arrow} onPress={() => turn(1)}>
-          <Image source={globalImages.module_common_ic_arrow_right} />
+          <Picture source={globalImages.module_common_ic_arrow_right} />
         </Touchable>
       </View>
       <DayTable

@@ -1,8 +1,8 @@
 import { formatDateSecond } from '@common/helper/date';
 import { globalImages } from '@common/res/globalImages';
 import { globalColors } from '@common/style/colors';
-import { ImageExt, StyleSheet, Text, Touchable } from '@common/ui';
-import { Image, View } from 'react-native';
+import { ImageExt, Picture, StyleSheet, Text, Touchable } from '@common/ui';
+import { View } from 'react-native';
 import type { CommentBean, CommentTypeEnun } from './CommentBean';
 import { CommentStore } from './CommentStore';
 import { Rate } from './Rate';
@@ -27,7 +27,7 @@ export const CommentItem = ({ type, data, onRefreshList }: CommentItemProps) => 
           hitSlop={12}
           onPress={() => new CommentStore({ data, type, onRefreshList }).showActionSheet()}
         >
-          <Image source={globalImages.module_common_course_detail_comment_down} style={styles.more} />
+          <Picture source={globalImages.module_common_course_detail_comment_down} style={styles.more} />
         </Touchable>
       </View>
       <View style={styles.line}>

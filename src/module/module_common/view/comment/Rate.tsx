@@ -1,7 +1,7 @@
 import { useGiven } from '@common/helper/useGiven';
 import { globalImages } from '@common/res/globalImages';
-import { StyleSheet, Touchable } from '@common/ui';
-import { Image, type ImageSourcePropType, type ImageStyle, type StyleProp, View } from 'react-native';
+import { Picture, StyleSheet, Touchable } from '@common/ui';
+import { type ImageSourcePropType, type ImageStyle, type StyleProp, View } from 'react-native';
 
 interface RateProps {
   rate: number | string;
@@ -24,7 +24,7 @@ export function Rate({ readonly, starLen = 5, starStyle, onGetRate, ...props }: 
     onGetRate?.(chosen);
   };
   const stars = Array.from({ length: starLen }, (_, index) => (
-    <Image key={index} source={index < rate ? starImgHover : starImg} style={[styles.star, starStyle]} />
+    <Picture key={index} source={index < rate ? starImgHover : starImg} style={[styles.star, starStyle]} />
   ));
   if (readonly) {
     return (

@@ -1,13 +1,13 @@
 import { globalImages } from '@common/res/globalImages';
 import { globalColors } from '@common/style/colors';
-import { StyleSheet, Text } from '@common/ui';
-import { Image, View } from 'react-native';
+import { Picture, StyleSheet, Text } from '@common/ui';
+import { View } from 'react-native';
 
 /** Says above the buy bar why a product cannot be bought. */
 export const BottomHint = ({ isShow, text }: { isShow: boolean; text: string }) =>
   isShow ? (
     <View style={styles.strip}>
-      <Image source={globalImages.module_course_ic_reminder} style={styles.icon} />
+      <Picture source={globalImages.module_course_ic_reminder} style={styles.icon} />
       <Text style={styles.text}>{text}</Text>
     </View>
   ) : null;

@@ -1,7 +1,7 @@
 import { globalImages } from '@common/res/globalImages';
 import { globalColors } from '@common/style/colors';
-import { StyleSheet, Text, Touchable } from '@common/ui';
-import { Image, View } from 'react-native';
+import { Picture, StyleSheet, Text, Touchable } from '@common/ui';
+import { View } from 'react-native';
 
 interface NormalBottomActionProps {
   buyText: string;
@@ -15,7 +15,7 @@ interface NormalBottomActionProps {
 export const NormalBottomAction = ({ buyText, buyPress, clickServer, slotOus }: NormalBottomActionProps) => (
   <View style={styles.row}>
     <Touchable style={styles.service} onPress={clickServer}>
-      <Image source={globalImages.module_common_server} style={styles.icon} />
+      <Picture source={globalImages.module_common_server} style={styles.icon} />
       <Text style={styles.serviceText}>客服</Text>
     </Touchable>
     <Touchable style={[styles.button, slotOus && styles.dimmed]} onPress={buyPress}>

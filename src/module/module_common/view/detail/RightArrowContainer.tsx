@@ -1,7 +1,7 @@
 import { globalImages } from '@common/res/globalImages';
-import { StyleSheet, Touchable } from '@common/ui';
+import { Picture, StyleSheet, Touchable } from '@common/ui';
 import type { ReactNode } from 'react';
-import { Image, type StyleProp, View, type ViewStyle } from 'react-native';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
 
 interface RightArrowContainerProps {
   onPress(): void;
@@ -13,7 +13,7 @@ interface RightArrowContainerProps {
 export const RightArrowContainer = ({ onPress, style, children }: RightArrowContainerProps) => (
   <Touchable style={[styles.strip, style]} onPress={onPress}>
     <View style={styles.content}>{children}</View>
-    <Image source={globalImages.module_common_ic_arrow_right} style={styles.arrow} />
+    <Picture source={globalImages.module_common_ic_arrow_right} style={styles.arrow} />
   </Touchable>
 );
 

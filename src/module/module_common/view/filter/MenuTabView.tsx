@@ -1,9 +1,9 @@
 import { globalImages } from '@common/res/globalImages';
 import { globalColors } from '@common/style/colors';
 import { isBrowser } from '@common/style/device';
-import { StyleSheet, Text } from '@common/ui';
+import { Picture, StyleSheet, Text } from '@common/ui';
 import { useEffect, useState } from 'react';
-import { Animated, Easing, Image, type StyleProp, View, type ViewStyle } from 'react-native';
+import { Animated, Easing, type StyleProp, View, type ViewStyle } from 'react-native';
 import { SORT_STATUS } from './FilterTab';
 
 export enum ARROW_UI_STATUS {
@@ -53,12 +53,12 @@ function Triangle({ isUp, color }: { isUp: boolean; color: string }) {
 
 function SortIcon({ status }: { status?: SORT_STATUS }) {
   if (status === SORT_STATUS.UP) {
-    return <Image source={globalImages.module_common_ic_sort_up} accessibilityLabel="升序" style={styles.sort} />;
+    return <Picture source={globalImages.module_common_ic_sort_up} accessibilityLabel="升序" style={styles.sort} />;
   }
   if (status === SORT_STATUS.DOWN) {
-    return <Image source={globalImages.module_common_ic_sort_down} accessibilityLabel="降序" style={styles.sort} />;
+    return <Picture source={globalImages.module_common_ic_sort_down} accessibilityLabel="降序" style={styles.sort} />;
   }
-  return <Image source={globalImages.module_common_ic_sort_defualt} style={styles.sort} />;
+  return <Picture source={globalImages.module_common_ic_sort_defualt} style={styles.sort} />;
 }
 
 const styles = StyleSheet.create({

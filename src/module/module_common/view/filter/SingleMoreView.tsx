@@ -1,9 +1,9 @@
 import { globalImages } from '@common/res/globalImages';
 import { globalColors } from '@common/style/colors';
 import { getStatusBarHeight } from '@common/style/device';
-import { StyleSheet, Text, Touchable } from '@common/ui';
+import { Picture, StyleSheet, Text, Touchable } from '@common/ui';
 import { closeModal } from '@common/ui/modal/dialogs';
-import { Image, ScrollView, View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import { type FilterOption, textOf } from './FilterTab';
 
 interface SingleMoreViewProps {
@@ -18,7 +18,7 @@ export const SingleMoreView = ({ title, list, selectIndex, onSelect }: SingleMor
   <ScrollView contentContainerStyle={styles.page}>
     <View style={{ height: getStatusBarHeight() }} />
     <Touchable accessibilityLabel="关闭" hitSlop={12} style={styles.close} onPress={() => closeModal()}>
-      <Image source={globalImages.module_common_ic_close} style={styles.cross} />
+      <Picture source={globalImages.module_common_ic_close} style={styles.cross} />
     </Touchable>
     <Text style={styles.title}>{title}</Text>
     <View style={styles.pills}>

@@ -1,8 +1,8 @@
 import { useGiven } from '@common/helper/useGiven';
 import { globalImages } from '@common/res/globalImages';
 import { globalColors } from '@common/style/colors';
-import { StyleSheet, Text, Touchable } from '@common/ui';
-import { Image } from 'react-native';
+import { Picture, StyleSheet, Text, Touchable } from '@common/ui';
+
 import { OptionList } from './OptionList';
 
 interface SingleSelectListProps {
@@ -24,7 +24,7 @@ export function SingleSelectList({ data, selectIndex, onItemClick }: SingleSelec
         return (
           <Touchable key={i} aria-selected={isChosen} activeOpacity={1} style={styles.row} onPress={() => choose(i)}>
             <Text style={[styles.text, isChosen && styles.chosen]}>{text}</Text>
-            {isChosen && <Image source={globalImages.module_common_ic_filter_select} style={styles.check} />}
+            {isChosen && <Picture source={globalImages.module_common_ic_filter_select} style={styles.check} />}
           </Touchable>
         );
       })}

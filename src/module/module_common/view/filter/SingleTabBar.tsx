@@ -3,10 +3,10 @@ import { itnFormat } from '@common/i18n/translations';
 import { globalImages } from '@common/res/globalImages';
 import { globalColors } from '@common/style/colors';
 import { isWeb } from '@common/style/device';
-import { StyleSheet, Tabs, Touchable } from '@common/ui';
+import { Picture, StyleSheet, Tabs, Touchable } from '@common/ui';
 import { showFullScreenModal } from '@common/ui/modal/dialogs';
 import type { ReactNode } from 'react';
-import { Image, View } from 'react-native';
+import { View } from 'react-native';
 import { type FilterQuery, type SingleTab, textOf } from './FilterTab';
 import { SingleMoreView } from './SingleMoreView';
 
@@ -60,7 +60,7 @@ export function SingleTabBar({
           style={[styles.button, { backgroundColor: tabBarBackgroundColor }]}
           onPress={showAll}
         >
-          <Image source={globalImages.module_common_icon_tab_select} style={styles.icon} />
+          <Picture source={globalImages.module_common_icon_tab_select} style={styles.icon} />
         </Touchable>
       )}
     </View>

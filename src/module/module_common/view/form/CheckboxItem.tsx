@@ -1,9 +1,9 @@
 import { useGiven } from '@common/helper/useGiven';
 import { globalImages } from '@common/res/globalImages';
 import { globalColors } from '@common/style/colors';
-import { StyleSheet, Touchable } from '@common/ui';
+import { Picture, StyleSheet, Touchable } from '@common/ui';
 import type { ReactNode } from 'react';
-import { Image, type ImageStyle, type StyleProp, View, type ViewStyle } from 'react-native';
+import { type ImageStyle, type StyleProp, View, type ViewStyle } from 'react-native';
 
 interface CheckboxItemProps {
   checked?: boolean;
@@ -42,7 +42,10 @@ export function CheckboxItem({ checked = false, defaultChecked, disabled = false
         ]}
       >
         {isChecked && (
-          <Image source={globalImages.module_common_ic_checkbox_checked} style={[styles.mark, props.checkedImgStyle]} />
+          <Picture
+            source={globalImages.module_common_ic_checkbox_checked}
+            style={[styles.mark, props.checkedImgStyle]}
+          />
         )}
       </View>
       <View style={styles.label}>{props.children}</View>

@@ -2,9 +2,9 @@ import { useGiven } from '@common/helper/useGiven';
 import { globalImages } from '@common/res/globalImages';
 import { globalColors } from '@common/style/colors';
 import { adapterSize } from '@common/style/ScaledStyleSheet';
-import { adjustable, StyleSheet } from '@common/ui';
+import { adjustable, Picture, StyleSheet } from '@common/ui';
 import { useRef } from 'react';
-import { type GestureResponderEvent, Image, type ImageSourcePropType, View } from 'react-native';
+import { type GestureResponderEvent, type ImageSourcePropType, View } from 'react-native';
 
 interface QvnSliderProps {
   value?: number;
@@ -84,7 +84,7 @@ export function QvnSlider({
           room.width = nativeEvent.layout.width || 1;
         }}
       >
-        <Image source={thumb} style={[styles.thumb, value / max > 0.7 && styles.nearEnd, { left: place }]} />
+        <Picture source={thumb} style={[styles.thumb, value / max > 0.7 && styles.nearEnd, { left: place }]} />
       </View>
       <View
         style={StyleSheet.absoluteFill}

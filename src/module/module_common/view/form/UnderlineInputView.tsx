@@ -1,8 +1,8 @@
 import { globalImages } from '@common/res/globalImages';
 import { globalColors } from '@common/style/colors';
-import { StyleSheet, TextInput, Touchable } from '@common/ui';
+import { Picture, StyleSheet, TextInput, Touchable } from '@common/ui';
 import { type ReactNode, useState } from 'react';
-import { Image, type StyleProp, type TextInputProps, type TextStyle, View, type ViewStyle } from 'react-native';
+import { type StyleProp, type TextInputProps, type TextStyle, View, type ViewStyle } from 'react-native';
 import { INPUT_TYPE_PROP_CONFIG } from './inputTypes';
 
 interface UnderlineInputProps {
@@ -47,7 +47,7 @@ export function UnderlineInputView({ inputType, inputProps, ...props }: Underlin
           hitSlop={10}
           onPress={() => setHidden(!isHidden)}
         >
-          <Image
+          <Picture
             source={isHidden ? globalImages.module_common_ic_eye_close : globalImages.module_common_ic_eye_open}
             style={styles.eye}
           />

@@ -2,11 +2,11 @@ import { globalImages } from '@common/res/globalImages';
 import { globalColors } from '@common/style/colors';
 import { isWeb } from '@common/style/device';
 import { adapterSize } from '@common/style/ScaledStyleSheet';
-import { StyleSheet, Text, Touchable } from '@common/ui';
+import { Picture, StyleSheet, Text, Touchable } from '@common/ui';
 import { SplitLinePosition } from '@common/view/bar/SplitLine';
 import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
 import { type ReactNode, type Ref, useContext } from 'react';
-import { Image, type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
+import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
 
 /** The same on every screen: pages count with it. */
 export const HEAD_VIEW_HEIGHT = 56;
@@ -61,7 +61,7 @@ export function HeaderView({
         <View style={side} />
       ) : (
         <Touchable accessibilityLabel={back || '返回'} style={[styles.back, side]} onPress={() => onBack()}>
-          <Image
+          <Picture
             source={isWhiteBack ? globalImages.module_common_back_white : globalImages.module_common_back}
             style={styles.arrow}
           />

@@ -1,6 +1,6 @@
-import { StyleSheet } from '@common/ui';
+import { Picture, StyleSheet } from '@common/ui';
 import { NamedInput } from '@common/view/form/NamedInput';
-import { Image, ScrollView } from 'react-native';
+import { ScrollView } from 'react-native';
 
 interface AlipayFieldsProps {
   /** The sign of Alipay, which every feature has among its own pictures. */
@@ -13,7 +13,7 @@ interface AlipayFieldsProps {
 /** Asks for the account that earnings are paid out to. */
 export const AlipayFields = ({ picture, name, account, onChange }: AlipayFieldsProps) => (
   <ScrollView style={styles.page} contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
-    <Image source={picture} style={styles.picture} />
+    <Picture source={picture} style={styles.picture} />
     <NamedInput title="姓名" hint="请输入真实姓名" value={name} onChange={(text) => onChange({ name: text })} />
     <NamedInput
       title="支付宝"

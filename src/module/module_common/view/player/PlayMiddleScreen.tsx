@@ -9,11 +9,11 @@ import { globalImages } from '@common/res/globalImages';
 import { APP_LINK } from '@common/settings';
 import { globalColors } from '@common/style/colors';
 import { isWeb } from '@common/style/device';
-import { Button, StyleSheet, Text, Touchable } from '@common/ui';
+import { Button, Picture, StyleSheet, Text, Touchable } from '@common/ui';
 import { showAlert } from '@common/ui/modal/dialogs';
 import { HeaderView } from '@common/view/header/HeaderView';
 import { useEffect } from 'react';
-import { Image, View } from 'react-native';
+import { View } from 'react-native';
 import { PlayLauncher } from './PlayLauncher';
 
 type Lesson = RouteParams['playMiddle'];
@@ -43,11 +43,11 @@ export function PlayMiddleScreen(screen: ScreenProps<'playMiddle'>) {
       <HeaderView title={itnFormat('playClass')} />
       <View style={styles.page}>
         <View style={styles.badge}>
-          <Image source={globalImages.module_common_play_middle_bg} style={styles.ground} />
-          <Image source={globalImages.module_common_play_middle_logo} style={styles.logo} />
+          <Picture source={globalImages.module_common_play_middle_bg} style={styles.ground} />
+          <Picture source={globalImages.module_common_play_middle_logo} style={styles.logo} />
         </View>
         <View style={styles.slogan}>
-          <Image source={globalImages.module_common_play_middle} style={styles.playing} />
+          <Picture source={globalImages.module_common_play_middle} style={styles.playing} />
           <Text style={styles.sloganText}>{itnFormat('oneYearTwoHundredTeacherPlaying')}</Text>
         </View>
         {isWeb() ? (

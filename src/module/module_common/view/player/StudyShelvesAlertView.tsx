@@ -1,9 +1,9 @@
 import { globalImages } from '@common/res/globalImages';
 import { globalColors } from '@common/style/colors';
 import { getWindowHeight, getWindowWidth } from '@common/style/device';
-import { StyleSheet, Text, Touchable } from '@common/ui';
+import { Picture, StyleSheet, Text, Touchable } from '@common/ui';
 import { closeModal } from '@common/ui/modal/dialogs';
-import { Image, View } from 'react-native';
+import { View } from 'react-native';
 
 /** Shown with `showStudyCustomAlertView` to who may not go on with a course that is no longer on offer. */
 export function StudyShelvesAlertView({ message }: { message: string }) {
@@ -12,12 +12,12 @@ export function StudyShelvesAlertView({ message }: { message: string }) {
     // Nothing beside the card takes a tap.
     <View style={[styles.window, { height: getWindowHeight() }]}>
       <View style={[styles.card, { width: width - 48 }]}>
-        <Image
+        <Picture
           source={globalImages.module_study_study_lowershelf}
           style={{ width: width - 68, height: ((width - 68) * 105) / 131 }}
         />
         <Touchable accessibilityLabel="关闭" hitSlop={10} style={styles.close} onPress={() => closeModal()}>
-          <Image source={globalImages.module_study_course_alert_close} />
+          <Picture source={globalImages.module_study_course_alert_close} />
         </Touchable>
         <Text style={styles.message}>{message}</Text>
       </View>

@@ -2,9 +2,9 @@ import { useGiven } from '@common/helper/useGiven';
 import { globalImages } from '@common/res/globalImages';
 import { globalColors } from '@common/style/colors';
 import { isWeb } from '@common/style/device';
-import { StyleSheet, Text, Touchable } from '@common/ui';
+import { Picture, StyleSheet, Text, Touchable } from '@common/ui';
 import type { ReactNode } from 'react';
-import { Image, View } from 'react-native';
+import { View } from 'react-native';
 import { TAB_HEIGHT } from './PositionStore';
 
 interface HeadPositionTabsProps {
@@ -46,7 +46,7 @@ export function HeadPositionTabs({
           <Text style={[styles.text, tab === selected && styles.selected]}>{text}</Text>
           {tab === selected && <View style={styles.line} />}
           {isAudition && text === '课程目录' && (
-            <Image source={globalImages.module_course_chapter_test} style={styles.badge} />
+            <Picture source={globalImages.module_course_chapter_test} style={styles.badge} />
           )}
           {renderTabOther?.()}
         </Touchable>

@@ -2,8 +2,8 @@ import { itnFormat } from '@common/i18n/translations';
 import type { RouteName } from '@common/navigation/routes';
 import { globalImages } from '@common/res/globalImages';
 import { globalColors } from '@common/style/colors';
-import { StyleSheet, Text, Touchable } from '@common/ui';
-import { Image, type StyleProp, View, type ViewStyle } from 'react-native';
+import { Picture, StyleSheet, Text, Touchable } from '@common/ui';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { searchStyles } from './searchStyles';
 
 interface SearchHeadViewProps {
@@ -20,7 +20,7 @@ interface SearchHeadViewProps {
 export const SearchHeadView = ({ url, placeholder, isServer, clickServer, style }: SearchHeadViewProps) => (
   <View style={[searchStyles.bar, style]}>
     <Touchable style={searchStyles.field} onPress={() => globalRouter.open(url)}>
-      <Image source={globalImages.module_common_ic_search} style={searchStyles.icon} />
+      <Picture source={globalImages.module_common_ic_search} style={searchStyles.icon} />
       <Text numberOfLines={1} style={styles.text}>
         {placeholder}
       </Text>
@@ -32,7 +32,7 @@ export const SearchHeadView = ({ url, placeholder, isServer, clickServer, style 
         style={styles.server}
         onPress={() => clickServer?.()}
       >
-        <Image source={globalImages.module_common_server} style={styles.serverIcon} />
+        <Picture source={globalImages.module_common_server} style={styles.serverIcon} />
       </Touchable>
     )}
   </View>

@@ -1,8 +1,8 @@
 import { globalImages } from '@common/res/globalImages';
 import { globalColors } from '@common/style/colors';
-import { StyleSheet, Text, Touchable } from '@common/ui';
+import { Picture, StyleSheet, Text, Touchable } from '@common/ui';
 import { observer } from 'mobx-react-lite';
-import { Image, ScrollView, View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import type { SearchStore } from './SearchStore';
 
 interface SearchHistoryProps {
@@ -17,7 +17,7 @@ export const SearchHistory = observer(({ store, onPress }: SearchHistoryProps) =
       <Text style={styles.title}>历史搜索</Text>
       {store.historySearch.length > 0 && (
         <Touchable accessibilityLabel="清空历史搜索" hitSlop={12} onPress={() => store.deleteAll()}>
-          <Image source={globalImages.module_common_clear} style={styles.clear} />
+          <Picture source={globalImages.module_common_clear} style={styles.clear} />
         </Touchable>
       )}
     </View>
@@ -34,7 +34,7 @@ export const SearchHistory = observer(({ store, onPress }: SearchHistoryProps) =
             style={styles.delete}
             onPress={() => store.deleteHistorySearchStorage(text)}
           >
-            <Image source={globalImages.module_course_delete_small} style={styles.cross} />
+            <Picture source={globalImages.module_course_delete_small} style={styles.cross} />
           </Touchable>
         </View>
       ))}

@@ -4,10 +4,10 @@ import { wrapWithSafe } from '@common/navigation/WrapWithSafe';
 import { globalImages } from '@common/res/globalImages';
 import { globalColors } from '@common/style/colors';
 import { isWeb } from '@common/style/device';
-import { StyleSheet, Text, TextInput, Touchable } from '@common/ui';
+import { Picture, StyleSheet, Text, TextInput, Touchable } from '@common/ui';
 import { observer } from 'mobx-react-lite';
 import { Fragment, type ReactNode } from 'react';
-import { Image, Keyboard, View } from 'react-native';
+import { Keyboard, View } from 'react-native';
 import { KeywordListView } from './KeywordListView';
 import { SearchHistory } from './SearchHistory';
 import { SearchStore } from './SearchStore';
@@ -53,7 +53,7 @@ export const SearchScreen = observer(({ inputPlaceHolder = '请输入内容', ..
     <>
       <View style={searchStyles.bar}>
         <View style={searchStyles.field}>
-          <Image source={globalImages.module_common_search_icon} style={searchStyles.icon} />
+          <Picture source={globalImages.module_common_search_icon} style={searchStyles.icon} />
           <TextInput
             autoFocus
             accessibilityLabel={inputPlaceHolder}
@@ -76,7 +76,7 @@ export const SearchScreen = observer(({ inputPlaceHolder = '请输入内容', ..
                 hideKeyboard();
               }}
             >
-              <Image source={globalImages.module_course_delete_small} style={styles.clear} />
+              <Picture source={globalImages.module_course_delete_small} style={styles.clear} />
             </Touchable>
           )}
         </View>

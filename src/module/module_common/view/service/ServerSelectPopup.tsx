@@ -1,7 +1,7 @@
 import { globalImages } from '@common/res/globalImages';
-import { StyleSheet, Touchable } from '@common/ui';
+import { Picture, StyleSheet, Touchable } from '@common/ui';
 import { closeModal } from '@common/ui/modal/dialogs';
-import { Image, ImageBackground, View } from 'react-native';
+import { ImageBackground, View } from 'react-native';
 
 interface ServerSelectPopupProps {
   /** Told whether the question is about something that the user has not bought yet. */
@@ -12,14 +12,14 @@ interface ServerSelectPopupProps {
 export const ServerSelectPopup = ({ clickBottom }: ServerSelectPopupProps) => (
   <ImageBackground source={globalImages.module_main_serverSelectBG} resizeMode="contain" style={styles.card}>
     <Touchable accessibilityLabel="关闭" hitSlop={15} style={styles.close} onPress={() => closeModal()}>
-      <Image source={globalImages.module_main_serverSelectClose} style={styles.closeIcon} />
+      <Picture source={globalImages.module_main_serverSelectClose} style={styles.closeIcon} />
     </Touchable>
     <View style={styles.channels}>
       <Touchable accessibilityLabel="售前咨询" onPress={() => clickBottom(true)}>
-        <Image source={globalImages.module_main_serverSelectBefBtn} style={styles.channel} />
+        <Picture source={globalImages.module_main_serverSelectBefBtn} style={styles.channel} />
       </Touchable>
       <Touchable accessibilityLabel="售后咨询" onPress={() => clickBottom(false)}>
-        <Image source={globalImages.module_main_serverSelectAfterBtn} style={styles.channel} />
+        <Picture source={globalImages.module_main_serverSelectAfterBtn} style={styles.channel} />
       </Touchable>
     </View>
   </ImageBackground>

@@ -1,7 +1,7 @@
 import { NativeAction } from '@common/host/NativeAction';
 import { globalImages } from '@common/res/globalImages';
-import { StyleSheet, Touchable } from '@common/ui';
-import { Image } from 'react-native';
+import { Picture, StyleSheet, Touchable } from '@common/ui';
+
 import { ShareHelper } from './ShareHelper';
 
 /** Shares the page in front, from its header. `type`: what it shows, as `contentShare` of `ShareApi` numbers it. */
@@ -18,7 +18,7 @@ interface ShareIconProps {
 export const ShareIcon = ({ onPress, isShown = NativeAction.isShowShareButton() }: ShareIconProps) =>
   isShown ? (
     <Touchable accessibilityLabel="分享" hitSlop={10} style={styles.button} onPress={() => void onPress()}>
-      <Image source={globalImages.module_common_ic_share} style={styles.icon} />
+      <Picture source={globalImages.module_common_ic_share} style={styles.icon} />
     </Touchable>
   ) : null;
 

@@ -4,10 +4,10 @@ import { SharePlatForm } from '@common/host/constants';
 import { NativeAction } from '@common/host/NativeAction';
 import { globalImages } from '@common/res/globalImages';
 import { globalColors } from '@common/style/colors';
-import { BottomSheet, StyleSheet, Text, Touchable } from '@common/ui';
+import { BottomSheet, Picture, StyleSheet, Text, Touchable } from '@common/ui';
 import { closeModal } from '@common/ui/modal/dialogs';
 import { useEffect, useEffectEvent } from 'react';
-import { Image, type StyleProp, View, type ViewStyle } from 'react-native';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { GroupPoster } from './GroupPoster';
 import { ShareConfig, type ShareTarget } from './ShareConfig';
 import type { ShareInfoBean } from './ShareInfoBean';
@@ -80,7 +80,7 @@ export function ShareView({ shareInfo = {}, imageUrl, clickCallBack, shareStyle,
             const isSaved = kind.isSpell && target.type === GENERATE;
             return (
               <Touchable key={target.type} style={styles.target} onPress={() => press(target)}>
-                <Image
+                <Picture
                   source={globalImages[isSaved ? 'module_common_save_download' : target.icon]}
                   style={styles.icon}
                 />

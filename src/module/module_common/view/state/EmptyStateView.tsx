@@ -1,9 +1,8 @@
 import { itnFormat } from '@common/i18n/translations';
 import { globalImages } from '@common/res/globalImages';
 import { globalColors } from '@common/style/colors';
-import { StyleSheet, Text } from '@common/ui';
+import { Picture, StyleSheet, Text } from '@common/ui';
 import {
-  Image,
   type ImageSourcePropType,
   type ImageStyle,
   type StyleProp,
@@ -22,7 +21,7 @@ interface EmptyStateViewProps {
 
 export const EmptyStateView = ({ emptyImage, emptyText, emptyStyle, imageStyle, textStyle }: EmptyStateViewProps) => (
   <View style={[styles.page, emptyStyle]}>
-    <Image
+    <Picture
       source={emptyImage ?? globalImages.module_common_new_empty2}
       resizeMode="contain"
       style={[styles.image, imageStyle]}

@@ -1,8 +1,8 @@
 import { itnFormat } from '@common/i18n/translations';
 import { globalImages } from '@common/res/globalImages';
 import { globalColors } from '@common/style/colors';
-import { Button, StyleSheet, Text } from '@common/ui';
-import { Image, View } from 'react-native';
+import { Button, Picture, StyleSheet, Text } from '@common/ui';
+import { View } from 'react-native';
 
 interface ErrorViewProps {
   /** The page is about the network: its own words and a hint replace `errorText`. */
@@ -13,7 +13,7 @@ interface ErrorViewProps {
 
 export const ErrorView = ({ isNetError = true, errorText = '', onPress }: ErrorViewProps) => (
   <View style={styles.page}>
-    <Image source={globalImages.module_common_ic_error} style={styles.image} />
+    <Picture source={globalImages.module_common_ic_error} style={styles.image} />
     <Text style={styles.message}>{isNetError ? itnFormat('mobileNetError') : errorText}</Text>
     {isNetError && <Text style={styles.hint}>{itnFormat('checkNet')}</Text>}
     <Button type="primary" style={styles.button} fontStyle={styles.buttonText} onPress={onPress}>

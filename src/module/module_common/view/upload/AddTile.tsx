@@ -1,8 +1,8 @@
 import { globalColors } from '@common/style/colors';
-import { StyleSheet, Text, Touchable } from '@common/ui';
+import { Picture, StyleSheet, Text, Touchable } from '@common/ui';
 import { LoadingView } from '@common/view/state/LoadingView';
 import { observer } from 'mobx-react-lite';
-import { Image, type ImageSourcePropType, type StyleProp, View, type ViewStyle } from 'react-native';
+import { type ImageSourcePropType, type StyleProp, View, type ViewStyle } from 'react-native';
 import { CloseButton } from './CloseButton';
 import type { Upload } from './Upload';
 
@@ -33,7 +33,7 @@ export const AddTile = observer(({ upload, label, image, text, closeSize, style,
           style={styles.button}
           onPress={() => (isWaiting ? upload.start() : onPress())}
         >
-          {!isWaiting && <Image source={image} style={styles.image} />}
+          {!isWaiting && <Picture source={image} style={styles.image} />}
           <Text style={[styles.text, isWaiting && styles.failed]}>{isWaiting ? '上传失败\n点击重试' : text}</Text>
         </Touchable>
       )}

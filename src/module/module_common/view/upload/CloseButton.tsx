@@ -1,7 +1,6 @@
 import { globalImages } from '@common/res/globalImages';
 import { adapterSize, StyleSheet } from '@common/style/ScaledStyleSheet';
-import { Touchable } from '@common/ui';
-import { Image } from 'react-native';
+import { Picture, Touchable } from '@common/ui';
 
 interface CloseButtonProps {
   label: string;
@@ -12,7 +11,7 @@ interface CloseButtonProps {
 /** The cross in the corner of a tile. */
 export const CloseButton = ({ label, size, onPress }: CloseButtonProps) => (
   <Touchable accessibilityLabel={label} style={styles.corner} onPress={onPress}>
-    <Image
+    <Picture
       source={globalImages.module_common_ic_img_close}
       style={{ width: adapterSize(size), height: adapterSize(size) }}
     />

@@ -1,6 +1,6 @@
-import { StyleSheet, Touchable } from '@common/ui';
+import { Picture, StyleSheet, Touchable } from '@common/ui';
 import { observer } from 'mobx-react-lite';
-import { Image, type ImageStyle, type StyleProp, View } from 'react-native';
+import { type ImageStyle, type StyleProp, View } from 'react-native';
 
 interface VipIconProps {
   /** A press opens the page about the membership. */
@@ -19,7 +19,7 @@ export const VipIcon = observer(({ touchable = false, iconStyle }: VipIconProps)
   const { configStore } = globalStore;
   if (!configStore.getSwitch('vip') || configStore.configs.vip_setting?.switch_state !== 1) return null;
   const uri = badgeAddress();
-  const badge = uri ? <Image source={{ uri }} resizeMode="contain" style={[styles.icon, iconStyle]} /> : null;
+  const badge = uri ? <Picture source={{ uri }} resizeMode="contain" style={[styles.icon, iconStyle]} /> : null;
   if (!touchable) return <View>{badge}</View>;
   return (
     <Touchable accessibilityLabel="会员" hitSlop={10} onPress={() => globalRouter.push('vip')}>

@@ -1,6 +1,6 @@
-import { StyleSheet, Text, Touchable } from '@common/ui';
+import { Picture, StyleSheet, Text, Touchable } from '@common/ui';
 import { observer } from 'mobx-react-lite';
-import { Image, View } from 'react-native';
+import { View } from 'react-native';
 import { isAllowed } from '../../bean/groupRecords';
 import { GroupType, RefreshKey } from '../../enum/communityEnums';
 import { CommentHelper } from '../CommentHelper';
@@ -18,7 +18,7 @@ export const Action = observer(({ store, refreshKey }: CardProps) => {
   return (
     <View style={styles.row}>
       <View accessible aria-label={`浏览${post.click_num}`} style={styles.action}>
-        <Image source={globalImages.module_community_ic_eye} style={styles.icon} />
+        <Picture source={globalImages.module_community_ic_eye} style={styles.icon} />
         <Text style={styles.count}>{post.click_num}</Text>
       </View>
       {post.group_type !== GroupType.CLASSES && (
@@ -28,7 +28,7 @@ export const Action = observer(({ store, refreshKey }: CardProps) => {
           hitSlop={10}
           onPress={press(() => store.collect())}
         >
-          <Image
+          <Picture
             source={
               isCollected ? globalImages.module_community_ic_collect_active : globalImages.module_community_ic_collect
             }
@@ -43,7 +43,7 @@ export const Action = observer(({ store, refreshKey }: CardProps) => {
         style={styles.action}
         onPress={press(() => store.like())}
       >
-        <Image
+        <Picture
           source={isLiked ? globalImages.module_community_ic_like_active : globalImages.module_community_ic_like}
           style={styles.icon}
         />
@@ -55,7 +55,7 @@ export const Action = observer(({ store, refreshKey }: CardProps) => {
         style={styles.action}
         onPress={press(comment)}
       >
-        <Image source={globalImages.module_community_ic_comment} style={styles.icon} />
+        <Picture source={globalImages.module_community_ic_comment} style={styles.icon} />
         <Text style={styles.count}>{comments.length}</Text>
       </Touchable>
     </View>

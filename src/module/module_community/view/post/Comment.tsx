@@ -1,7 +1,7 @@
-import { StyleSheet, Text, Touchable } from '@common/ui';
+import { Picture, StyleSheet, Text, Touchable } from '@common/ui';
 import { CommentStore, CommentType } from '@common/view/comment/CommentStore';
 import { observer } from 'mobx-react-lite';
-import { Image, View } from 'react-native';
+import { View } from 'react-native';
 import { CommunityApi } from '../../api/CommunityApi';
 import { isAllowed } from '../../bean/groupRecords';
 import type { CommentItemBean } from '../../bean/postRecords';
@@ -16,7 +16,7 @@ export const Comment = observer(({ store }: { store: PostStore }) => {
     <View style={styles.box}>
       {likedNames.length > 0 && (
         <View style={styles.likes}>
-          <Image source={globalImages.module_community_ic_like_comment} style={styles.like} />
+          <Picture source={globalImages.module_community_ic_like_comment} style={styles.like} />
           <Text style={[styles.text, styles.name, globalStyles.flex]}>{likedNames.join('、')}</Text>
         </View>
       )}

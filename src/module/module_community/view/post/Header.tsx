@@ -1,7 +1,7 @@
 import { notePage } from '@common/helper/notePage';
-import { ImageExt, StyleSheet, Text, Touchable } from '@common/ui';
+import { ImageExt, Picture, StyleSheet, Text, Touchable } from '@common/ui';
 import { CommentStore, CommentType } from '@common/view/comment/CommentStore';
-import { Image, View } from 'react-native';
+import { View } from 'react-native';
 import { CommunityApi } from '../../api/CommunityApi';
 import type { CommunityItemBean } from '../../bean/postRecords';
 import { RefreshKey, UseTypeEnum } from '../../enum/communityEnums';
@@ -43,7 +43,7 @@ export function Header({ store: { post }, refreshKey }: CardProps) {
             {post.nickname}
           </Text>
           {badge && (
-            <Image
+            <Picture
               source={badge.image}
               accessibilityLabel={badge.name}
               style={[styles.badge, badge.isWide && styles.wide]}
@@ -57,7 +57,7 @@ export function Header({ store: { post }, refreshKey }: CardProps) {
         hitSlop={12}
         onPress={() => showMenu(post, refreshKey === RefreshKey.POSTDETAILKEY)}
       >
-        <Image source={globalImages.module_community_icon_down} style={styles.menu} />
+        <Picture source={globalImages.module_community_icon_down} style={styles.menu} />
       </Touchable>
     </View>
   );

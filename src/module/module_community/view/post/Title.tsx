@@ -1,16 +1,16 @@
 import { YesOrNoExEnum } from '@common/enum/CommonEnums';
-import { StyleSheet, TagText, Text } from '@common/ui';
-import { Image } from 'react-native';
+import { Picture, StyleSheet, TagText, Text } from '@common/ui';
+
 import type { CommunityItemBean } from '../../bean/postRecords';
 
 /** What a post is about, led by its marks and its plate. */
 export function Title({ post: { is_top, is_fine, plate_name, title } }: { post: CommunityItemBean }) {
   const marks = [
     is_top === YesOrNoExEnum.YES && (
-      <Image source={globalImages.module_community_ic_top} accessibilityLabel="置顶" style={styles.mark} />
+      <Picture source={globalImages.module_community_ic_top} accessibilityLabel="置顶" style={styles.mark} />
     ),
     is_fine === YesOrNoExEnum.YES && (
-      <Image source={globalImages.module_community_ic_perfect} accessibilityLabel="精华" style={styles.mark} />
+      <Picture source={globalImages.module_community_ic_perfect} accessibilityLabel="精华" style={styles.mark} />
     ),
   ];
   if (!plate_name && !title && !marks.some(Boolean)) return null;

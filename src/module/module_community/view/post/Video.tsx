@@ -1,6 +1,6 @@
 import { POSTER_IMAGE_SUFFIX } from '@common/enum/CommonConstants';
-import { ImageExt, StyleSheet, Touchable } from '@common/ui';
-import { Image } from 'react-native';
+import { ImageExt, Picture, StyleSheet, Touchable } from '@common/ui';
+
 import { usePictureSize } from '../usePictureSize';
 
 const WIDTH = 226;
@@ -17,7 +17,7 @@ export function Video({ url }: { url: string }) {
       onPress={() => globalRouter.push('videoPlay', { url })}
     >
       <ImageExt source={{ uri: poster }} errorSource={globalImages.module_common_empty} style={styles.poster} />
-      <Image source={globalImages.module_common_ic_video_action} style={styles.play} />
+      <Picture source={globalImages.module_common_ic_video_action} style={styles.play} />
     </Touchable>
   );
 }

@@ -1,12 +1,12 @@
 import { countDownTimeFormat } from '@common/helper/duration';
 import { useGiven } from '@common/helper/useGiven';
-import { StyleSheet, Text, Touchable } from '@common/ui';
+import { Picture, StyleSheet, Text, Touchable } from '@common/ui';
 import { BottomListModalView } from '@common/view/detail/BottomListModalView';
 import { TimeLeft } from '@common/view/form/TimeLeft';
 import type { CouponBean } from '@feature/coupon/bean/CouponBean';
 import { offerWords } from '@feature/coupon/store/couponWords';
 import { useState } from 'react';
-import { Image, ImageBackground, View } from 'react-native';
+import { ImageBackground, View } from 'react-native';
 
 /** The first coupon for a product; a press shows all of them. */
 export function CouponCard({ coupons }: { coupons: CouponBean[] }) {
@@ -73,7 +73,7 @@ export function CouponBottom() {
   };
   return (
     <Touchable style={styles.rules} onPress={open}>
-      <Image source={globalImages.module_common_ic_info} style={styles.info} />
+      <Picture source={globalImages.module_common_ic_info} style={styles.info} />
       <Text style={styles.rulesText}>使用协议</Text>
     </Touchable>
   );

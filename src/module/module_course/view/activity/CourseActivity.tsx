@@ -1,9 +1,9 @@
-import { StyleSheet, Text } from '@common/ui';
+import { Picture, StyleSheet, Text } from '@common/ui';
 import { BottomListModalView } from '@common/view/detail/BottomListModalView';
 import { RightArrowContainer } from '@common/view/detail/RightArrowContainer';
 import { PriceView } from '@common/view/price/PriceView';
 import type { CouponBean } from '@feature/coupon/bean/CouponBean';
-import { Image, View } from 'react-native';
+import { View } from 'react-native';
 import type { UnionDiscount } from '../../api/CourseApi';
 import type { CourseDetailInfo } from '../../bean/CourseDetailInfo';
 import { CouponCard } from './CouponCard';
@@ -46,7 +46,7 @@ export function CourseActivity({ courseData, couponData = [], packageData = [], 
     <>
       {courseData && unions.length > 0 && Boolean(courseData.is_discount) && (
         <RightArrowContainer style={styles.row} onPress={() => showUnions(courseData.id)}>
-          <Image source={globalImages.module_course_ic_union_discount} style={styles.union} />
+          <Picture source={globalImages.module_course_ic_union_discount} style={styles.union} />
           <Text numberOfLines={1} style={styles.text}>
             本课程参与联报活动，最高立减
           </Text>

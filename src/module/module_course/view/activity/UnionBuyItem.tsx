@@ -1,6 +1,6 @@
-import { StyleSheet, Text } from '@common/ui';
+import { Picture, StyleSheet, Text } from '@common/ui';
 import { RightArrowContainer } from '@common/view/detail/RightArrowContainer';
-import { Image } from 'react-native';
+
 import type { UnionDiscount } from '../../api/CourseApi';
 
 /** A discount for several courses bought together. */
@@ -11,7 +11,7 @@ export function UnionBuyItem({ data, courseId }: { data: UnionDiscount; courseId
   };
   return (
     <RightArrowContainer style={entranceStyles.row} onPress={open}>
-      <Image source={globalImages.module_course_ic_union_discount} style={styles.icon} />
+      <Picture source={globalImages.module_course_ic_union_discount} style={styles.icon} />
       <Text numberOfLines={1} style={entranceStyles.text}>
         {data.title}
       </Text>

@@ -1,11 +1,11 @@
-import { StyleSheet, Text } from '@common/ui';
+import { Picture, StyleSheet, Text } from '@common/ui';
 import { BottomListModalView } from '@common/view/detail/BottomListModalView';
-import { Image, View } from 'react-native';
+import { View } from 'react-native';
 import type { ServiceBean } from '../../bean/CourseDetailInfo';
 
 export const SimpleServiceItem = ({ data }: { data: ServiceBean }) => (
   <View style={styles.name}>
-    <Image source={globalImages.module_course_ic_item_service} style={styles.icon} />
+    <Picture source={globalImages.module_course_ic_item_service} style={styles.icon} />
     <Text style={styles.nameText}>{data.name}</Text>
   </View>
 );

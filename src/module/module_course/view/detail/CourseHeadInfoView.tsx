@@ -1,9 +1,9 @@
 import { CourseTypeEnum, isFace } from '@common/enum/CourseType';
 import { formatTime, getTimeRange } from '@common/helper/date';
-import { StyleSheet, Text } from '@common/ui';
+import { Picture, StyleSheet, Text } from '@common/ui';
 import { SplitLine } from '@common/view/bar/SplitLine';
 import { useContext } from 'react';
-import { Image, View } from 'react-native';
+import { View } from 'react-native';
 import { DetailContextContext } from './DetailContextContext';
 import { PriceRow } from './PriceRow';
 import { ValidityRow } from './ValidityRow';
@@ -19,7 +19,7 @@ export function CourseHeadInfoView({ vipName, hasCertificate }: { vipName: strin
       <PriceRow course={course} />
       <VipStrip vipName={vipName} />
       <View style={styles.titleRow}>
-        {hasCertificate && <Image source={globalImages.module_course_certificate} style={styles.certificate} />}
+        {hasCertificate && <Picture source={globalImages.module_course_certificate} style={styles.certificate} />}
         <Text accessibilityRole="header" style={styles.title}>
           {course.title}
         </Text>

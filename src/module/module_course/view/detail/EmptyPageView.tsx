@@ -1,5 +1,5 @@
-import { Button, StyleSheet, Text } from '@common/ui';
-import { Image, View } from 'react-native';
+import { Button, Picture, StyleSheet, Text } from '@common/ui';
+import { View } from 'react-native';
 
 interface EmptyPageViewProps {
   /** What the page sells, such as "课程". */
@@ -11,7 +11,7 @@ interface EmptyPageViewProps {
 /** Stands for a product that was taken off the shelf. */
 export const EmptyPageView = ({ title, onPress }: EmptyPageViewProps) => (
   <View style={styles.page}>
-    <Image source={globalImages.module_course_empty_find} style={styles.picture} />
+    <Picture source={globalImages.module_course_empty_find} style={styles.picture} />
     <Text style={styles.text}>{`啊哦，你来晚了，该${title}已下架～`}</Text>
     <Button type="ghost" style={styles.button} onPress={onPress}>{`看看其他${title}`}</Button>
   </View>

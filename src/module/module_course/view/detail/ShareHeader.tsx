@@ -4,12 +4,12 @@ import { showFailure } from '@common/helper/showFailure';
 import { NativeAction } from '@common/host/NativeAction';
 import { accepted } from '@common/pay/readRefusal';
 import { getStatusBarHeight, isWeb } from '@common/style/device';
-import { StyleSheet, Touchable } from '@common/ui';
+import { Picture, StyleSheet, Touchable } from '@common/ui';
 import { HeaderView } from '@common/view/header/HeaderView';
 import { ShareApi } from '@common/view/share/ShareApi';
 import { ShareView } from '@common/view/share/ShareView';
 import { type ReactNode, type Ref, useState } from 'react';
-import { Image, View } from 'react-native';
+import { View } from 'react-native';
 
 interface ShareHeaderProps {
   courseId: number;
@@ -38,7 +38,7 @@ export function ShareHeader({ courseId, opacity, title, stripRef, headerRef }: S
   const shareButton = (picture: number) =>
     NativeAction.isShowShareButton() && (
       <Touchable accessibilityLabel="分享" hitSlop={10} onPress={press}>
-        <Image source={picture} style={styles.icon} />
+        <Picture source={picture} style={styles.icon} />
       </Touchable>
     );
   return (
@@ -64,7 +64,7 @@ export function ShareHeader({ courseId, opacity, title, stripRef, headerRef }: S
 export const FloatingBack = ({ children }: { children?: ReactNode }) => (
   <View style={[styles.floating, { top: getStatusBarHeight() }]}>
     <Touchable accessibilityLabel="返回" hitSlop={10} onPress={() => globalRouter.goBack()}>
-      <Image source={globalImages.module_common_ic_back_init} style={styles.icon} />
+      <Picture source={globalImages.module_common_ic_back_init} style={styles.icon} />
     </Touchable>
     {children}
   </View>

@@ -1,7 +1,7 @@
 import { CourseValidType } from '@common/enum/CourseStatus';
 import { formatTime } from '@common/helper/date';
-import { StyleSheet, Text, Touchable } from '@common/ui';
-import { Image, View } from 'react-native';
+import { Picture, StyleSheet, Text, Touchable } from '@common/ui';
+import { View } from 'react-native';
 import type { CourseDetailInfo } from '../../bean/CourseDetailInfo';
 
 const date = (seconds: number) => formatTime(seconds, 'yyyy/MM/dd');
@@ -25,7 +25,7 @@ export function ValidityRow({ course }: { course: CourseDetailInfo }) {
       </Text>
       {!course.isStudyEnable() && isLimited && (
         <Touchable accessibilityLabel="学习有效期说明" hitSlop={10} onPress={explain}>
-          <Image source={globalImages.module_course_ic_course_end_info} style={styles.icon} />
+          <Picture source={globalImages.module_course_ic_course_end_info} style={styles.icon} />
         </Touchable>
       )}
     </View>

@@ -1,6 +1,6 @@
-import { StyleSheet, Text, Touchable } from '@common/ui';
+import { Picture, StyleSheet, Text, Touchable } from '@common/ui';
 import { useContext } from 'react';
-import { Image } from 'react-native';
+
 import { DetailContextContext } from './DetailContextContext';
 
 const NOT_FOR_MEMBERS = 2;
@@ -17,12 +17,12 @@ export function VipStrip({ vipName }: { vipName: string }) {
       : `您已是${vipName}，可以免费学习该课程，快去报名吧`;
   return (
     <Touchable style={styles.strip} clickEnable={!isVipUser} onPress={() => globalRouter.push('vip')}>
-      <Image source={globalImages.module_course_vip_logo} style={styles.logo} />
+      <Picture source={globalImages.module_course_vip_logo} style={styles.logo} />
       <Text style={styles.text}>{isVipUser ? memberText : `开通${firstVip.name}即可免费报名该课程`}</Text>
       {!isVipUser && (
         <>
           <Text style={styles.open}>立即开通</Text>
-          <Image source={globalImages.module_course_vip_go} style={styles.arrow} />
+          <Picture source={globalImages.module_course_vip_go} style={styles.arrow} />
         </>
       )}
     </Touchable>

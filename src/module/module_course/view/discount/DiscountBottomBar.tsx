@@ -1,7 +1,7 @@
-import { Badge, Button, StyleSheet, Text, Touchable } from '@common/ui';
+import { Badge, Button, Picture, StyleSheet, Text, Touchable } from '@common/ui';
 import { PriceView } from '@common/view/price/PriceView';
 import { observer } from 'mobx-react-lite';
-import { Image, View } from 'react-native';
+import { View } from 'react-native';
 import type { DiscountDetailStore } from '../../store/DiscountDetailStore';
 
 interface DiscountBottomBarProps {
@@ -14,7 +14,7 @@ interface DiscountBottomBarProps {
 export const DiscountBottomBar = observer(({ store, onToggle }: DiscountBottomBarProps) => (
   <View style={styles.bar}>
     <Touchable accessibilityLabel={`已选${store.checkedCourse.length}门课程`} style={styles.round} onPress={onToggle}>
-      <Image source={globalImages.module_course_ic_union_discount} style={styles.icon} />
+      <Picture source={globalImages.module_course_ic_union_discount} style={styles.icon} />
       <Badge corner size={16} text={store.checkedCourse.length} />
     </Touchable>
     <View style={globalStyles.flex}>

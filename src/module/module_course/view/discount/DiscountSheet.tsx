@@ -1,6 +1,6 @@
-import { BottomSheet, StyleSheet, Text, Touchable } from '@common/ui';
+import { BottomSheet, Picture, StyleSheet, Text, Touchable } from '@common/ui';
 import { observer } from 'mobx-react-lite';
-import { Image, ScrollView, View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import type { DiscountDetailStore } from '../../store/DiscountDetailStore';
 import { DiscountBottomBar } from './DiscountBottomBar';
 
@@ -38,7 +38,7 @@ export const DiscountSheet = observer(({ store }: { store: DiscountDetailStore }
                 hitSlop={10}
                 onPress={() => store.deleteCheckedCourse(shop_id)}
               >
-                <Image source={globalImages.module_course_ic_delete} style={styles.icon} />
+                <Picture source={globalImages.module_course_ic_delete} style={styles.icon} />
               </Touchable>
             )}
           </View>

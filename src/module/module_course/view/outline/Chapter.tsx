@@ -1,6 +1,6 @@
-import { StyleSheet, Text, Touchable } from '@common/ui';
+import { Picture, StyleSheet, Text, Touchable } from '@common/ui';
 import type { ReactNode } from 'react';
-import { Image, View } from 'react-native';
+import { View } from 'react-native';
 import type { ChapterBean } from '../../bean/outlineBeans';
 import { CourseHelper } from '../../store/CourseHelper';
 
@@ -21,7 +21,7 @@ export const Chapter = ({ data, place, isExpand, onPress, children }: ChapterPro
       <Text numberOfLines={2} style={styles.title}>
         {data.title}
       </Text>
-      <Image
+      <Picture
         source={isExpand ? globalImages.module_common_ic_filter_up : globalImages.module_common_ic_filter_down}
         style={styles.arrow}
       />

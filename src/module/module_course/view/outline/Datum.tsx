@@ -4,9 +4,9 @@ import { NATIVE_PATH } from '@common/host/constants';
 import { NativeAction } from '@common/host/NativeAction';
 import { accepted } from '@common/pay/readRefusal';
 import { isAndroid } from '@common/style/device';
-import { StyleSheet, Text, Touchable } from '@common/ui';
+import { Picture, StyleSheet, Text, Touchable } from '@common/ui';
 import { fileIcon } from '@common/view/detail/fileIcon';
-import { Image } from 'react-native';
+
 import { CourseApi } from '../../api/CourseApi';
 import type { DatumBean } from '../../bean/outlineBeans';
 
@@ -28,7 +28,7 @@ async function open({ data, position }: DatumProps) {
 export const Datum = (file: DatumProps) =>
   file.data.file_name ? (
     <Touchable style={styles.row} onPress={() => open(file).catch(showFailure)}>
-      <Image source={fileIcon(file.data.file_name)} style={styles.icon} />
+      <Picture source={fileIcon(file.data.file_name)} style={styles.icon} />
       <Text numberOfLines={3} style={styles.name}>
         {file.data.file_name}
       </Text>

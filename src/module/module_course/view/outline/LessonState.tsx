@@ -1,7 +1,6 @@
 import { FaceStatusText, LivePlayStatusText, PlayStatus } from '@common/enum/CourseStatus';
 import { isFace, isLive } from '@common/enum/CourseType';
-import { StyleSheet, Text } from '@common/ui';
-import { Image } from 'react-native';
+import { Picture, StyleSheet, Text } from '@common/ui';
 
 function pictureOf(playType: number) {
   if (playType === PlayStatus.UN_START) return globalImages.module_course_ic_course_status_unstart;
@@ -15,7 +14,7 @@ export function LessonState({ type, playType }: { type: number; playType: number
   if (!texts[playType]) return null;
   return (
     <>
-      <Image source={pictureOf(playType)} style={styles.icon} />
+      <Picture source={pictureOf(playType)} style={styles.icon} />
       <Text style={styles.text}>{texts[playType]}</Text>
     </>
   );

@@ -2,11 +2,11 @@ import { PlayStatus } from '@common/enum/CourseStatus';
 import { isDoubleTeacher, isFace } from '@common/enum/CourseType';
 import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
-import { StyleSheet, Text, Touchable } from '@common/ui';
+import { Picture, StyleSheet, Text, Touchable } from '@common/ui';
 import type { RoomSize } from '@common/view/player/Lesson';
 import { GroupContextContext } from '@feature/group/view/GroupContextContext';
 import { useContext, useState } from 'react';
-import { Image, View } from 'react-native';
+import { View } from 'react-native';
 import type { PeriodBean } from '../../bean/outlineBeans';
 import { CourseHelper } from '../../store/CourseHelper';
 import { pressLesson } from '../../store/pressLesson';
@@ -41,7 +41,7 @@ export function Period({ data: lesson, isInChapter = false }: { data: PeriodBean
             {lesson.periods_title}
           </Text>
           {Boolean(lesson.is_try_see) && !isFace(type) && (
-            <Image source={globalImages.module_course_chapter_test} accessibilityLabel="试听" style={styles.trial} />
+            <Picture source={globalImages.module_course_chapter_test} accessibilityLabel="试听" style={styles.trial} />
           )}
           <LessonState type={type} playType={play_type} />
         </View>

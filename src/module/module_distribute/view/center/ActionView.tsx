@@ -1,6 +1,6 @@
 import { InviteSourceEnum } from '@common/distribute/distributeEnums';
-import { StyleSheet, Touchable } from '@common/ui';
-import { Image, View } from 'react-native';
+import { Picture, StyleSheet, Touchable } from '@common/ui';
+import { View } from 'react-native';
 
 /** The two ways to earn. */
 export const ActionView = () => (
@@ -9,10 +9,10 @@ export const ActionView = () => (
       accessibilityLabel={'inviteFriend'.itn()}
       onPress={() => globalRouter.push('distributeInvitePost', { source: InviteSourceEnum.INVITE_FRIEND })}
     >
-      <Image source={globalImages.module_distribute_bg_invite} style={styles.picture} />
+      <Picture source={globalImages.module_distribute_bg_invite} style={styles.picture} />
     </Touchable>
     <Touchable accessibilityLabel={'distributeGoods'.itn()} onPress={() => globalRouter.push('distributeGoods')}>
-      <Image source={globalImages.module_distribute_bg_shop} style={styles.picture} />
+      <Picture source={globalImages.module_distribute_bg_shop} style={styles.picture} />
     </Touchable>
   </View>
 );

@@ -1,29 +1,29 @@
 import type { DistributeCenterBean } from '@common/distribute/distributeBeans';
-import { StyleSheet, Text, Touchable } from '@common/ui';
-import { Image, View } from 'react-native';
+import { Picture, StyleSheet, Text, Touchable } from '@common/ui';
+import { View } from 'react-native';
 import { Column, Columns } from '../Columns';
 import { Money } from '../Money';
 
 export const IncomeView = ({ data }: { data: DistributeCenterBean }) => (
   <View style={styles.section}>
     <Touchable style={styles.head} onPress={() => globalRouter.push('distributeIncome')}>
-      <Image source={globalImages.module_distribute_ic_income} style={styles.sign} />
+      <Picture source={globalImages.module_distribute_ic_income} style={styles.sign} />
       <Text style={styles.title}>{'distributeIncome'.itn()}</Text>
-      <Image source={globalImages.module_distribute_ic_right_arrow1} style={styles.arrow} />
+      <Picture source={globalImages.module_distribute_ic_right_arrow1} style={styles.arrow} />
     </Touchable>
     <Columns>
       <Column>
-        <Image source={globalImages.module_distribute_ic_total_income} style={styles.icon} />
+        <Picture source={globalImages.module_distribute_ic_total_income} style={styles.icon} />
         <Money price={data.income} />
         <Text style={globalStyles.supportText}>累计收益</Text>
       </Column>
       <Column>
-        <Image source={globalImages.module_distribute_ic_yesterday_income} style={styles.icon} />
+        <Picture source={globalImages.module_distribute_ic_yesterday_income} style={styles.icon} />
         <Money price={data.yesterday_income} />
         <Text style={globalStyles.supportText}>昨日收益</Text>
       </Column>
       <Column>
-        <Image source={globalImages.module_distribute_ic_seven_income} style={[styles.icon, styles.wide]} />
+        <Picture source={globalImages.module_distribute_ic_seven_income} style={[styles.icon, styles.wide]} />
         <Money price={data.saven_days_age_income} />
         <Text style={globalStyles.supportText}>最近七日收益</Text>
       </Column>

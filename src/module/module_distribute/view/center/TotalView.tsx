@@ -1,7 +1,7 @@
 import type { DistributeCenterBean } from '@common/distribute/distributeBeans';
 import { DistributeOrderTypeEnum } from '@common/distribute/distributeEnums';
-import { StyleSheet, Text, Touchable } from '@common/ui';
-import { Image, View } from 'react-native';
+import { Picture, StyleSheet, Text, Touchable } from '@common/ui';
+import { View } from 'react-native';
 
 /** How many orders, customers and invited friends there are. */
 export function TotalView({ data }: { data: DistributeCenterBean }) {
@@ -35,7 +35,7 @@ export function TotalView({ data }: { data: DistributeCenterBean }) {
     <View style={styles.row}>
       {tiles.map(({ picture, count, label, open }) => (
         <Touchable key={label} style={styles.tile} onPress={open}>
-          <Image source={picture} style={styles.picture} />
+          <Picture source={picture} style={styles.picture} />
           <Text style={styles.count}>{count}</Text>
           <Text style={globalStyles.supportText}>{label}</Text>
         </Touchable>

@@ -1,7 +1,7 @@
 import type { DistributeUserBean } from '@common/distribute/distributeBeans';
 import { DistributeApplyStatusEnum } from '@common/distribute/distributeEnums';
-import { ImageExt, StyleSheet, Text, Touchable } from '@common/ui';
-import { Image, ImageBackground, View } from 'react-native';
+import { ImageExt, Picture, StyleSheet, Text, Touchable } from '@common/ui';
+import { ImageBackground, View } from 'react-native';
 
 interface UserViewProps {
   data: DistributeUserBean;
@@ -32,7 +32,7 @@ export const UserView = ({ data, status }: UserViewProps) => (
     </View>
     <Touchable hitSlop={12} style={styles.plan} onPress={() => globalRouter.push('distributeRecruit')}>
       <Text style={styles.planText}>分销计划</Text>
-      <Image source={globalImages.module_distribute_ic_right_arrow} style={styles.arrow} />
+      <Picture source={globalImages.module_distribute_ic_right_arrow} style={styles.arrow} />
     </Touchable>
   </ImageBackground>
 );

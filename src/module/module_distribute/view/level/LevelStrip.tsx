@@ -1,7 +1,7 @@
 import type { DistributeLevelBean } from '@common/distribute/distributeBeans';
-import { StyleSheet, Text } from '@common/ui';
+import { Picture, StyleSheet, Text } from '@common/ui';
 import { useRef, useState } from 'react';
-import { Image, ScrollView, View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 
 /** How many levels share the width; of more, the current one begins as the last in sight. */
 const IN_SIGHT = 4;
@@ -31,7 +31,7 @@ export function LevelStrip({ levels, current }: LevelStripProps) {
           <View key={id} style={[styles.level, { width: cell }]}>
             <View style={styles.node}>
               <View style={styles.line} />
-              <Image
+              <Picture
                 source={nodePicture(index, current)}
                 style={[styles.dot, index === current && styles.currentDot]}
               />

@@ -1,6 +1,6 @@
 import type { DistributeUserBean } from '@common/distribute/distributeBeans';
-import { StyleSheet, Text } from '@common/ui';
-import { Image, View } from 'react-native';
+import { Picture, StyleSheet, Text } from '@common/ui';
+import { View } from 'react-native';
 import { Column, Columns } from '../Columns';
 
 /** What the user earns at his level. */
@@ -11,12 +11,12 @@ export const RightsView = ({ rights }: { rights: DistributeUserBean }) => (
     </Text>
     <Columns>
       <Column>
-        <Image source={globalImages.module_distribute_ic_rights_distribute} style={styles.picture} />
+        <Picture source={globalImages.module_distribute_ic_rights_distribute} style={styles.picture} />
         <Text style={globalStyles.titleText}>分销佣金</Text>
         <Text style={globalStyles.supportText}>分销佣金比例{rights.commission_rate}%</Text>
       </Column>
       <Column>
-        <Image source={globalImages.module_distribute_ic_rights_invite} style={styles.picture} />
+        <Picture source={globalImages.module_distribute_ic_rights_invite} style={styles.picture} />
         <Text style={globalStyles.titleText}>邀请佣金</Text>
         <Text style={globalStyles.supportText}>邀请佣金比例{rights.invite_rate}%</Text>
       </Column>

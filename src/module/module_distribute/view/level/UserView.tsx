@@ -1,12 +1,12 @@
 import type { DistributeRightsBean } from '@common/distribute/distributeBeans';
-import { ImageExt, StyleSheet, Text } from '@common/ui';
-import { Image, View } from 'react-native';
+import { ImageExt, Picture, StyleSheet, Text } from '@common/ui';
+import { View } from 'react-native';
 import { LevelStrip } from './LevelStrip';
 
 /** The user's level, among all levels. */
 export const UserView = ({ levels, rights }: DistributeRightsBean) => (
   <View style={styles.head}>
-    <Image source={globalImages.module_distribute_bg_level} style={styles.ground} />
+    <Picture source={globalImages.module_distribute_bg_level} style={styles.ground} />
     <View style={styles.card}>
       <View style={styles.user}>
         <ImageExt source={{ uri: rights.avatar }} style={styles.avatar} />

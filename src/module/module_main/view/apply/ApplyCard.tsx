@@ -1,6 +1,6 @@
-import { StyleSheet, Text, Touchable } from '@common/ui';
+import { Picture, StyleSheet, Text, Touchable } from '@common/ui';
 import type { ReactNode } from 'react';
-import { Image, Keyboard, Pressable, useWindowDimensions, View } from 'react-native';
+import { Keyboard, Pressable, useWindowDimensions, View } from 'react-native';
 
 /** A card in the middle of the screen, with a red bar that names and closes it. */
 export function ApplyCard({ title, height, children }: { title: string; height: number; children: ReactNode }) {
@@ -12,7 +12,7 @@ export function ApplyCard({ title, height, children }: { title: string; height: 
           {title}
         </Text>
         <Touchable accessibilityLabel="关闭" hitSlop={12} style={styles.close} onPress={() => closeModal()}>
-          <Image source={globalImages.module_main_serverSelectClose} style={styles.cross} />
+          <Picture source={globalImages.module_main_serverSelectClose} style={styles.cross} />
         </Touchable>
       </View>
       {children}

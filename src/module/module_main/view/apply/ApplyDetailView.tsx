@@ -1,9 +1,9 @@
 import { MainApi } from '@common/api/MainApi';
-import { RichText, StyleSheet, Touchable } from '@common/ui';
+import { Picture, RichText, StyleSheet, Touchable } from '@common/ui';
 import { LoadDataContainerView } from '@common/view/load/LoadDataContainerView';
 import { EmptyStateView } from '@common/view/state/EmptyStateView';
 import { useState } from 'react';
-import { Image, ScrollView } from 'react-native';
+import { ScrollView } from 'react-native';
 import { ApplyCard } from './ApplyCard';
 
 /** The text of an agreement. It opens in part and grows when asked. */
@@ -22,7 +22,7 @@ export function ApplyDetailView({ id }: { id: number }) {
       </LoadDataContainerView>
       {isShowBtn && (
         <Touchable accessibilityLabel="展开" style={styles.more} onPress={() => setShowBtn(false)}>
-          <Image source={globalImages.module_main_applyDetailBottom} style={styles.moreIcon} />
+          <Picture source={globalImages.module_main_applyDetailBottom} style={styles.moreIcon} />
         </Touchable>
       )}
     </ApplyCard>

@@ -2,10 +2,10 @@ import { MainApi } from '@common/api/MainApi';
 import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
 import { accepted } from '@common/pay/readRefusal';
-import { Button, StyleSheet, Text, TextInput, Touchable } from '@common/ui';
+import { Button, Picture, StyleSheet, Text, TextInput, Touchable } from '@common/ui';
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
-import { Image, View } from 'react-native';
+import { View } from 'react-native';
 import { ApplyCard } from './ApplyCard';
 
 interface SignApplyViewProps {
@@ -68,7 +68,7 @@ export const SignApplyView = observer(({ id, isEdit, applySuccess }: SignApplyVi
               style={styles.agree}
               onPress={() => setAgree(!isAgree)}
             >
-              <Image
+              <Picture
                 source={isAgree ? globalImages.module_pay_pay_check : globalImages.module_pay_pay_no_check}
                 style={styles.tick}
               />

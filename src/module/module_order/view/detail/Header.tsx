@@ -1,15 +1,15 @@
 import { formatMediaTime, secondsToTime } from '@common/helper/duration';
-import { GradientView, StyleSheet, Text } from '@common/ui';
+import { GradientView, Picture, StyleSheet, Text } from '@common/ui';
 import { TimeLeft } from '@common/view/form/TimeLeft';
 import { observer } from 'mobx-react-lite';
-import { Image } from 'react-native';
+
 import type { OrderDetailStore } from '../../store/OrderDetailStore';
 import { DescId } from '../../store/orderStates';
 
 /** How the order stands, and how long it will. */
 export const Header = observer(({ store }: { store: OrderDetailStore }) => (
   <GradientView colors={['#FF9B4A', '#EA7A2F']} angle={90} style={styles.band}>
-    <Image source={globalImages.module_order_bg_header} style={styles.picture} />
+    <Picture source={globalImages.module_order_bg_header} style={styles.picture} />
     <Text accessibilityRole="header" style={styles.title}>
       {store.descData.text.detail_title}
     </Text>

@@ -1,6 +1,6 @@
 import { fullAddress } from '@common/bean/AddressItemBean';
-import { StyleSheet, Text, Touchable } from '@common/ui';
-import { Image, View } from 'react-native';
+import { Picture, StyleSheet, Text, Touchable } from '@common/ui';
+import { View } from 'react-native';
 import type { OrderDetailBean } from '../../bean/OrderDetailBean';
 import { OrderStyle } from './OrderStyle';
 
@@ -10,7 +10,7 @@ export function SectionAddress({ order }: { order: OrderDetailBean }) {
   if (!address_info || checkEmpty(address_info)) return null;
   return (
     <View style={[OrderStyle.card, styles.row]}>
-      <Image source={globalImages.module_common_ic_address} style={styles.icon} />
+      <Picture source={globalImages.module_common_ic_address} style={styles.icon} />
       <View style={globalStyles.flex}>
         <Text style={OrderStyle.title}>
           {address_info.consignee || '无名氏'} {address_info.consignee_mobile}
@@ -22,7 +22,7 @@ export function SectionAddress({ order }: { order: OrderDetailBean }) {
         hitSlop={12}
         onPress={() => globalRouter.push('addressEdit', { id: address_id, orderId: id })}
       >
-        <Image source={globalImages.module_order_icon_order_detail_address} style={styles.edit} />
+        <Picture source={globalImages.module_order_icon_order_detail_address} style={styles.edit} />
       </Touchable>
     </View>
   );

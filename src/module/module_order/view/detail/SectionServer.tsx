@@ -1,6 +1,6 @@
-import { StyleSheet, Text, Touchable } from '@common/ui';
+import { Picture, StyleSheet, Text, Touchable } from '@common/ui';
 import { CustomerServiceHelper } from '@common/view/service/CustomerServiceHelper';
-import { Image, View } from 'react-native';
+import { View } from 'react-native';
 import { OrderStyle } from './OrderStyle';
 
 /** Leads to somebody who helps with the order. */
@@ -11,7 +11,7 @@ export const SectionServer = ({ orderId }: { orderId: number }) => (
       style={styles.button}
       onPress={() => CustomerServiceHelper.choose({ 访问入口: '订单详情', 订单编号: orderId })}
     >
-      <Image source={globalImages.module_common_server} style={styles.icon} />
+      <Picture source={globalImages.module_common_server} style={styles.icon} />
       <Text style={styles.text}>售后服务咨询</Text>
     </Touchable>
   </View>

@@ -1,5 +1,5 @@
-import { StyleSheet, Text, Touchable } from '@common/ui';
-import { Image } from 'react-native';
+import { Picture, StyleSheet, Text, Touchable } from '@common/ui';
+
 import type { UsableCoupon } from '../../store/UsableCoupons';
 import { PayCoupon } from './PayCoupon';
 
@@ -19,7 +19,7 @@ export function CouponRow({ label, text, hasArrow, coupons = [], onChoose }: Cou
     <Touchable clickEnable={coupons.length > 0} style={styles.row} onPress={show}>
       <Text style={styles.label}>{label}</Text>
       <Text style={styles.text}>{text}</Text>
-      {hasArrow && <Image source={globalImages.module_pay_purchase} style={styles.arrow} />}
+      {hasArrow && <Picture source={globalImages.module_pay_purchase} style={styles.arrow} />}
     </Touchable>
   );
 }

@@ -1,8 +1,8 @@
-import { StyleSheet, Text, Touchable } from '@common/ui';
+import { Picture, StyleSheet, Text, Touchable } from '@common/ui';
 import { PriceView } from '@common/view/price/PriceView';
 import { CustomerServiceHelper } from '@common/view/service/CustomerServiceHelper';
 import { observer } from 'mobx-react-lite';
-import { Image, View } from 'react-native';
+import { View } from 'react-native';
 import type { PayConfirmStore } from '../../store/PayConfirmStore';
 import type { Quote } from '../../store/quote';
 import { PayBar } from '../PayBar';
@@ -30,7 +30,7 @@ export const PayButton = observer(({ store, quote, openAddresses }: PayButtonPro
       {rules.length > 0 && <DiscountRules rules={rules} />}
       <PayBar button="提交订单" isBusy={submitting.isRunning} onPress={() => store.submit(openAddresses)}>
         <Touchable style={styles.service} onPress={ask}>
-          <Image source={globalImages.module_common_server} style={styles.icon} />
+          <Picture source={globalImages.module_common_server} style={styles.icon} />
           <Text style={styles.serviceText}>客服</Text>
         </Touchable>
         <Text style={styles.label}>应付金额：</Text>

@@ -1,5 +1,5 @@
-import { ImageExt, StyleSheet, Text } from '@common/ui';
-import { Image, View } from 'react-native';
+import { ImageExt, Picture, StyleSheet, Text } from '@common/ui';
+import { View } from 'react-native';
 
 /** The group that the payment opens or joins. `avatars`: of its members, separated by ";". */
 export function PayGroup({ avatars }: { avatars: string }) {
@@ -10,7 +10,7 @@ export function PayGroup({ avatars }: { avatars: string }) {
       <View style={styles.members}>
         <View>
           <ImageExt source={{ uri: leader }} style={styles.avatar} />
-          <Image source={globalImages.module_group_team_leader} style={styles.badge} />
+          <Picture source={globalImages.module_group_team_leader} style={styles.badge} />
         </View>
         <ImageExt source={member ? { uri: member } : globalImages.module_group_default_spell} style={styles.avatar} />
       </View>

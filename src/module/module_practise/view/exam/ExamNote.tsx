@@ -1,10 +1,10 @@
-import { StyleSheet, Text } from '@common/ui';
-import { Image, type StyleProp, View, type ViewStyle } from 'react-native';
+import { Picture, StyleSheet, Text } from '@common/ui';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
 
 /** What the student should know about the marks. */
 export const ExamNote = ({ text, style }: { text: string; style?: StyleProp<ViewStyle> }) => (
   <View style={[globalStyles.rowItemCenter, style]}>
-    <Image source={globalImages.module_common_ic_info} style={styles.icon} />
+    <Picture source={globalImages.module_common_ic_info} style={styles.icon} />
     <Text style={styles.text}>{text}</Text>
   </View>
 );

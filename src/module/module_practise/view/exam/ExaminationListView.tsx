@@ -1,8 +1,8 @@
 import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
-import { StyleSheet, Text, Touchable } from '@common/ui';
+import { Picture, StyleSheet, Text, Touchable } from '@common/ui';
 import { useState } from 'react';
-import { Image, View } from 'react-native';
+import { View } from 'react-native';
 import type { CourseExam } from '../../bean/examRecords';
 import { check } from '../../store/examEntry';
 
@@ -50,12 +50,12 @@ function ExamRow({ exam, courseId }: { exam: CourseExam; courseId: number }) {
           accessibilityLabel={`看报告：${name}`}
           onPress={() => globalRouter.push('practiseExamReport', { id: report_id })}
         >
-          <Image source={globalImages.module_study_study_checkExam} style={styles.button} />
+          <Picture source={globalImages.module_study_study_checkExam} style={styles.button} />
         </Touchable>
       )}
       {canEnter && (
         <Touchable accessibilityLabel={`去考试：${name}`} onPress={enter}>
-          <Image source={globalImages.module_study_study_enterExamination} style={styles.button} />
+          <Picture source={globalImages.module_study_study_enterExamination} style={styles.button} />
         </Touchable>
       )}
     </View>
@@ -64,7 +64,7 @@ function ExamRow({ exam, courseId }: { exam: CourseExam; courseId: number }) {
 
 const Title = ({ name }: { name: string }) => (
   <>
-    <Image source={globalImages.module_study_study_examLogo} style={styles.logo} />
+    <Picture source={globalImages.module_study_study_examLogo} style={styles.logo} />
     <Text numberOfLines={2} style={styles.name}>
       {name}
     </Text>

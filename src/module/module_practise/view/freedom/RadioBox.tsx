@@ -1,5 +1,5 @@
-import { StyleSheet, Text, Touchable } from '@common/ui';
-import { Image, View } from 'react-native';
+import { Picture, StyleSheet, Text, Touchable } from '@common/ui';
+import { View } from 'react-native';
 
 interface RadioBoxProps {
   radioList: { key: number; title: string; remark: string }[];
@@ -21,7 +21,7 @@ export const RadioBox = ({ radioList, checked, onChange }: RadioBoxProps) => (
           onPress={() => onChange(key)}
         >
           <View style={[styles.mark, isChosen && styles.chosen]}>
-            {isChosen && <Image source={globalImages.module_common_ic_checkbox_checked} style={styles.tick} />}
+            {isChosen && <Picture source={globalImages.module_common_ic_checkbox_checked} style={styles.tick} />}
           </View>
           <Text style={styles.title}>{title}</Text>
           <Text numberOfLines={1} style={styles.remark}>

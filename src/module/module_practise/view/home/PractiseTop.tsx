@@ -1,10 +1,10 @@
 import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
-import { ImageExt, StyleSheet, Text, Touchable } from '@common/ui';
+import { ImageExt, Picture, StyleSheet, Text, Touchable } from '@common/ui';
 import { VipIcon } from '@common/view/vip/VipIcon';
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
-import { Image, View } from 'react-native';
+import { View } from 'react-native';
 import type { PractiseTopBean } from '../../bean/practiseRecords';
 import { openFreedom, openMistakes, openRandom, type Scope } from '../../store/openTile';
 
@@ -37,7 +37,7 @@ export const PractiseTop = observer(({ data, scope }: { data: PractiseTopBean; s
   return (
     <>
       <View style={styles.card}>
-        <Image source={globalImages.module_practise_bg_info} style={styles.ground} />
+        <Picture source={globalImages.module_practise_bg_info} style={styles.ground} />
         <View style={globalStyles.rowItemCenter}>
           {isLogin ? (
             <>
@@ -49,7 +49,7 @@ export const PractiseTop = observer(({ data, scope }: { data: PractiseTopBean; s
             </>
           ) : (
             <>
-              <Image source={globalImages.module_practise_ic_nologin_avatar} style={styles.avatar} />
+              <Picture source={globalImages.module_practise_ic_nologin_avatar} style={styles.avatar} />
               <Text style={styles.name}>登录后查看</Text>
             </>
           )}
@@ -66,7 +66,7 @@ export const PractiseTop = observer(({ data, scope }: { data: PractiseTopBean; s
             style={styles.tile}
             onPress={() => void opening.run(async () => open()).catch(showFailure)}
           >
-            <Image source={image} style={styles.icon} />
+            <Picture source={image} style={styles.icon} />
             <Text style={styles.title}>{title}</Text>
           </Touchable>
         ))}

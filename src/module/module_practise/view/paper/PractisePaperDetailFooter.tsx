@@ -2,11 +2,11 @@ import { VipApi } from '@common/api/VipApi';
 import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
 import { TimeManager } from '@common/network/TimeManager';
-import { Button, StyleSheet, Text, Touchable } from '@common/ui';
+import { Button, Picture, StyleSheet, Text, Touchable } from '@common/ui';
 import { PriceView } from '@common/view/price/PriceView';
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
-import { Image, ScrollView, View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import { PractiseApi } from '../../api/PractiseApi';
 import { type PractisePaperDetailBean, showTypeEnum as Show } from '../../bean/paperRecords';
 import { buyPaper } from '../../store/buyPaper';
@@ -56,7 +56,7 @@ export const PractisePaperDetailFooter = observer(({ data }: { data: PractisePap
           <PriceView price={price} />
           <Text style={styles.text}>起</Text>
           <Touchable accessibilityLabel="会员价说明" hitSlop={10} onPress={send(() => showMemberPrices(data.id))}>
-            <Image source={globalImages.module_practise_ic_vip_tro} style={styles.info} />
+            <Picture source={globalImages.module_practise_ic_vip_tro} style={styles.info} />
           </Touchable>
         </View>
         <View style={globalStyles.rowItemCenter}>

@@ -1,7 +1,7 @@
-import { ImageExt, RichText, StyleSheet, Text, Touchable } from '@common/ui';
+import { ImageExt, Picture, RichText, StyleSheet, Text, Touchable } from '@common/ui';
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
-import { Image, View } from 'react-native';
+import { View } from 'react-native';
 import { ANSWERSTATUS, PracticeType, QuestionTypeKey } from '../../enum/practise';
 import { givenLetters, kindOf, rightBlanks } from '../../run/questionKinds';
 import { useQuestionStore } from './QuestionContext';
@@ -51,7 +51,7 @@ export const QuestionAnalysis = observer(() => {
             style={globalStyles.rowItemCenter}
           >
             {[1, 2, 3, 4, 5].map((place) => (
-              <Image
+              <Picture
                 key={place}
                 source={
                   place <= 6 - question.facility_value

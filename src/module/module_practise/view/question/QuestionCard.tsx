@@ -1,8 +1,8 @@
 import { formatTime } from '@common/helper/date';
 import { timeMeter } from '@common/helper/format';
-import { Button, StyleSheet, Text, Touchable } from '@common/ui';
+import { Button, Picture, StyleSheet, Text, Touchable } from '@common/ui';
 import { observer } from 'mobx-react-lite';
-import { Image, ScrollView, View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import type { CardEntry } from '../../bean/Card';
 import { ANSWERSTATUS, PracticeType, SheetModalKey } from '../../enum/practise';
 import { AnswerStore } from '../../run/AnswerStore';
@@ -105,7 +105,7 @@ const EntryCircle = observer(({ entry }: { entry: CardEntry }) => {
     >
       <Circle text={entry.sort} color={color} />
       {!showsResults && entry.is_sign === 1 && (
-        <Image source={globalImages.module_practise_icon_ques_answer_remark} style={styles.mark} />
+        <Picture source={globalImages.module_practise_icon_ques_answer_remark} style={styles.mark} />
       )}
     </Touchable>
   );

@@ -1,10 +1,10 @@
 import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
 import { accepted } from '@common/pay/readRefusal';
-import { Button, StyleSheet, Text, TextArea, Touchable } from '@common/ui';
+import { Button, Picture, StyleSheet, Text, TextArea, Touchable } from '@common/ui';
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
-import { Image, ScrollView, View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import { PractiseApi } from '../../api/PractiseApi';
 import {
   CorrectErrorTypeContent,
@@ -56,7 +56,7 @@ export const QuestionFeedback = observer(() => {
               onPress={() => toggle(type)}
             >
               <Text style={styles.text}>{CorrectErrorTypeContent[type]}</Text>
-              <Image
+              <Picture
                 source={isChosen ? globalImages.module_practise_check : globalImages.module_practise_un_check}
                 style={styles.tick}
               />

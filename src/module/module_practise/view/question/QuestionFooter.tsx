@@ -1,8 +1,8 @@
 import { showFailure } from '@common/helper/showFailure';
 import { accepted } from '@common/pay/readRefusal';
-import { BottomSheet, Button, StyleSheet, Text, Touchable } from '@common/ui';
+import { BottomSheet, Button, Picture, StyleSheet, Text, Touchable } from '@common/ui';
 import { observer } from 'mobx-react-lite';
-import { Image, View } from 'react-native';
+import { View } from 'react-native';
 import { PractiseApi } from '../../api/PractiseApi';
 import { PracticeModeKeyENUM as Mode } from '../../enum/practise';
 import { AnswerStore } from '../../run/AnswerStore';
@@ -22,7 +22,7 @@ export const QuestionFooter = observer(() => {
             void showBottomModal(<Modes store={store} />, { maskStyle: { backgroundColor: 'transparent' } })
           }
         >
-          <Image source={globalImages.module_practise_question_footer_mode} style={styles.modeIcon} />
+          <Picture source={globalImages.module_practise_question_footer_mode} style={styles.modeIcon} />
           <Text style={styles.modeText}>设置</Text>
         </Touchable>
       )}
@@ -66,7 +66,7 @@ const Modes = observer(({ store }: { store: AnswerStore }) => {
           const isChosen = mode === store.card.mode;
           return (
             <Touchable key={mode} aria-selected={isChosen} style={styles.choice} onPress={() => choose(mode)}>
-              <Image source={isChosen ? chosen : image} style={styles.choiceIcon} />
+              <Picture source={isChosen ? chosen : image} style={styles.choiceIcon} />
               <Text style={[styles.choiceText, isChosen && { color: globalColors.mainColor }]}>{title}</Text>
             </Touchable>
           );

@@ -3,10 +3,10 @@ import { timeMeter } from '@common/helper/format';
 import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
 import { accepted } from '@common/pay/readRefusal';
-import { Button, StyleSheet, Text, Touchable } from '@common/ui';
+import { Button, Picture, StyleSheet, Text, Touchable } from '@common/ui';
 import { observer } from 'mobx-react-lite';
 import { type ReactNode, useState } from 'react';
-import { Image, View } from 'react-native';
+import { View } from 'react-native';
 import { PracticeType, SheetModalKey } from '../../enum/practise';
 import { AnswerStore } from '../../run/AnswerStore';
 import { BookStore } from '../../run/BookStore';
@@ -88,7 +88,7 @@ const Time = observer(({ store }: { store: AnswerStore }) => (
 
 const Tool = ({ name, image, onPress }: { name: string; image: number; onPress(): void }) => (
   <Touchable accessibilityLabel={name} style={styles.tool} onPress={onPress}>
-    <Image source={image} style={styles.icon} />
+    <Picture source={image} style={styles.icon} />
   </Touchable>
 );
 

@@ -1,6 +1,6 @@
-import { adjustable, RichText, StyleSheet, Text } from '@common/ui';
+import { adjustable, Picture, RichText, StyleSheet, Text } from '@common/ui';
 import { useRef, useState } from 'react';
-import { type GestureResponderEvent, Image, ScrollView, View } from 'react-native';
+import { type GestureResponderEvent, ScrollView, View } from 'react-native';
 
 /** Of the handle, which always stays in sight. */
 const LEAST = 22;
@@ -42,7 +42,7 @@ export function QuestionMaterial({ html, room }: QuestionMaterialProps) {
         onResponderRelease={() => setHeld(false)}
         onResponderTerminate={() => setHeld(false)}
       >
-        <Image
+        <Picture
           source={
             isHeld ? globalImages.module_practise_icon_ques_finger_hover : globalImages.module_practise_icon_ques_finger
           }

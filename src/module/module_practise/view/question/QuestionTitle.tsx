@@ -1,10 +1,10 @@
 import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
 import { accepted } from '@common/pay/readRefusal';
-import { StyleSheet, Text, Touchable } from '@common/ui';
+import { Picture, StyleSheet, Text, Touchable } from '@common/ui';
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
-import { Image, View } from 'react-native';
+import { View } from 'react-native';
 import { PractiseApi } from '../../api/PractiseApi';
 import type { Card } from '../../bean/Card';
 import { ANSWERSTATUS, HWSTATUS, PracticeType } from '../../enum/practise';
@@ -39,7 +39,7 @@ export const QuestionTitle = observer(() => {
         <Text style={styles.sort}>{entry.sort}</Text>
         {`/${card.entries.length}`}
       </Text>
-      {stamp !== undefined && <Image source={stamp} style={styles.stamp} />}
+      {stamp !== undefined && <Picture source={stamp} style={styles.stamp} />}
     </View>
   );
 });
@@ -62,7 +62,7 @@ const Mark = observer(({ store }: { store: AnswerStore }) => {
       style={styles.mark}
       onPress={() => void sending.run(mark).catch(showFailure)}
     >
-      <Image
+      <Picture
         source={
           isMarked ? globalImages.module_practise_icon_ques_tag_hover : globalImages.module_practise_icon_ques_tag
         }

@@ -1,8 +1,8 @@
 import { isPublic } from '@common/enum/CourseType';
 import { getWindowHeight } from '@common/style/device';
-import { BottomSheet, StyleSheet, Text, Touchable } from '@common/ui';
+import { BottomSheet, Picture, StyleSheet, Text, Touchable } from '@common/ui';
 import { PlayerHelper } from '@common/view/player/PlayerHelper';
-import { Image, ScrollView, View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import type { PackageCourseBean } from '../../bean/ReportBean';
 
 function open(course: PackageCourseBean) {
@@ -16,7 +16,7 @@ function open(course: PackageCourseBean) {
 /** Leads to courses whose lessons explain the questions. */
 export const CoursePackageContent = ({ courses }: { courses: PackageCourseBean[] }) => (
   <View style={styles.strip}>
-    <Image source={globalImages.module_practise_icon_practise_course} style={styles.icon} />
+    <Picture source={globalImages.module_practise_icon_practise_course} style={styles.icon} />
     <View style={globalStyles.flex}>
       <Text style={styles.title}>查看视频解析</Text>
       <Text style={styles.text}>讲解更细致，印象更深刻</Text>
@@ -39,7 +39,7 @@ const Courses = ({ courses }: { courses: PackageCourseBean[] }) => (
             {course.title}
           </Text>
           {course.is_buy === 1 && <Text style={styles.owned}>已购</Text>}
-          <Image source={globalImages.module_practise_ic_paper_item_arrow_right} style={styles.arrow} />
+          <Picture source={globalImages.module_practise_ic_paper_item_arrow_right} style={styles.arrow} />
         </Touchable>
       ))}
     </ScrollView>

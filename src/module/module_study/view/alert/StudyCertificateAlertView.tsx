@@ -1,7 +1,7 @@
 import { getWindowHeight } from '@common/style/device';
-import { ImageExt, StyleSheet, Text, Touchable } from '@common/ui';
+import { ImageExt, Picture, StyleSheet, Text, Touchable } from '@common/ui';
 import { useEffect, useEffectEvent } from 'react';
-import { Image, useWindowDimensions, View } from 'react-native';
+import { useWindowDimensions, View } from 'react-native';
 import type { CertBean } from '../../bean/StudyDetailBean';
 
 interface StudyCertificateAlertViewProps {
@@ -23,18 +23,18 @@ export function StudyCertificateAlertView({ data, closeCallBack }: StudyCertific
     // Nothing beside the card takes a tap.
     <View style={[styles.window, { height: getWindowHeight() }]}>
       <View style={[styles.card, { width, height: (width * 937) / 900 }]}>
-        <Image source={globalImages.module_study_certification_back_icon} style={StyleSheet.absoluteFill} />
+        <Picture source={globalImages.module_study_certification_back_icon} style={StyleSheet.absoluteFill} />
         <Text numberOfLines={1} style={styles.name}>
           {data.cert_name}
         </Text>
         <ImageExt source={{ uri: data.cert_url }} resizeMode="contain" style={styles.picture} />
         <Touchable style={styles.link} onPress={openCertificates}>
           <Text style={styles.linkText}>我的证书</Text>
-          <Image source={globalImages.module_study_certification_arrow_icon} />
+          <Picture source={globalImages.module_study_certification_arrow_icon} />
         </Touchable>
       </View>
       <Touchable accessibilityLabel="关闭" hitSlop={10} style={styles.close} onPress={() => closeModal()}>
-        <Image source={globalImages.module_study_public_ic_upgrade_close} />
+        <Picture source={globalImages.module_study_public_ic_upgrade_close} />
       </Touchable>
     </View>
   );

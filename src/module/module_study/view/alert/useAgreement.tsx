@@ -1,9 +1,9 @@
 import { MainApi } from '@common/api/MainApi';
 import { showFailure } from '@common/helper/showFailure';
-import { Button, StyleSheet, Text } from '@common/ui';
+import { Button, Picture, StyleSheet, Text } from '@common/ui';
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { Image, useWindowDimensions, View } from 'react-native';
+import { useWindowDimensions, View } from 'react-native';
 import { inTurn } from './inTurn';
 
 /** Asks for the signature that the course demands: once, and over no other page than the course's own. */
@@ -44,7 +44,7 @@ function StudyApplyAlertView({ onClosed }: { onClosed(): void }) {
   return (
     <View style={[styles.place, { height: height / 2 + 100 }]}>
       <View style={styles.card}>
-        <Image source={globalImages.module_main_applyDetailBg} style={styles.picture} />
+        <Picture source={globalImages.module_main_applyDetailBg} style={styles.picture} />
         <Text style={styles.text}>该课程协议未签署，请先签署协议</Text>
         <Button type="primary" size="small" style={styles.button} onPress={gotoApply}>
           立即签署

@@ -1,5 +1,5 @@
-import { StyleSheet, Text, Touchable } from '@common/ui';
-import { Image, type StyleProp, View, type ViewStyle } from 'react-native';
+import { Picture, StyleSheet, Text, Touchable } from '@common/ui';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { LeaveStatusEnum } from '../../bean/StudyDetailBean';
 import { getLeaveBtnText, getLeaveText, showLeaveBtn, showLeaveView } from '../../store/classLeave';
 
@@ -20,7 +20,7 @@ export function ClassLeave({ leave_status = LeaveStatusEnum.NORMAL, leave_allow 
       {showLeaveBtn(leave_status) && (
         <Touchable style={globalStyles.rowItemCenter} onPress={props.onLeave}>
           <Text style={styles.button}>{getLeaveBtnText(leave_status)}</Text>
-          <Image source={globalImages.module_study_certification_arrow_icon} style={styles.arrow} />
+          <Picture source={globalImages.module_study_certification_arrow_icon} style={styles.arrow} />
         </Touchable>
       )}
     </View>

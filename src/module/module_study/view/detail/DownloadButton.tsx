@@ -1,8 +1,7 @@
 import { DOWNLOAD_ROOM_TYPE } from '@common/host/constants';
-import { StyleSheet, Touchable } from '@common/ui';
+import { Picture, StyleSheet, Touchable } from '@common/ui';
 import { ProgressCircle } from '@common/view/download/ProgressCircle';
 import { useDownloadProgress } from '@common/view/download/useDownloadProgress';
-import { Image } from 'react-native';
 
 /** Puts a lesson on the phone, and tells how far that is. */
 export function DownloadButton({ videoId, onPress }: { videoId: number; onPress(): void }) {
@@ -11,7 +10,9 @@ export function DownloadButton({ videoId, onPress }: { videoId: number; onPress(
   return (
     <Touchable accessibilityLabel={isDone ? '已下载' : '下载'} hitSlop={10} style={styles.button} onPress={onPress}>
       {percent === undefined || isDone ? (
-        <Image source={isDone ? globalImages.module_study_download_done : globalImages.module_study_course_download} />
+        <Picture
+          source={isDone ? globalImages.module_study_download_done : globalImages.module_study_course_download}
+        />
       ) : (
         <ProgressCircle percent={percent} color={globalColors.mainColor} size={18} />
       )}

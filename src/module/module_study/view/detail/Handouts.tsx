@@ -1,7 +1,7 @@
 import { showFailure } from '@common/helper/showFailure';
-import { StyleSheet, Text, Touchable } from '@common/ui';
+import { Picture, StyleSheet, Text, Touchable } from '@common/ui';
 import { fileIcon } from '@common/view/detail/fileIcon';
-import { Image, View } from 'react-native';
+import { View } from 'react-native';
 import { openHandout } from '../../store/openHandout';
 import type { LessonRowProps } from './lessonRow';
 
@@ -22,7 +22,7 @@ export const Handouts = (lesson: HandoutsProps) =>
     <View style={styles.files}>
       {lesson.data.datum.map(({ file_name }, index) => (
         <Touchable key={index} style={styles.file} onPress={() => open(lesson, index).catch(showFailure)}>
-          <Image source={fileIcon(file_name)} style={styles.icon} />
+          <Picture source={fileIcon(file_name)} style={styles.icon} />
           <Text numberOfLines={1} style={styles.name}>
             {file_name}
           </Text>

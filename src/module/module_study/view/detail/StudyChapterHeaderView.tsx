@@ -1,6 +1,6 @@
-import { StyleSheet, Text, Touchable } from '@common/ui';
+import { Picture, StyleSheet, Text, Touchable } from '@common/ui';
 import { observer } from 'mobx-react-lite';
-import { Image } from 'react-native';
+
 import type { StudyChapter } from '../../store/StudyChapter';
 
 interface StudyChapterHeaderViewProps {
@@ -18,7 +18,7 @@ export const StudyChapterHeaderView = observer(({ data, isClassCourse }: StudyCh
     <Text numberOfLines={1} style={styles.title}>
       {data.title}
     </Text>
-    <Image
+    <Picture
       source={data.isExpand ? globalImages.module_common_ic_filter_up : globalImages.module_common_ic_filter_down}
       style={styles.arrow}
     />

@@ -1,7 +1,7 @@
 import { isAudio, isVideo } from '@common/enum/CourseType';
-import { StyleSheet } from '@common/ui';
+import { Picture, StyleSheet } from '@common/ui';
 import { observer } from 'mobx-react-lite';
-import { Image } from 'react-native';
+
 import { toClassLeave } from '../../store/classLeave';
 import { ClassLeave } from './ClassLeave';
 import { Handouts } from './Handouts';
@@ -30,7 +30,7 @@ export const StudyClassDetailView = observer(({ data, store, playStudy }: Lesson
       type={type}
       isSelected={store.selectedId === data.id}
       onPress={() => playStudy(data)}
-      sign={!isAudio(type) && !isVideo(type) && <Image source={statePicture(play_type)} style={styles.sign} />}
+      sign={!isAudio(type) && !isVideo(type) && <Picture source={statePicture(play_type)} style={styles.sign} />}
     >
       <Handouts data={data} store={store} />
       <RoomReplays type={type} big={play_type} small={min_play_type} onPress={(room) => playStudy(data, room)} />

@@ -3,11 +3,11 @@ import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
 import { accepted } from '@common/pay/readRefusal';
 import { isIOS } from '@common/style/device';
-import { Button, StyleSheet, Text, TextInput, Touchable } from '@common/ui';
+import { Button, Picture, StyleSheet, Text, TextInput, Touchable } from '@common/ui';
 import { Rate } from '@common/view/comment/Rate';
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
-import { Image, Keyboard, Pressable, useWindowDimensions, View } from 'react-native';
+import { Keyboard, Pressable, useWindowDimensions, View } from 'react-native';
 import { StudyApi } from '../../api/StudyApi';
 import type { StudyDetailStore } from '../../store/StudyDetailStore';
 
@@ -39,7 +39,7 @@ export const StudyCommentModalView = observer(({ store }: { store: StudyDetailSt
   return (
     <Pressable tabIndex={-1} style={[styles.card, { width: width - (isIOS() ? 80 : 40) }]} onPress={Keyboard.dismiss}>
       <Touchable accessibilityLabel="关闭" hitSlop={10} style={styles.close} onPress={() => closeModal()}>
-        <Image source={globalImages.module_study_study_close} />
+        <Picture source={globalImages.module_study_study_close} />
       </Touchable>
       <View style={globalStyles.rowItemCenter}>
         <Text style={styles.label}>星级:</Text>

@@ -3,10 +3,10 @@ import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
 import { SafeAreaBottomView } from '@common/navigation/WrapWithSafe';
 import { accepted } from '@common/pay/readRefusal';
-import { StyleSheet, Text, Touchable } from '@common/ui';
+import { Picture, StyleSheet, Text, Touchable } from '@common/ui';
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
-import { Image, View } from 'react-native';
+import { View } from 'react-native';
 import { StudyApi } from '../../api/StudyApi';
 import type { StudyDetailStore } from '../../store/StudyDetailStore';
 import { showQrcode } from '../StudyQrcodeView';
@@ -74,7 +74,7 @@ export const StudyDetailBottomView = observer(({ store }: { store: StudyDetailSt
 
 const Entry = ({ title, image, onPress }: { title: string; image: number; onPress(): void }) => (
   <Touchable style={styles.entry} onPress={onPress}>
-    <Image source={image} style={styles.icon} />
+    <Picture source={image} style={styles.icon} />
     <Text numberOfLines={1} style={styles.title}>
       {title}
     </Text>

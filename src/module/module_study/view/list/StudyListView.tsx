@@ -5,9 +5,9 @@ import { mapRecord } from '@common/helper/mapRecord';
 import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
 import { accepted } from '@common/pay/readRefusal';
-import { StyleSheet, Text, Touchable } from '@common/ui';
+import { Picture, StyleSheet, Text, Touchable } from '@common/ui';
 import { useState } from 'react';
-import { Image, View } from 'react-native';
+import { View } from 'react-native';
 import { StudyApi, type StudyListKind } from '../../api/StudyApi';
 import { CourseList } from '../../bean/CourseList';
 import { ValidTime } from '../ValidTime';
@@ -49,7 +49,7 @@ export function StudyListView({ data, type = 'open', isClassCourse = false, onTo
           {isClassCourse ? `  ${title}` : title}
         </Text>
         <View style={styles.line}>
-          {hasClock && <Image source={globalImages.module_study_course_item_time} style={styles.clock} />}
+          {hasClock && <Picture source={globalImages.module_study_course_item_time} style={styles.clock} />}
           <Text style={styles.text}>{text}</Text>
           <Text style={styles.today}>{todayNote(course)}</Text>
         </View>
@@ -62,7 +62,7 @@ export function StudyListView({ data, type = 'open', isClassCourse = false, onTo
           {course.is_top === '1' && <Text style={styles.text}>已置顶</Text>}
         </View>
         {course.is_buy_order === 0 && (
-          <Image
+          <Picture
             source={globalImages.module_study_course_ic_invalid}
             accessibilityLabel="未购买"
             style={styles.stamp}
@@ -88,7 +88,7 @@ function ShowAgain({ courseId }: { courseId: number }) {
     });
   return (
     <Touchable style={styles.showAgain} onPress={ask}>
-      <Image source={globalImages.module_study_course_recover_from_hide} />
+      <Picture source={globalImages.module_study_course_recover_from_hide} />
       <Text style={styles.showAgainText}>{'cancle_course'.itn()}</Text>
     </Touchable>
   );

@@ -1,7 +1,7 @@
 import { getStatusBarHeight } from '@common/style/device';
-import { Modal, StyleSheet } from '@common/ui';
+import { Modal, Picture, StyleSheet } from '@common/ui';
 import { HEAD_VIEW_HEIGHT } from '@common/view/header/HeaderView';
-import { Image, View } from 'react-native';
+import { View } from 'react-native';
 import { StudyTypeRow } from './StudyTypeRow';
 import { studyTypes } from './studyTypes';
 
@@ -16,7 +16,7 @@ interface StudySelectTypeViewProps {
 export const StudySelectTypeView = ({ isOpen, selectIndex, onClose }: StudySelectTypeViewProps) => (
   <Modal visible={isOpen} maskClosable maskStyle={styles.mask} style={StyleSheet.absoluteFill} onClose={onClose}>
     <View style={[styles.menu, { top: getStatusBarHeight() + HEAD_VIEW_HEIGHT - 8 }]}>
-      <Image source={globalImages.module_study_course_alter_icon} style={styles.bubble} />
+      <Picture source={globalImages.module_study_course_alter_icon} style={styles.bubble} />
       {studyTypes().map(({ type, title, image, chosenImage }) => (
         <StudyTypeRow
           key={type}

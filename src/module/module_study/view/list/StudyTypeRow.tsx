@@ -1,5 +1,4 @@
-import { StyleSheet, Text, Touchable } from '@common/ui';
-import { Image } from 'react-native';
+import { Picture, StyleSheet, Text, Touchable } from '@common/ui';
 
 interface StudyTypeRowProps {
   title: string;
@@ -10,7 +9,7 @@ interface StudyTypeRowProps {
 
 export const StudyTypeRow = ({ title, image, isSelected, onPress }: StudyTypeRowProps) => (
   <Touchable accessibilityRole="menuitem" aria-selected={isSelected} style={styles.row} onPress={onPress}>
-    <Image source={image} style={styles.icon} />
+    <Picture source={image} style={styles.icon} />
     <Text style={[styles.title, isSelected && { color: globalColors.mainColor }]}>{title}</Text>
   </Touchable>
 );

@@ -1,6 +1,6 @@
 import { HIDE_POPOVER_ALERT } from '@common/event/eventNames';
-import { Popover, StyleSheet } from '@common/ui';
-import { Image, View } from 'react-native';
+import { Picture, Popover, StyleSheet } from '@common/ui';
+import { View } from 'react-native';
 import { StudyTypeRow } from './StudyTypeRow';
 import { studyTypes } from './studyTypes';
 
@@ -35,7 +35,7 @@ export function WebStudyMenu() {
         </View>
       }
     >
-      <Image source={globalImages.module_study_study_pop} style={styles.icon} />
+      <Picture source={globalImages.module_study_study_pop} style={styles.icon} />
     </Popover>
   );
 }
