@@ -4,11 +4,12 @@ import { mapRecord } from '@common/helper/mapRecord';
 import { NativeAction } from '@common/host/NativeAction';
 import { StorageHelper } from '@common/storage/StorageHelper';
 import { StorageKeyConstant } from '@common/storage/StorageKeyConstant';
+import { isBrowser } from '@common/style/device';
 import { action, observable } from 'mobx';
 import { UserInfoBean } from './UserInfoBean';
 
 /** How the login page opens. */
-export type LoginOpening = 'push' | 'replace' | 'navigate';
+type LoginOpening = 'push' | 'replace' | 'navigate';
 
 interface LoginRecord {
   isLogin: boolean;
@@ -41,6 +42,9 @@ export class AccountStore {
     const start = TaskStartManager.getInstance();
     start.addTask(() => this.tokenTask(), TaskTypeEnum.TOKEN);
     start.addTask(() => this.userInfoTask(), TaskTypeEnum.NORMAL);
+    if (isBrowser) {
+      window.addEventListener('storage', ({ key }) => key === StorageKeyConstant.LOGIN && this.followOtherTab());
+    }
   }
 
   async tokenTask() {
@@ -130,6 +134,12 @@ export class AccountStore {
     } catch {
       // What is known of the user stays.
     }
+  }
+
+  /** One login is enough for all tabs of a browser: with its old token this one would soon log the user out of both. */
+  private async followOtherTab() {
+    const login = await savedLogin();
+    if (login?.user_id === this.user_id) this.token = login.token;
   }
 
   private save(login: LoginRecord) {
