@@ -1,8 +1,8 @@
 import { TitleContainer } from '@common/view/detail/TitleContainer';
-import { GrowingRows } from '@common/view/list/GrowingRows';
 import { type ComponentProps, useState } from 'react';
 import type { ChapterBean, PeriodBean } from '../../bean/outlineBeans';
 import { Chapter } from './Chapter';
+import { GrowingRows } from './GrowingRows';
 import { Period } from './Period';
 
 interface CourseOutLineViewProps extends Pick<ComponentProps<typeof TitleContainer>, 'ref' | 'onLayout'> {

@@ -1,6 +1,6 @@
 import { laterOnPage } from '@common/helper/laterOnPage';
-import { StudyShelvesAlertView } from '@common/view/player/StudyShelvesAlertView';
 import type { Refusal } from '../../store/playGate';
+import { StudyShelvesAlertView } from './StudyShelvesAlertView';
 
 /** Says why a lesson does not play, and leads on from there. */
 export function showRefusal({ text, next }: Refusal = {}) {

@@ -1,8 +1,5 @@
-import { globalImages } from '@common/res/globalImages';
-import { globalColors } from '@common/style/colors';
 import { getWindowHeight, getWindowWidth } from '@common/style/device';
 import { Picture, StyleSheet, Text, Touchable } from '@common/ui';
-import { closeModal } from '@common/ui/modal/dialogs';
 import { View } from 'react-native';
 
 /** Shown with `showStudyCustomAlertView` to who may not go on with a course that is no longer on offer. */
