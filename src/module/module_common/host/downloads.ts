@@ -5,7 +5,7 @@ import type { PlayRecord } from './rooms';
 
 export type DownloadInfo = { [Key in DOWNLOAD_USER_INFO]?: string | number };
 
-export interface DownloadFile {
+interface DownloadFile {
   fileName: string;
   fileUrl: string;
   className?: string;

@@ -2,7 +2,7 @@ import { BackHandler, DeviceEventEmitter, StatusBar } from 'react-native';
 import type { PlatformName } from './nativeModules';
 
 /** What a page that stands in for a phone puts on the window before the app's script runs. */
-export interface PageHost {
+interface PageHost {
   platform: PlatformName;
   statusBarHeight: number;
   modules: Record<string, any>;

@@ -7,7 +7,7 @@ export interface PlayRecord {
   [field: string]: unknown;
 }
 
-export interface WatchedTime {
+interface WatchedTime {
   course_basis_id: number;
   course_periods_id: number;
   total_time: number;

@@ -5,7 +5,7 @@ import { copyText } from './clipboard';
 import { type SharePlatForm, ShareType } from './constants';
 import { savePicture } from './savePicture';
 
-export interface ShareRecord {
+interface ShareRecord {
   scene: SharePlatForm;
   title?: string;
   desc?: string;

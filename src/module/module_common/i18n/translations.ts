@@ -1,5 +1,5 @@
 export type Texts = Record<string, string>;
-export type TranslationTables = Record<string, Texts>;
+type TranslationTables = Record<string, Texts>;
 
 const FALLBACK_LOCALE = 'en';
 

@@ -13,7 +13,7 @@ const MOMENTUM = 250;
 /** Turning row by row past many of them reports only the one where the wheel stops. */
 const REPORT_DELAY = 150;
 
-export interface WheelProps {
+interface WheelProps {
   /** What is chosen here, for screen readers. */
   name: string;
   labels: string[];

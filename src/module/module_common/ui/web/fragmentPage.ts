@@ -52,7 +52,7 @@ addEventListener('click', (event) => {
   } else if (index >= 0) post('imgClick', { index: String(index), imgArr: pictures.map(({ src }) => src) });
 });`;
 
-export interface FragmentLook {
+interface FragmentLook {
   htmlBackgroundColor?: string;
   imgIsNotFloat?: boolean;
 }

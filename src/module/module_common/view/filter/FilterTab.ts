@@ -12,7 +12,7 @@ export interface FilterGroup extends FilterOption {
   children?: FilterOption[];
 }
 
-export interface AttrGroup extends FilterGroup {
+interface AttrGroup extends FilterGroup {
   /** The group reports its choice by itself when its tab has no key. */
   queryKey?: string;
 }

@@ -10,7 +10,7 @@ import { View } from 'react-native';
 import { type FilterQuery, type SingleTab, textOf } from './FilterTab';
 import { SingleMoreView } from './SingleMoreView';
 
-export interface SingleTabBarProps {
+interface SingleTabBarProps {
   tab: SingleTab;
   needFilterButton?: boolean;
   tabBarBackgroundColor?: string;
