@@ -88,9 +88,15 @@ test('after a payment whose end is unknown, the school is asked before another o
   expect([await press(), front()]).toEqual([['notify'], 'study']);
 });
 
-test('the app was ended inside the cashier: the next press finds the payment', async () => {
+test('the app was ended inside the cashier: the next press finds the payment, which has filled the group', async () => {
   StorageHelper.save('begun_payment', { pay_type: 'wx', payment_number: '77', order_id: 9 });
-  const sent = await open(answers({ 'api/pay/sync/notify': arrived }));
+  const sent = await open(
+    answers({
+      'api/app/myOrder/detail': { data: { ...order, spell_id: 5 } },
+      'api/app/checkSpell/5/0': { code: 201, msg: '这个团已满' },
+      'api/pay/sync/notify': arrived,
+    }),
+  );
   sent();
   await fireEvent.press(screen.getByText('提交订单'));
   expect([sent(), front()]).toEqual([['notify'], 'study']);
@@ -123,6 +129,19 @@ test('without instalments the other ways to pay are left, and the amount holds t
   await fireEvent.press(screen.getByText('提交订单'));
   expect(sent.some(({ path }) => path === 'api/app/pay')).toBe(false);
   expect(screen.getByRole('radio', { name: '微信支付' })).toBeOnTheScreen();
+});
+
+test('who leaves while the school looks at the group pays nothing', async () => {
+  recordHostCalls({ getIsAppstore: '1' });
+  const school = answers({ 'api/app/myOrder/detail': { data: { ...order, spell_id: 5 } } });
+  const leave = () => {
+    globalRouter.goBack();
+    return {};
+  };
+  const sent = await open(Object.defineProperty(school, 'api/app/checkSpell/5/0', { enumerable: true, get: leave }));
+  sent();
+  await fireEvent.press(screen.getByText('提交订单'));
+  expect([front(), sent()]).toEqual(['courseDetail', ['0']]);
 });
 
 const groups = {

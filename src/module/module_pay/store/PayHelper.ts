@@ -22,8 +22,9 @@ export interface Bill {
   /** The product: its kind and id. */
   type?: number;
   shop_id?: number;
-  /** The offer to groups that it is bought by; 0: none. */
+  /** The offer to groups that it is bought by, and the group to join; 0: none. */
   spell_id: number;
+  group_id: number;
   /** In how many instalments. */
   nper?: number;
 }
@@ -78,6 +79,8 @@ export class PayHelper {
   async pay(method: PayTypeEnum, bill: Bill) {
     this.isHere = notePage();
     if (await this.hasPaid(bill)) return;
+    // A refusal is told; one that only warns lets the payment go on.
+    if (bill.spell_id) await PayApi.checkSpell(bill.spell_id, bill.group_id);
     this.isUnclear = true;
     try {
       await (method === PayTypeEnum.Virtual ? this.payWithCoins(bill) : this.payAtCashier(method, bill));

@@ -110,8 +110,6 @@ export class PayStore {
     const { info, payType, price } = this;
     const plan = this.fpayObj[this.selectFpay];
     if (payType === PayTypeEnum.Fpay && !plan) return showToast('请选择分期期数！');
-    // A refusal is told; one that only warns lets the payment go on.
-    if (info.spell_id) await PayApi.checkSpell(info.spell_id, info.group_id);
     const { type, shop_id, spell_id } = globalRouter.getParams(this.screen);
     return this.payHelper.pay(payType, {
       order_id: this.orderId,
@@ -121,6 +119,7 @@ export class PayStore {
       type: type === 0 ? info.items[0]?.shop_type : type,
       shop_id: shop_id || info.items[0]?.shop_id,
       spell_id: spell_id || info.spell_id,
+      group_id: info.group_id,
       nper: plan?.nper,
     });
   }
