@@ -3,7 +3,7 @@ import { answerRequests } from '@common/network/answerRequests';
 import { waitFor } from '@testing-library/react-native';
 import { MygoldStore } from './MygoldStore';
 
-test('the balance follows a purchase and a login, for as long as its page is open', async () => {
+test('the balance follows a purchase and a login, but no refusal, for as long as its page is open', async () => {
   recordHostCalls();
   const answers = { 'api/app/getIOSCenterInfo': { data: { integral: 12_345 } } };
   const sent = answerRequests(answers);
@@ -11,15 +11,18 @@ test('the balance follows a purchase and a login, for as long as its page is ope
   expect(store.integral).toBe('0');
   await waitFor(() => expect(store.integral).toBe('123.45'));
   for (const [event, integral, balance] of [
-    ['goldStatusChange', 17_345, '173.45'],
     ['LoginSuccess', 0, '0.00'],
+    ['goldStatusChange', 17_345, '173.45'],
   ] as const) {
     answers['api/app/getIOSCenterInfo'].data.integral = integral;
     event.sendEvent();
     await waitFor(() => expect(store.integral).toBe(balance));
   }
+  Object.assign(answers['api/app/getIOSCenterInfo'], { code: 203, msg: '稍后再试' });
+  await store.getBalance();
+  expect(store.integral).toBe('173.45');
   store.dispose();
   'goldStatusChange'.sendEvent();
   'LoginSuccess'.sendEvent();
-  expect(sent).toHaveLength(3);
+  expect(sent).toHaveLength(4);
 });
