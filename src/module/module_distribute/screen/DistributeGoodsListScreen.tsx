@@ -1,5 +1,5 @@
 import { DistributeApi } from '@common/distribute/DistributeApi';
-import { CommissionTypeEnum, ShareGoodsTypeEnum as Kind } from '@common/distribute/distributeEnums';
+import { type CommissionTypeEnum, ShareGoodsTypeEnum as Kind } from '@common/distribute/distributeEnums';
 import { OpenCourseType } from '@common/enum/CourseType';
 import type { ScreenProps } from '@common/navigation/routes';
 import { DropdownMenuWrapper } from '@common/view/filter/DropdownMenuWrapper';
@@ -15,7 +15,7 @@ export function DistributeGoodsListScreen(screen: ScreenProps<'distributeGoodsLi
   const kind = globalRouter.getParamsByKey(screen, 'type', Kind.COURSE);
   const [tabs] = useState(() => tabsOf(kind));
   const [query, setQuery] = useState<FilterQuery>({});
-  const [commissionType, setCommissionType] = useState(CommissionTypeEnum.COMMISSION);
+  const [commissionType, setCommissionType] = useState<CommissionTypeEnum>();
   return wrapWithSafe(
     <>
       <HeaderView title={'distributeGoods'.itn()} />
@@ -24,7 +24,7 @@ export function DistributeGoodsListScreen(screen: ScreenProps<'distributeGoodsLi
           query={query}
           onFetch={async (page, chosen) => {
             const reply = await DistributeApi.getGoodsList<DistributableBean>(kind, page, chosen);
-            setCommissionType(Number(reply?.commission_type));
+            setCommissionType(reply?.commission_type);
             return reply;
           }}
           renderItem={({ item }) => <DistributableItem data={item} kind={kind} commissionType={commissionType} />}

@@ -33,12 +33,7 @@ export function DistributeGoodsScreen() {
                 <MoreView onPress={() => globalRouter.push('distributeGoodsList', { type: kind })} />
               </View>
               {listOf(items).map((item) => (
-                <DistributableItem
-                  key={item.id}
-                  data={item}
-                  kind={kind}
-                  commissionType={Number(data?.commission_type)}
-                />
+                <DistributableItem key={item.id} data={item} kind={kind} commissionType={data?.commission_type} />
               ))}
             </View>
           ))}

@@ -9,7 +9,8 @@ import { DistributableBean } from '../bean/DistributableBean';
 interface DistributableItemProps {
   data: Partial<DistributableBean>;
   kind: Kind;
-  commissionType: CommissionTypeEnum;
+  /** The same for all of a reply. */
+  commissionType?: CommissionTypeEnum;
 }
 
 /** Something to recommend, and what that earns. Its own page has the button that does it. */
@@ -50,13 +51,13 @@ export function DistributableItem({ data, kind, commissionType }: DistributableI
         <PriceView price={item.price} />
         <PriceView price={item.underlined_price} isMidLinePrice />
         <View style={styles.commission}>
-          {commissionType === CommissionTypeEnum.COMMISSION ? (
+          {Number(commissionType) === CommissionTypeEnum.COMMISSION_RATE ? (
+            <Text style={styles.note}>佣金比例：{item.commission_rate}%</Text>
+          ) : (
             <>
               <Text style={styles.note}>佣金：</Text>
               <PriceView price={item.commission} isNeedShowFree={false} fontSize={14} />
             </>
-          ) : (
-            <Text style={styles.note}>佣金比例：{item.commission_rate}%</Text>
           )}
         </View>
         <Text style={styles.button}>去分销</Text>
