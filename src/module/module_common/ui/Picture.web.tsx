@@ -1,4 +1,5 @@
 import { StyleSheet } from '@common/style/ScaledStyleSheet';
+import type { SyntheticEvent } from 'react';
 // @ts-expect-error Only the browser's half of the toolkit has it.
 import { unstable_createElement as createElement, type ImageProps } from 'react-native';
 
@@ -11,6 +12,9 @@ const FITS = {
   none: 'none',
 };
 
+/** Browsers put a frame and a torn sheet where a picture is missing. */
+const BLANK = "data:image/svg+xml,%3Csvg xmlns='http://www.w3.org/2000/svg'/%3E";
+
 /** The browser's own picture: the toolkit's draws three times and measures itself for each one that it shows. */
 export function Picture({ source, resizeMode, accessibilityLabel = '', style, onError }: ImageProps) {
   // The app's own pictures bring their size.
@@ -20,10 +24,13 @@ export function Picture({ source, resizeMode, accessibilityLabel = '', style, on
     key: uri,
     // What is out of sight waits until somebody scrolls towards it.
     loading: 'lazy',
-    src: uri,
+    src: uri || BLANK,
     alt: accessibilityLabel,
     draggable: false,
-    onError,
+    onError(event: SyntheticEvent<HTMLImageElement>) {
+      event.currentTarget.src = BLANK;
+      onError?.(event as any);
+    },
     style: [styles.picture, { width, height }, resizeMode && { objectFit: FITS[resizeMode] }, style],
   });
 }
