@@ -1,4 +1,6 @@
 import { MainApi } from '@common/api/MainApi';
+import { INDEXSCREEN_REFRESH } from '@common/event/eventNames';
+import { refreshList } from '@common/event/refresh';
 import { listOf } from '@common/helper/listOf';
 import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
@@ -37,6 +39,8 @@ export function TagScreen2(screen: ScreenProps<'tagScreen2'>) {
     if (!isComplete) return showToast('请选择完整的备考目标！');
     if (!accepted(await MainApi.setUserTag(selectTag.join(',')))) return;
     showToast('添加成功！');
+    // What the school recommends there follows the goals.
+    refreshList(INDEXSCREEN_REFRESH);
     globalRouter.replace('home');
   };
   return wrapWithBottomSafe(
