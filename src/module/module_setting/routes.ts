@@ -36,7 +36,7 @@ const source: ParamKind<ProtocolType> = {
 };
 
 export const SettingRoutes: RouteTable = {
-  setting: { screen: screen('SettingsScreen'), path: 'setting', title: 'setting'.itn() },
+  setting: { screen: screen('SettingsScreen'), path: 'setting', title: 'setting'.itn(), loginBackRefresh: true },
   passWord: {
     screen: screen('SetPasswordScreen'),
     path: 'password',
@@ -66,7 +66,12 @@ export const SettingRoutes: RouteTable = {
   feedback: { screen: screen('FeedbackScreen'), path: 'feedback', title: 'feedback'.itn() },
   currentVersion: { screen: screen('CurrentVersionScreen'), path: 'current_version', title: 'currentVersion'.itn() },
   cancellation: { screen: screen('CancellationScreen'), path: 'cancellation', title: 'cancellation'.itn() },
-  mobileVerify: { screen: screen('MobileVerifyScreen'), path: 'mobile_verify', title: 'mobileVerify'.itn() },
+  mobileVerify: {
+    screen: screen('MobileVerifyScreen'),
+    path: 'mobile_verify',
+    title: 'mobileVerify'.itn(),
+    loginBackRefresh: true,
+  },
   confirmCancellation: {
     screen: screen('ConfirmCancellationScreen'),
     path: 'confirm_cancellation',
