@@ -5,6 +5,7 @@ import type {
   BottomNav,
   HomeBlock,
   NavItem,
+  SignInfoBean,
   TagCategory,
   UserCenterBean,
   UserTag,
@@ -49,7 +50,7 @@ export class MainApi {
   }
 
   static getSignAndIntegral() {
-    return Http.get<{ total_integral: number; is_sign: number }>('api/app/user/integral/isSign');
+    return Http.get<SignInfoBean>('api/app/user/integral/isSign');
   }
 
   /** How much homework is not handed in yet. */

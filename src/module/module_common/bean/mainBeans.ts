@@ -59,6 +59,12 @@ export class UserCenterBean {
   integral = 0;
 }
 
+/** The user's points, and whether they grew by today's sign-in. */
+export class SignInfoBean {
+  total_integral = 0;
+  is_sign = 0;
+}
+
 /** An exam goal that the user has chosen. */
 export interface UserTag {
   dict_name: string;

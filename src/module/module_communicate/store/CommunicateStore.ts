@@ -6,7 +6,9 @@ import { CommunicateApi } from '../api/CommunicateApi';
 import { type CommunicateBean, MessageBean, type MessageFile, type Question } from '../bean/communicateRecords';
 
 export const formatList = (list: unknown): MessageFile[] =>
-  listOf<object>(list).flatMap((names) => Object.entries(names).map(([path, name]) => ({ path, name: String(name) })));
+  listOf<object | null>(list).flatMap((names) =>
+    Object.entries(names ?? {}).map(([path, name]) => ({ path, name: String(name) })),
+  );
 
 /** The messages of all groups, one after another. */
 export const recordsOf = ({ communicate }: CommunicateBean) =>

@@ -1,11 +1,12 @@
 import { MainApi } from '@common/api/MainApi';
 import { VipApi } from '@common/api/VipApi';
 import { TaskStartManager, TaskTypeEnum } from '@common/app/TaskStartManager';
-import { UserCenterBean } from '@common/bean/mainBeans';
+import { SignInfoBean, UserCenterBean } from '@common/bean/mainBeans';
 import { VipInfoBean } from '@common/bean/vipBeans';
 import { Latest } from '@common/helper/Latest';
 import { mapRecord } from '@common/helper/mapRecord';
 import { NativeAction } from '@common/host/NativeAction';
+import { accepted } from '@common/pay/readRefusal';
 import { isWeb } from '@common/style/device';
 import { showToast } from '@common/ui/modal/dialogs';
 import { observable, observableRef, reaction } from 'mobx';
@@ -18,8 +19,7 @@ function askForPassword(isFirstLogin: number) {
 export class PersonStore {
   @observableRef accessor userCenter = new UserCenterBean();
   @observableRef accessor vipInfo = new VipInfoBean();
-  /** The points, and whether the user has signed in today. */
-  @observableRef accessor sign: { total_integral: number; is_sign?: number } = { total_integral: 0 };
+  @observableRef accessor sign = new SignInfoBean();
   /** Tasks that are not handed in yet. */
   @observable accessor homeWorkNumber = 0;
   /** The phone's screen is warmed. */
@@ -51,25 +51,24 @@ export class PersonStore {
     if (!isLogin) return;
     askForPassword(userInfo.first_login);
     this.userCenterRequest.run(MainApi.getUserCenterInfo, (reply) => {
-      this.userCenter = mapRecord(UserCenterBean, reply);
+      this.userCenter = mapRecord(UserCenterBean, accepted(reply));
     });
     this.getSignAndIntegral();
     this.homeworkRequest.run(MainApi.getHomeWorkNumber, (reply) => {
-      this.homeWorkNumber = Number(reply?.no_submit_num) || 0;
+      this.homeWorkNumber = Number(accepted(reply)?.no_submit_num) || 0;
     });
   }
 
   getSignAndIntegral() {
     return this.signRequest.run(MainApi.getSignAndIntegral, (reply) => {
-      this.sign = reply ?? { total_integral: 0 };
+      this.sign = mapRecord(SignInfoBean, accepted(reply));
     });
   }
 
   getVipInfo() {
-    const set = (reply: unknown) => {
-      this.vipInfo = mapRecord(VipInfoBean, reply);
-    };
-    return this.vipRequest.run(VipApi.getVipInfo, set);
+    return this.vipRequest.run(VipApi.getVipInfo, (reply) => {
+      this.vipInfo = mapRecord(VipInfoBean, accepted(reply));
+    });
   }
 
   switchProtectEye(isOn: boolean) {
@@ -83,7 +82,7 @@ export class PersonStore {
       request.drop();
     this.userCenter = new UserCenterBean();
     this.vipInfo = new VipInfoBean();
-    this.sign = { total_integral: 0 };
+    this.sign = new SignInfoBean();
     this.homeWorkNumber = 0;
   }
 }
