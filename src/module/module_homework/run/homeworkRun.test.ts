@@ -29,7 +29,7 @@ test('a hand-in whose reply was lost counts', async () => {
 
 test.each([
   ['homework', () => homeworkRun(3)],
-  ['exam', async () => schoolRun({ type: PracticeType.TEST, report_id: 3, limit: PracticeType.TEST })],
+  ['exam', async () => schoolRun({ type: PracticeType.TEST, report_id: 3 })],
 ])('a school that has just closed takes no %s', async (_, open) => {
   const closed = { code: HttpCodeEnum.SCHOOL_DISABLE, msg: '校区已停用', data: null };
   answerRequests({

@@ -1,5 +1,7 @@
+import { notePage } from '@common/helper/notePage';
+import { ExamApi } from '../api/ExamApi';
 import { PractiseApi } from '../api/PractiseApi';
-import { type checkUseCountKey, type PracticeType, REPORTTYPE, ScantronType } from '../enum/practise';
+import { PracticeType, REPORTTYPE, ScantronType } from '../enum/practise';
 import { commonSubmit } from '../store/PracticeHelper';
 import type { Run } from './Run';
 
@@ -16,13 +18,10 @@ export interface RunParams {
 interface SchoolRunProps extends RunParams {
   type: PracticeType;
   report_id: number;
-  /** What the school counts the hand-in as. */
-  limit: PracticeType | checkUseCountKey;
-  openReport?(): void;
 }
 
 /** A run that the school keeps under a number. */
-export function schoolRun({ type, report_id, limit, ...params }: SchoolRunProps): Run {
+export function schoolRun({ type, report_id, ...params }: SchoolRunProps): Run {
   const { is_record, is_analysis, report_type = REPORTTYPE.ALLANALYSIS } = params;
   if (is_analysis) {
     return {
@@ -32,16 +31,28 @@ export function schoolRun({ type, report_id, limit, ...params }: SchoolRunProps)
       loadQuestion: (page) => PractiseApi.getRandomQuesAnalysis({ page, report_id, type: report_type }),
     };
   }
+  const isExam = type === PracticeType.TEST;
+  const openReport = () => globalRouter.replace(isExam ? 'practiseExamReport' : 'practiseReport', { id: report_id });
   return {
     family: 'answer',
     type,
     report_id,
     isContinue: Boolean(is_record),
     path: 'api/app/practice/storeQuestion',
-    loadCard: () => PractiseApi.getRandomCard({ type: ScantronType.ANSWER, report_id, status: '' }),
+    async loadCard() {
+      const isHere = notePage();
+      try {
+        return await PractiseApi.getRandomCard({ type: ScantronType.ANSWER, report_id, status: '' });
+      } catch (refusal) {
+        // What was handed in meanwhile, on another device perhaps, has a report instead.
+        const report = isExam ? ExamApi.getReport(report_id) : PractiseApi.questionReportDetail(report_id);
+        if ((await report.catch(() => undefined)) && isHere()) openReport();
+        throw refusal;
+      }
+    },
     loadQuestion: (page) => PractiseApi.getRandomQues(report_id, page),
     loadAnalysis: (question_id) => PractiseApi.singleAnalysis(question_id, report_id),
-    handIn: (seconds) => commonSubmit(report_id, seconds, limit),
-    openReport: params.openReport ?? (() => globalRouter.replace('practiseReport', { id: report_id })),
+    handIn: (seconds) => commonSubmit(report_id, seconds, type),
+    openReport,
   };
 }

@@ -1,5 +1,5 @@
 import type { ScreenProps } from '@common/navigation/routes';
-import { checkUseCountKey, PracticeType } from '../enum/practise';
+import { PracticeType } from '../enum/practise';
 import { schoolRun } from '../run/schoolRun';
 import { openReport } from '../store/PracticeHelper';
 import { RunScreen } from '../view/question/RunScreen';
@@ -9,7 +9,7 @@ export function PractiseFreedomQuestionScreen(screen: ScreenProps<'practiseFreed
   const { freedom_rule_id = '', attr_val_id = '', ...params } = globalRouter.getParams(screen);
   const open = async () => {
     const report_id = params.report_id || (await openReport({ type: PracticeType.FREE, attr_val_id, freedom_rule_id }));
-    return report_id && schoolRun({ ...params, report_id, type: PracticeType.FREE, limit: checkUseCountKey.FREE });
+    return report_id && schoolRun({ ...params, report_id, type: PracticeType.FREE });
   };
   return <RunScreen title={'practiseFreedom'.itn()} open={open} />;
 }

@@ -8,7 +8,7 @@ export function PractisePaperQuestionScreen(screen: ScreenProps<'practisePaperQu
   const { report_id = 0, ...params } = globalRouter.getParams(screen);
   const open = async () => {
     if (!report_id) throw new Error('This paper has no run.');
-    return schoolRun({ ...params, report_id, type: PracticeType.PAPER, limit: PracticeType.PAPER });
+    return schoolRun({ ...params, report_id, type: PracticeType.PAPER });
   };
   return <RunScreen title={'practisePaperQuestion'.itn()} open={open} />;
 }

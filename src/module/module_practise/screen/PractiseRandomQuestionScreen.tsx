@@ -1,5 +1,5 @@
 import type { ScreenProps } from '@common/navigation/routes';
-import { checkUseCountKey, PracticeType } from '../enum/practise';
+import { PracticeType } from '../enum/practise';
 import { schoolRun } from '../run/schoolRun';
 import { openReport } from '../store/PracticeHelper';
 import { RunScreen } from '../view/question/RunScreen';
@@ -8,7 +8,7 @@ export function PractiseRandomQuestionScreen(screen: ScreenProps<'practiseRandom
   const { attr_val_id, ...params } = globalRouter.getParams(screen);
   const open = async () => {
     const report_id = params.report_id || (await openReport({ type: PracticeType.RANDOM, attr_val_id }));
-    return report_id && schoolRun({ ...params, report_id, type: PracticeType.RANDOM, limit: checkUseCountKey.RANDOM });
+    return report_id && schoolRun({ ...params, report_id, type: PracticeType.RANDOM });
   };
   return <RunScreen title={'practiseRandom'.itn()} open={open} />;
 }

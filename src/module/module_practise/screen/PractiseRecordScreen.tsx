@@ -1,4 +1,5 @@
 import { formatTime } from '@common/helper/date';
+import { mapRecord } from '@common/helper/mapRecord';
 import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
 import { Picture, StyleSheet, Tabs, Text, Touchable } from '@common/ui';
@@ -9,12 +10,9 @@ import { useRef, useState } from 'react';
 import { View } from 'react-native';
 import { PractiseApi } from '../api/PractiseApi';
 import { PractiseTypeEnum as Kind, PractiseType, ReportStatusEnum } from '../enum/practise';
-import { openRecord, type PractiseRecord } from '../store/openRecord';
+import { openRecord, PractiseRecord } from '../store/openRecord';
 
 const tabs = [Kind.RANDOM, Kind.PAPER, Kind.SPECIAL, Kind.FREE].map((id) => ({ id, title: PractiseType[id] }));
-
-/** So many records come at a time. */
-const PAGE = 10;
 
 /** Runs that were broken off or handed in. */
 export const PractiseRecordScreen = () =>
@@ -38,10 +36,10 @@ function Records({ type }: { type: Kind }) {
       <RefreshListView
         ref={list}
         onFetch={(page) => PractiseApi.getRecordList<PractiseRecord>({ page, type })}
-        renderItem={({ item, index }) => (
+        renderItem={({ item }) => (
           <PractiseRecordItem
             data={item}
-            onPress={() => void opening.run(() => openRecord(item, Math.floor(index / PAGE) + 1)).catch(showFailure)}
+            onPress={(record) => void opening.run(() => openRecord(record)).catch(showFailure)}
           />
         )}
       />
@@ -56,18 +54,24 @@ const icons = (): Record<number, number> => ({
   [Kind.FREE]: globalImages.module_practise_icon_notes_freedom,
 });
 
-function PractiseRecordItem({ data, onPress }: { data: PractiseRecord; onPress(): void }) {
-  const isHandedIn = data.status === ReportStatusEnum.SUBMIT;
+interface PractiseRecordItemProps {
+  data: PractiseRecord;
+  onPress(record: PractiseRecord): void;
+}
+
+function PractiseRecordItem({ data, onPress }: PractiseRecordItemProps) {
+  const record = mapRecord(PractiseRecord, data);
+  const isHandedIn = record.status === ReportStatusEnum.SUBMIT;
   return (
-    <Touchable style={styles.card} onPress={onPress}>
+    <Touchable style={styles.card} onPress={() => onPress(record)}>
       <View style={globalStyles.rowItemCenter}>
-        <Picture source={icons()[data.type]} style={styles.icon} />
-        <Text numberOfLines={1} style={styles.title}>{`${data.report_id} ${data.title}`}</Text>
+        <Picture source={icons()[record.type]} style={styles.icon} />
+        <Text numberOfLines={1} style={styles.title}>{`${record.report_id} ${record.title}`}</Text>
       </View>
       <View style={styles.line}>
-        <Text style={styles.text}>{formatTime(isHandedIn ? data.submit_time : data.start_time)}</Text>
+        <Text style={styles.text}>{formatTime(isHandedIn ? record.submit_time : record.start_time)}</Text>
         {isHandedIn ? (
-          <Text style={styles.text}>{`正确率：${data.accuracy}`}</Text>
+          <Text style={styles.text}>{`正确率：${record.accuracy}`}</Text>
         ) : (
           <View style={globalStyles.rowItemCenter}>
             <Text style={styles.goOn}>继续练习</Text>

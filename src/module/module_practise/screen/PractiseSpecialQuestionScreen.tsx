@@ -1,5 +1,5 @@
 import type { ScreenProps } from '@common/navigation/routes';
-import { checkUseCountKey, PracticeType } from '../enum/practise';
+import { PracticeType } from '../enum/practise';
 import { schoolRun } from '../run/schoolRun';
 import { openReport } from '../store/PracticeHelper';
 import { RunScreen } from '../view/question/RunScreen';
@@ -9,9 +9,7 @@ export function PractiseSpecialQuestionScreen(screen: ScreenProps<'practiseSpeci
   const { id, ...params } = globalRouter.getParams(screen);
   const open = async () => {
     const report_id = params.report_id || (await openReport({ type: PracticeType.SPECIAL, practise_id: id }));
-    return (
-      report_id && schoolRun({ ...params, report_id, type: PracticeType.SPECIAL, limit: checkUseCountKey.SPECIAL })
-    );
+    return report_id && schoolRun({ ...params, report_id, type: PracticeType.SPECIAL });
   };
   return <RunScreen title={'practiseSpecial'.itn()} open={open} />;
 }

@@ -2,7 +2,6 @@ import type { ScreenProps } from '@common/navigation/routes';
 import { StyleSheet, Text } from '@common/ui';
 import { CheckboxItem } from '@common/view/form/CheckboxItem';
 import { observer } from 'mobx-react-lite';
-import { ExamApi } from '../api/ExamApi';
 import { PracticeType } from '../enum/practise';
 import { examReview } from '../run/examReview';
 import { ReviewStore } from '../run/ReviewStore';
@@ -14,19 +13,7 @@ export function PractiseTestQuestionScreen(screen: ScreenProps<'practiseTestQues
   const { report_id = 0, ...params } = globalRouter.getParams(screen);
   const open = async () => {
     if (!report_id) throw new Error('This exam has no attempt.');
-    if (params.is_analysis) return examReview(report_id);
-    const openReport = () => globalRouter.replace('practiseExamReport', { id: report_id });
-    const run = schoolRun({ ...params, report_id, openReport, type: PracticeType.TEST, limit: PracticeType.TEST });
-    const loadCard = async () => {
-      try {
-        return await run.loadCard();
-      } catch (refusal) {
-        // What was handed in meanwhile, on another device perhaps, has a report instead.
-        if (await ExamApi.getReport(report_id).catch(() => undefined)) openReport();
-        throw refusal;
-      }
-    };
-    return { ...run, loadCard };
+    return params.is_analysis ? examReview(report_id) : schoolRun({ ...params, report_id, type: PracticeType.TEST });
   };
   const askToLeave = () =>
     void showConfirm({

@@ -45,13 +45,17 @@ test('an attempt goes on until it is handed in, and the next one passes the door
   expect([front()?.params, begun()]).toEqual([{ report_id: 72 }, 2]);
 });
 
-test('a handed-in attempt leads to its report', async () => {
+test.each([
+  ['practiseTestQuestion', 'practiseExamReport'],
+  ['practiseRandom', 'practiseReport'],
+] as const)('%s leads to %s once the run is handed in', async (run, report) => {
   answerRequests({
     'api/app/practice/scantron': { code: 201, msg: '这次练习已经交卷' },
     'api/app/testDetail/getTestReport': { data: { test_id: 1 } },
+    'api/app/practice/detail/71': { data: { id: 71 } },
   });
-  await openPage('practiseTestQuestion', { report_id: 71 }, { practiseExamReport: page });
-  expect(front()).toMatchObject({ name: 'practiseExamReport', params: { id: 71 } });
+  await openPage(run, { report_id: 71 }, { [report]: page });
+  expect(front()).toMatchObject({ name: report, params: { id: 71 } });
 });
 
 const marked = { test_status: 1, get_score: 6, current_report_id: 71, times: 2, has_tested_num: 1 };

@@ -1,19 +1,18 @@
-import { notePage } from '@common/helper/notePage';
-import { PractiseApi } from '../api/PractiseApi';
 import { type checkUseCountKey, PractiseTypeEnum as Kind, PracticeType, ReportStatusEnum } from '../enum/practise';
 import type { RunParams } from '../run/schoolRun';
 import { checkCount, showLimitToast } from './PracticeHelper';
 
-export interface PractiseRecord {
-  report_id: number;
-  title: string;
-  type: Kind;
-  status: ReportStatusEnum;
-  start_time: number;
-  submit_time: number;
-  accuracy: string;
+/** A run that was broken off or handed in; times are in seconds. */
+export class PractiseRecord {
+  report_id = 0;
+  title = '';
+  type = Kind.RANDOM;
+  status = ReportStatusEnum.DRAFT;
+  start_time = 0;
+  submit_time = 0;
+  accuracy = '';
   /** Of a paper: 3 without access to its package, 2 when the free answers are used up. */
-  is_can_do?: number;
+  is_can_do = 1;
 }
 
 const routes = {
@@ -36,20 +35,9 @@ async function isAllowed({ type, is_can_do }: PractiseRecord) {
   return is_can_do !== 3 && is_can_do !== 2;
 }
 
-/** It may have been handed in on another device since the list was loaded. */
-async function isStillOpen({ report_id, type, status }: PractiseRecord, page: number) {
-  if (status !== ReportStatusEnum.DRAFT) return false;
-  const newest = await PractiseApi.getRecordList<PractiseRecord>({ page, type });
-  return newest.list?.find((record) => record.report_id === report_id)?.status !== ReportStatusEnum.SUBMIT;
-}
-
-/** `page`: where it stands in the list. */
-export async function openRecord(record: PractiseRecord, page: number) {
-  const isHere = notePage();
+export async function openRecord(record: PractiseRecord) {
   if (!(await isAllowed(record))) return;
-  const { report_id, type } = record;
-  const isOpen = await isStillOpen(record, page);
-  if (!isHere()) return;
-  if (isOpen) onPractisePageForType(type, { report_id, is_record: 1 });
+  const { report_id, type, status } = record;
+  if (status === ReportStatusEnum.DRAFT) onPractisePageForType(type, { report_id, is_record: 1 });
   else globalRouter.push('practiseReport', { id: report_id });
 }
