@@ -1,6 +1,7 @@
 import { EventListenerHelper } from '@common/event/EventListenerHelper';
 import { COURSE_LIST_KEY, LoginEvent } from '@common/event/eventNames';
 import { mapRecord } from '@common/helper/mapRecord';
+import { notePage } from '@common/helper/notePage';
 import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
 import { isRouteName } from '@common/navigation/navigationRef';
@@ -126,13 +127,14 @@ export class LoginStore {
 
   /** A new user first says which school to register with; the school page then goes on with `loginRequest`. */
   async checkNewUser() {
+    const isHere = notePage();
     try {
       const isNew = (await LoginApi.checkNewUser(this.mobile))?.is_new_user === 1;
       const { campusStore } = globalStore;
       // The start may have missed the schools.
       if (isNew && !campusStore.campusList.length) await campusStore.task();
-      if (isNew && !campusStore.isSingleSchool) globalRouter.push('campus', { source: 'register' });
-      else await this.sendCodeLogin();
+      if (!isNew || campusStore.isSingleSchool) await this.sendCodeLogin();
+      else if (isHere()) globalRouter.push('campus', { source: 'register' });
     } catch (failure) {
       showFailure(failure);
     }

@@ -1,5 +1,6 @@
 import { CommonApi } from '@common/api/CommonApi';
 import { PayStatusEnum } from '@common/enum/PayEnums';
+import { notePage } from '@common/helper/notePage';
 import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
 import { accepted } from '@common/pay/readRefusal';
@@ -23,8 +24,10 @@ export const GroupButtons = observer(({ store }: { store: GroupDetailStore }) =>
 
   const invite = async () => {
     if (isWeb()) return showModal(<GroupShareView group_id={group_id} />);
+    const isHere = notePage();
     const { share_url } = accepted(await CommonApi.groupShare(group_id));
-    showBottomModal(<ShareView shareInfo={store.getShareInfo(share_url)} isPoster isSpell needGenerating />);
+    if (isHere())
+      showBottomModal(<ShareView shareInfo={store.getShareInfo(share_url)} isPoster isSpell needGenerating />);
   };
 
   const act = {

@@ -1,3 +1,4 @@
+import { notePage } from '@common/helper/notePage';
 import { openLink } from '@common/helper/openLink';
 import { warn } from '@common/helper/warn';
 import { NATIVE_PATH } from '@common/host/constants';
@@ -10,8 +11,9 @@ import { LibraryApi } from '../api/LibraryApi';
 export async function openDocument(id: number) {
   if (!globalStore.accountStore.checkLogin()) return;
   if (isWeb()) {
+    const isHere = notePage();
     const { download_url } = accepted(await LibraryApi.getLibraryFileDownload(id)) ?? {};
-    if (download_url) openLink(download_url);
+    if (download_url && isHere()) openLink(download_url);
   } else if (isIOS()) globalRouter.push('libraryDetail', { id });
   else NativeAction.toNativePage(NATIVE_PATH.LIBRARY_DETAIL_PATH, { id });
   LibraryApi.addLibraryPv(id).catch(warn('the view was not counted'));

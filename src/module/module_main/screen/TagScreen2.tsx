@@ -2,6 +2,7 @@ import { MainApi } from '@common/api/MainApi';
 import { INDEXSCREEN_REFRESH } from '@common/event/eventNames';
 import { refreshList } from '@common/event/refresh';
 import { listOf } from '@common/helper/listOf';
+import { notePage } from '@common/helper/notePage';
 import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
 import type { ScreenProps } from '@common/navigation/routes';
@@ -37,11 +38,12 @@ export function TagScreen2(screen: ScreenProps<'tagScreen2'>) {
     const isComplete =
       allChildList.length > 0 && allChildList.every((codes) => codes.some((code) => selectTag.includes(code)));
     if (!isComplete) return showToast('请选择完整的备考目标！');
+    const isHere = notePage();
     if (!accepted(await MainApi.setUserTag(selectTag.join(',')))) return;
     showToast('添加成功！');
     // What the school recommends there follows the goals.
     refreshList(INDEXSCREEN_REFRESH);
-    globalRouter.replace('home');
+    if (isHere()) globalRouter.replace('home');
   };
   return wrapWithBottomSafe(
     <>

@@ -1,3 +1,4 @@
+import { notePage } from '@common/helper/notePage';
 import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
 import { accepted } from '@common/pay/readRefusal';
@@ -78,11 +79,12 @@ export class RefundStore {
     const items = checkedItems.map((item) => ({ order_item_id: item.id, refund_num: this.numberOf(item) }));
     return this.sending
       .run(async () => {
+        const isHere = notePage();
         accepted(await OrderApi.applyRefund(this.orderId, { items: JSON.stringify(items), reason }));
         // Whoever comes back to the form finds what can still be given back.
         this.setOrder(new RefundOrderBean());
         refreshOrders();
-        globalRouter.push('orderRefundSuccess', { order_type });
+        if (isHere()) globalRouter.push('orderRefundSuccess', { order_type });
       })
       .catch(showFailure);
   }

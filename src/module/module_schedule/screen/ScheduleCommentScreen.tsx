@@ -1,5 +1,6 @@
 import { UPDATE_COURSE_CALENDAR_LIST } from '@common/event/eventNames';
 import { refreshList } from '@common/event/refresh';
+import { notePage } from '@common/helper/notePage';
 import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
 import type { ScreenProps } from '@common/navigation/routes';
@@ -23,10 +24,11 @@ export const ScheduleCommentScreen = observer((screen: ScreenProps<'scheduleComm
 
   const comment = async () => {
     if (remark) return showToast('已评价');
+    const isHere = notePage();
     accepted(await ScheduleApi.commentPeriods({ type, student_times_id, s_remark: content }));
     showToast('评价成功');
     refreshList(UPDATE_COURSE_CALENDAR_LIST, true);
-    globalRouter.goBack();
+    if (isHere()) globalRouter.goBack();
   };
 
   return wrapWithSafe(

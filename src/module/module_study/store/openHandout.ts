@@ -1,3 +1,4 @@
+import { notePage } from '@common/helper/notePage';
 import { isWebAddress, openLink } from '@common/helper/openLink';
 import { NATIVE_PATH } from '@common/host/constants';
 import { NativeAction } from '@common/host/NativeAction';
@@ -16,7 +17,9 @@ interface Handout {
 
 /** Opens a file that comes with a lesson. */
 export async function openHandout({ data, position, isNative }: Handout) {
+  const isHere = notePage();
   const { file_url: uri, file_name: title } = accepted(await StudyApi.getChapterDatum(data.datum_id, position));
+  if (!isHere()) return;
   if (!isWebAddress(uri)) showToast('文件暂时无法打开');
   else if (isWeb()) openLink(uri);
   else if (isAndroid() && isNative) NativeAction.toNativePage(NATIVE_PATH.PREVIEW_DETAIL_PATH, { uri, title });

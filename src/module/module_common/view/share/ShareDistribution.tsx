@@ -1,5 +1,6 @@
 import type { CommissionInfoBean } from '@common/distribute/distributeBeans';
 import { CommissionTypeEnum, InviteSourceEnum, type ShareGoodsTypeEnum } from '@common/distribute/distributeEnums';
+import { notePage } from '@common/helper/notePage';
 import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
 import { accepted } from '@common/pay/readRefusal';
@@ -33,10 +34,11 @@ export const ShareDistribution = observer(({ data, id, disType, shareContent, ty
   const openPoster = () =>
     globalRouter.push('distributeInvitePost', { id, dis_type: disType, source: InviteSourceEnum.PROMOTE_GOODS });
   const share = async () => {
+    const isHere = notePage();
     const card = await (shareContent
       ? ShareHelper.cardOfPage(id, EARNS, type)
       : ShareApi.courseShare(id, EARNS).then(accepted));
-    if (card) {
+    if (card && isHere()) {
       showBottomModal(<ShareView isDistribute needGenerating shareInfo={{ ...card, id }} clickCallBack={openPoster} />);
     }
   };

@@ -1,3 +1,4 @@
+import { notePage } from '@common/helper/notePage';
 import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
 import { NativeAction } from '@common/host/NativeAction';
@@ -13,9 +14,10 @@ export class ShareHelper {
 
   /** Offers to share the page in front. `type`: what it shows, as `contentShare` of `ShareApi` numbers it. */
   static alertShareView(id: number, needGenerating: boolean, source: number, type: number) {
+    const isHere = notePage();
     const open = async () => {
       const card = await ShareHelper.cardOfPage(id, source, type);
-      if (card) showBottomModal(<ShareView shareInfo={card} needGenerating={needGenerating} />);
+      if (card && isHere()) showBottomModal(<ShareView shareInfo={card} needGenerating={needGenerating} />);
     };
     return ShareHelper.opening.run(open).catch(showFailure);
   }
