@@ -5,6 +5,7 @@ import { mapRecord } from '@common/helper/mapRecord';
 import { Once } from '@common/helper/Once';
 import { warn } from '@common/helper/warn';
 import type { ScreenProps } from '@common/navigation/routes';
+import { accepted } from '@common/pay/readRefusal';
 import type { CouponBean } from '@feature/coupon/bean/CouponBean';
 import { CourseHelper } from '@feature/course/store/CourseHelper';
 import { GroupApi } from '@feature/group/api/GroupApi';
@@ -39,7 +40,7 @@ export class ClassesDetailStore {
 
   async requestData() {
     const [reply, offer] = await Promise.all([
-      ClassesApi.getClassesDetail(this.id),
+      ClassesApi.getClassesDetail(this.id).then(accepted),
       ClassesApi.spellGroupInfo(this.id),
     ]);
     const detail = mapRecord(ClassesDetailBean, reply);

@@ -1,4 +1,6 @@
+import { notePage } from '@common/helper/notePage';
 import { showFailure } from '@common/helper/showFailure';
+import { accepted } from '@common/pay/readRefusal';
 import { DistributeApi } from './DistributeApi';
 import { DistributeApplyStatusEnum } from './distributeEnums';
 
@@ -8,8 +10,10 @@ const { SUCCESS, CLEAR } = DistributeApplyStatusEnum;
 export class DistributeRouterHelper {
   /** Distributors, former ones too, come to their centre, everybody else to the application. */
   static async enter() {
+    const isHere = notePage();
     try {
-      const reply = await DistributeApi.getDistributeApplyResult(true);
+      const reply = accepted(await DistributeApi.getDistributeApplyResult(true));
+      if (!isHere()) return;
       const status = Array.isArray(reply) ? DistributeApplyStatusEnum.NONE : Number(reply?.status);
       if ([SUCCESS, CLEAR].includes(status)) globalRouter.push('distribute', { status });
       else globalRouter.push('distributeRecruit');

@@ -17,6 +17,7 @@ import {
   type Refusal,
   type ShopInfo,
 } from './payBeans';
+import { accepted } from './readRefusal';
 
 /** Begins a payment. What its `response` is depends on who asks: phones and browsers pay in different ways. */
 const pay = <Response>(order_number: string, type: string, details?: object, options?: RequestOptions) =>
@@ -31,7 +32,7 @@ export class PayApi {
     const shopInfo = await PayApi.getShopInfo(order);
     if ('code' in shopInfo) return { shopInfo, address: [] };
     const isSent = order.type === ShopTypeEnum.GOODS || shopInfo.is_materials;
-    const address = isSent ? await PayApi.getAddress() : [];
+    const address = isSent ? accepted(await PayApi.getAddress()) : [];
     const isClockIn = order.order_type === OrderTypeEnum.ClockIn;
     return { shopInfo, address, clockinDetail: isClockIn ? await PayApi.getClockinDetail(order.id ?? 0) : undefined };
   }

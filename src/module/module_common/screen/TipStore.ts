@@ -21,7 +21,7 @@ export class TipStore {
   constructor(private screen: ScreenProps<'tip'>) {}
 
   async getList() {
-    this.list = listOf(await CommonApi.TipList());
+    this.list = listOf(accepted(await CommonApi.TipList()));
   }
 
   setTag(tag = 0) {

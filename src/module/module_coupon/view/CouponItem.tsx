@@ -33,7 +33,7 @@ export const CouponItem = observer(({ data, isGet = false, style, onChangeData }
 
   const claim = async () => {
     if (coupon.is_can_get !== 1) return;
-    const { is_continue_get } = accepted(await CouponApi.receiveCoupon(coupon.id));
+    const { is_continue_get } = accepted(await CouponApi.receiveCoupon(coupon.id)) ?? {};
     const claimed = { ...coupon, is_can_get: is_continue_get };
     setRecord(claimed);
     onChangeData?.(claimed);

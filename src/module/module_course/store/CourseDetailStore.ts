@@ -68,12 +68,14 @@ export class CourseDetailStore {
     const id = this.courseId;
     // What cannot be loaded keeps what it showed.
     this.sides = Promise.allSettled([
-      CourseApi.coursePackageList(id).then((list) => this.setPackageArr(listOf(list))),
-      CourseApi.unionDiscount(id).then((list) => this.setUnionInfoArr(listOf(list))),
-      CourseApi.courseChapter(id).then((outline) => this.setOutline(listOf(outline))),
-      CourseApi.getCourseCertificate(id).then((list) => this.setCertificates(mapRecords(CertificateBean, list))),
-      StudyApi.getExaminationListInfo(id).then((list) => this.setExamList(listOf(list))),
-      CourseApi.vipInfo().then((info) => this.setVipUserInfo(mapRecord(VipInfoBean, info))),
+      CourseApi.coursePackageList(id).then((list) => this.setPackageArr(listOf(accepted(list)))),
+      CourseApi.unionDiscount(id).then((list) => this.setUnionInfoArr(listOf(accepted(list)))),
+      CourseApi.courseChapter(id).then((outline) => this.setOutline(listOf(accepted(outline)))),
+      CourseApi.getCourseCertificate(id).then((list) =>
+        this.setCertificates(mapRecords(CertificateBean, accepted(list))),
+      ),
+      StudyApi.getExaminationListInfo(id).then((list) => this.setExamList(listOf(accepted(list)))),
+      CourseApi.vipInfo().then((info) => this.setVipUserInfo(mapRecord(VipInfoBean, accepted(info)))),
     ]);
     return Promise.all([CourseApi.courseDetail(id, this.promoter_id).then(accepted), CourseApi.spellGroupInfo(id)]);
   }

@@ -1,5 +1,6 @@
 import { VipApi } from '@common/api/VipApi';
 import { CourseTypeEnum } from '@common/enum/CourseType';
+import { listOf } from '@common/helper/listOf';
 import { warn } from '@common/helper/warn';
 import type { FilterOption, FilterQuery, FilterTab } from '@common/view/filter/FilterTab';
 import { menuOf, orderMenu } from '@common/view/filter/menus';
@@ -39,8 +40,8 @@ export class CourseListStore {
 
   private async loadClassify() {
     const { nav_id, recommend } = this.fixed;
-    const [levels, { classify = [], attrclassify = [] }] = await Promise.all([
-      VipApi.getLevels(),
+    const [levels, groups] = await Promise.all([
+      VipApi.getLevels().catch(warn('the courses cannot be chosen by level')),
       CourseApi.getClassFy(nav_id, recommend),
     ]);
     const category: FilterTab = {
@@ -49,10 +50,10 @@ export class CourseListStore {
       queryKey: 'classify_id',
       data: [
         { text: '全部' },
-        ...classify.map((entry) => ({ id: entry.id, text: entry.name, children: childrenOf(entry) })),
+        ...listOf(groups?.classify).map((entry) => ({ id: entry.id, text: entry.name, children: childrenOf(entry) })),
       ],
     };
-    const attributes = attrclassify.map(
+    const attributes = listOf(groups?.attrclassify).map(
       (entry): FilterTab => ({
         tabType: 'single',
         title: entry.name ?? '',
@@ -60,7 +61,7 @@ export class CourseListStore {
         data: childrenOf(entry),
       }),
     );
-    const members = menuOf('会员免费', 'vip_id', optionsOf(levels));
+    const members = menuOf('会员免费', 'vip_id', optionsOf(levels ?? []));
     this.data = [
       orderMenu(),
       ...(this.fixed.is_public ? [] : [category]),

@@ -10,6 +10,8 @@ export class DistributeIncomeStore {
   @observableRef accessor data = new DistributeIncomeBean();
   /** The period that the figures are for. */
   @observable accessor curTab = DistributeDateTypeEnum.TODAY;
+  /** The one that they are of. */
+  private shownTab = this.curTab;
   private readonly requests = new Latest();
 
   requestData() {
@@ -18,6 +20,7 @@ export class DistributeIncomeStore {
 
   setData(reply: unknown) {
     this.data = mapRecord(DistributeIncomeBean, reply);
+    this.shownTab = this.curTab;
   }
 
   setCurTab(period: DistributeDateTypeEnum) {
@@ -25,7 +28,10 @@ export class DistributeIncomeStore {
     this.requests.run(
       () => this.requestData(),
       (reply) => this.setData(reply),
-      showFailure,
+      (failure) => {
+        this.curTab = this.shownTab;
+        showFailure(failure);
+      },
     );
   }
 }

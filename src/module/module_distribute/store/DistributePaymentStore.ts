@@ -21,8 +21,8 @@ export class DistributePaymentStore {
 
   async requestData() {
     const [info, accounts] = await Promise.all([
-      DistributeApi.getWithdrawData(),
-      DistributeApi.getWithdrawAccountList(),
+      DistributeApi.getWithdrawData().then(accepted),
+      DistributeApi.getWithdrawAccountList().then(accepted),
     ]);
     this.info = mapRecord(DistributeWithdrawBean, info);
     this.accountInfo = payoutAccount(accounts) ?? new DistributeWithdrawAccountItemBean();

@@ -29,7 +29,7 @@ export class DistributeRecruitStore {
   }
 
   async requestDistributeData() {
-    const reply = await DistributeApi.getDistributeApplyResult();
+    const reply = accepted(await DistributeApi.getDistributeApplyResult());
     const { status, refuse_reason } = mapRecord(DistributeApplyResultBean, reply);
     if (Array.isArray(reply)) this.status = Status.NONE;
     else this.status = status === Status.CLEAR ? Status.SUCCESS : status;

@@ -1,5 +1,6 @@
 import { CommonApi } from '@common/api/CommonApi';
 import { Latest } from '@common/helper/Latest';
+import { showFailure } from '@common/helper/showFailure';
 import { NativeAction } from '@common/host/NativeAction';
 import { ImageExt, Picture, StyleSheet, Text, Touchable } from '@common/ui';
 import { useEffect, useState } from 'react';
@@ -13,6 +14,7 @@ export function GroupShareView({ group_id }: { group_id: number }) {
     requests.run(
       () => CommonApi.groupShare(group_id),
       ({ share_url }) => setAddress(share_url),
+      showFailure,
     );
     return () => requests.drop();
   }, [group_id]);

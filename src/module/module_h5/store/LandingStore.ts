@@ -42,7 +42,7 @@ export class LandingStore {
   }
 
   load = async () => {
-    const { background_image, btn_title, land_page_attr } = await LandingApi.getDetail(this.id);
+    const { background_image, btn_title, land_page_attr } = accepted(await LandingApi.getDetail(this.id));
     this.background = background_image;
     this.button = btn_title;
     // A field that nobody can fill in would keep the form from being sent.

@@ -17,7 +17,7 @@ export const homeworkReview = (id: number): ReviewRun => ({ family: 'review', ..
 export async function homeworkRun(id: number): Promise<AnswerRun | undefined> {
   const isHere = notePage();
   const openReport = () => globalRouter.replace('homeworkReport', { id });
-  const card = await HomeworkApi.scantran(id);
+  const card = accepted(await HomeworkApi.scantran(id));
   if (!isOpen(card.hw_status)) {
     if (isHere()) openReport();
     return undefined;

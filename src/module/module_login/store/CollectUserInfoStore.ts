@@ -61,7 +61,7 @@ export class CollectUserInfoStore {
     const login = await StorageHelper.get<LoginReply>(StorageKeyConstant.LOGIN_INFO);
     if (!login?.remember_token) throw new Error('nobody has logged in');
     this.loginInfo = login;
-    this.setData(await LoginApi.collectUserInfo<CollectData>(login.remember_token).catch(askForLogin));
+    this.setData(accepted(await LoginApi.collectUserInfo<CollectData>(login.remember_token).catch(askForLogin)));
   }
 
   @action private setData({ fixed_attr, attrs }: CollectData) {

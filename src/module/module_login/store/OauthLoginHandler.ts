@@ -104,8 +104,11 @@ export class OauthLoginHandler {
     const code = NativeAction.isWeiXin() && takeWeChatCode();
     if (!code) return;
     await LoginApi.loginByWebWx(code)
-      .then(({ data, msg }) => {
+      .then((reply) => {
+        const { data, msg } = reply;
         const [unionId, openId] = msg.split(',');
+        // Only an unknown account is described in the message.
+        if (!data?.remember_token && !openId) throw reply;
         Object.assign(this, { unionId, openId });
         this.bindMobileOrLogin(data?.remember_token ? data : undefined, LoginType.WXH5);
       })

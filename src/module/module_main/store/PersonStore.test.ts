@@ -3,7 +3,9 @@ import { VipApi } from '@common/api/VipApi';
 import { PersonStore } from './PersonStore';
 
 test('follows the login, and keeps nothing of the last user', async () => {
-  jest.spyOn(VipApi, 'getVipInfo').mockResolvedValue({ vip_id: 2, name: '年度会员', end_at: 9, icon_url: '' });
+  const getVipInfo = jest
+    .spyOn(VipApi, 'getVipInfo')
+    .mockResolvedValue({ vip_id: 2, name: '年度会员', end_at: 9, icon_url: '' });
   const getUserCenterInfo = jest.spyOn(MainApi, 'getUserCenterInfo').mockResolvedValue({ courses: 3 } as never);
   const { accountStore } = globalStore;
   const store = new PersonStore();
@@ -13,6 +15,10 @@ test('follows the login, and keeps nothing of the last user', async () => {
   accountStore.setLoginStatus(true);
   await new Promise(process.nextTick);
   expect(store).toMatchObject({ userCenter: { courses: 3, integral: 0 }, vipInfo: { vip_id: 2 } });
+
+  getVipInfo.mockResolvedValueOnce({ code: 203, msg: '请稍后再试' } as never);
+  await store.getVipInfo();
+  expect(store.vipInfo.vip_id).toBe(2);
 
   // A guest logs in without a logout before.
   getUserCenterInfo.mockResolvedValueOnce({ courses: 5 } as never);

@@ -6,7 +6,6 @@ import { VipInfoBean } from '@common/bean/vipBeans';
 import { Latest } from '@common/helper/Latest';
 import { mapRecord } from '@common/helper/mapRecord';
 import { NativeAction } from '@common/host/NativeAction';
-import { accepted } from '@common/pay/readRefusal';
 import { isWeb } from '@common/style/device';
 import { showToast } from '@common/ui/modal/dialogs';
 import { observable, observableRef, reaction } from 'mobx';
@@ -51,23 +50,23 @@ export class PersonStore {
     if (!isLogin) return;
     askForPassword(userInfo.first_login);
     this.userCenterRequest.run(MainApi.getUserCenterInfo, (reply) => {
-      this.userCenter = mapRecord(UserCenterBean, accepted(reply));
+      this.userCenter = mapRecord(UserCenterBean, reply);
     });
     this.getSignAndIntegral();
     this.homeworkRequest.run(MainApi.getHomeWorkNumber, (reply) => {
-      this.homeWorkNumber = Number(accepted(reply)?.no_submit_num) || 0;
+      this.homeWorkNumber = Number(reply?.no_submit_num) || 0;
     });
   }
 
   getSignAndIntegral() {
     return this.signRequest.run(MainApi.getSignAndIntegral, (reply) => {
-      this.sign = mapRecord(SignInfoBean, accepted(reply));
+      this.sign = mapRecord(SignInfoBean, reply);
     });
   }
 
   getVipInfo() {
     return this.vipRequest.run(VipApi.getVipInfo, (reply) => {
-      this.vipInfo = mapRecord(VipInfoBean, accepted(reply));
+      this.vipInfo = mapRecord(VipInfoBean, reply);
     });
   }
 

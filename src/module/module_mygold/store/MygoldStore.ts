@@ -1,7 +1,6 @@
 import { EventListenerHelper } from '@common/event/EventListenerHelper';
 import { LoginEvent } from '@common/event/eventNames';
 import { Latest } from '@common/helper/Latest';
-import { accepted } from '@common/pay/readRefusal';
 import { isIOS } from '@common/style/device';
 import { observable } from 'mobx';
 import { MygoldApi } from '../api/MygoldApi';
@@ -26,10 +25,7 @@ export class MygoldStore {
   }
 
   getBalance() {
-    return this.balances.run(
-      async () => accepted(await MygoldApi.getBalance()),
-      (reply) => this.setIntegral(Number(reply?.integral) || 0),
-    );
+    return this.balances.run(MygoldApi.getBalance, (reply) => this.setIntegral(Number(reply?.integral) || 0));
   }
 
   dispose() {

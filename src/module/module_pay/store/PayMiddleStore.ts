@@ -4,6 +4,7 @@ import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
 import type { ScreenProps } from '@common/navigation/routes';
 import { PayApi } from '@common/pay/PayApi';
+import { accepted } from '@common/pay/readRefusal';
 import { StorageHelper } from '@common/storage/StorageHelper';
 import { StorageKeyConstant } from '@common/storage/StorageKeyConstant';
 import { isWeb } from '@common/style/device';
@@ -46,7 +47,7 @@ export class PayMiddleStore {
     return this.leaving
       .run(async () => {
         const { order_id = 0 } = globalRouter.getParams(this.screen);
-        const order = await PayApi.getOrderDetail<OrderRecord>(order_id);
+        const order = accepted(await PayApi.getOrderDetail<OrderRecord>(order_id));
         if (!this.isInFront()) return;
         const order_type = kindOfPaidOrder(order);
         PayUtils.refreshPages();

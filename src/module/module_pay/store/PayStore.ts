@@ -30,7 +30,7 @@ class PayOrderBean {
 }
 
 /** What cannot be loaded costs only itself. */
-const optional = <Reply>(reply: Promise<Reply>) => reply.catch(warn('the pay page lacks something'));
+const optional = <Reply>(reply: Promise<Reply>) => reply.then(accepted).catch(warn('the pay page lacks something'));
 
 /** An order that is there and wants to be paid. */
 export class PayStore {

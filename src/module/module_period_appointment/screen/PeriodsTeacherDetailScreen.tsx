@@ -1,5 +1,6 @@
 import { usePageStore } from '@common/helper/usePageStore';
 import type { ScreenProps } from '@common/navigation/routes';
+import { accepted } from '@common/pay/readRefusal';
 import { Button, StyleSheet, Tabs, Text } from '@common/ui';
 import { HeaderView } from '@common/view/header/HeaderView';
 import { RefreshListView } from '@common/view/list/RefreshListView';
@@ -57,7 +58,7 @@ export const PeriodsTeacherDetailScreen = observer((screen: ScreenProps<'Periods
           <LecturerSchedule store={store} />
           <RefreshListView
             enableLoadMore={false}
-            onFetch={async () => (await PeriodAppointmentApi.getTeacherEvaluate(id))?.inviteComment?.list}
+            onFetch={async () => accepted(await PeriodAppointmentApi.getTeacherEvaluate(id))?.inviteComment?.list}
             renderItem={({ item }) => <PeriodAppointmentTeacherItem data={item} />}
             contentContainerStyle={styles.comments}
             placeHolderProps={{ emptyText: '暂无评价' }}

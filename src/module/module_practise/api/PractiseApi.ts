@@ -1,6 +1,7 @@
 import type { PageBean } from '@common/bean/commonBeans';
 import { Http } from '@common/network/Http';
 import { path } from '@common/network/path';
+import { accepted } from '@common/pay/readRefusal';
 import type { checkUseCountKey, MISTAKESDATATYPE, PracticeModeKeyENUM, PractiseTypeEnum } from '../enum/practise';
 
 /** A refusal for want of a membership comes whole, with its code. */
@@ -26,7 +27,7 @@ export class PractiseApi {
   /** The student's numbers, and the tree of chapters. */
   static async getData(query: { attr_val_id?: string } = {}) {
     const [topData, bottomData] = await Promise.all([
-      Http.get<unknown>('api/app/special/first', query),
+      Http.get<unknown>('api/app/special/first', query).then(accepted),
       Http.get<any>('api/app/special/second', query),
     ]);
     return { topData, bottomData };
@@ -110,8 +111,8 @@ export class PractiseApi {
 
   /** Whether a wrong question leaves the book once it is answered right: 2 means yes. */
   static async getRemoveConfig() {
-    const { auto_remove_qb_wrong } = await Http.get<{ auto_remove_qb_wrong: number }>('api/app/myExam/rightRemove');
-    return auto_remove_qb_wrong;
+    const setting = await Http.get<{ auto_remove_qb_wrong: number }>('api/app/myExam/rightRemove');
+    return accepted(setting).auto_remove_qb_wrong;
   }
 
   static setRemoveConfig(auto_remove_qb_wrong: number) {

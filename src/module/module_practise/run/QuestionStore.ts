@@ -2,6 +2,7 @@ import { HttpCodeEnum } from '@common/enum/CommonEnums';
 import { mapRecord } from '@common/helper/mapRecord';
 import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
+import { accepted } from '@common/pay/readRefusal';
 import { action, observable, observableRef } from 'mobx';
 import { Card, CardEntry } from '../bean/Card';
 import { QuestionBean } from '../bean/QuestionBean';
@@ -51,7 +52,7 @@ export abstract class QuestionStore<Kind extends Run = Run> {
   }
 
   async start() {
-    const card = new Card(await this.run.loadCard());
+    const card = new Card(accepted(await this.run.loadCard()));
     const first = this.firstOf(card);
     if (!first) throw new Error('There are no questions.');
     this.card = card;

@@ -51,7 +51,8 @@ export function PractiseCollectionScreen() {
       heading="按知识点分类"
       groups={book.point_list}
       empty={{ emptyImage: globalImages.module_practise_empty_collection, emptyText: '暂无收藏' }}
-      load={async () => setBook(mapRecord(PractiseCollectionBean, accepted(await PractiseApi.getCollectionData())))}
+      load={PractiseApi.getCollectionData}
+      show={(reply) => setBook(mapRecord(PractiseCollectionBean, reply))}
       onEnter={({ id }) => globalRouter.push('practiseCollectionQuestion', { id })}
     />
   );

@@ -106,7 +106,8 @@ export function PractiseMistakeScreen() {
       }
       groups={book.question_list}
       empty={{ emptyImage: globalImages.module_practise_empty_wrong, emptyText: '暂无错题' }}
-      load={async () => setBook(mapRecord(PractiseMistakeBean, accepted(await PractiseApi.getMistakeData(grouping))))}
+      load={() => PractiseApi.getMistakeData(grouping)}
+      show={(reply) => setBook(mapRecord(PractiseMistakeBean, reply))}
       onEnter={({ id }) => globalRouter.push('practiseMistakeQuestion', { id, data_type: grouping })}
     />
   );

@@ -1,5 +1,6 @@
 import { formatTime } from '@common/helper/date';
 import { timeMeter } from '@common/helper/format';
+import { listOf } from '@common/helper/listOf';
 import { mapRecord } from '@common/helper/mapRecord';
 import { notePage } from '@common/helper/notePage';
 import { Once } from '@common/helper/Once';
@@ -25,7 +26,7 @@ async function load(id: number): Promise<[ReportBean, PackageCourseBean[]]> {
   const report = mapRecord(ReportBean, accepted(await PractiseApi.questionReportDetail(id)));
   if (report.type !== PracticeType.PAPER) return [report, []];
   const courses = await PractiseApi.PackageCourse<PackageCourseBean>(id).catch(warn('no courses are recommended'));
-  return [report, courses ?? []];
+  return [report, listOf<PackageCourseBean>(courses)];
 }
 
 /** Opens a new run with the questions of the old one. */

@@ -113,7 +113,7 @@ export class PractiseFreedomStore {
     this.counted = `${source}/${type}`;
     this.quesInfo = mapRecord(
       QuesInfoBean,
-      await PractiseApi.getQuestionInfo({ source, attr_val_id: this.attr_val_id }),
+      accepted(await PractiseApi.getQuestionInfo({ source, attr_val_id: this.attr_val_id })),
     );
     const there = this.quesInfo.question_count_detail;
     const entry = (key: string, title: string, number: number, wanted = 0): CountEntry => {

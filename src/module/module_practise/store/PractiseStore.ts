@@ -3,6 +3,7 @@ import { ModuleTypeEnum } from '@common/enum/CommonEnums';
 import { Latest } from '@common/helper/Latest';
 import { mapRecord } from '@common/helper/mapRecord';
 import { warn } from '@common/helper/warn';
+import { accepted } from '@common/pay/readRefusal';
 import type { SingleTab } from '@common/view/filter/FilterTab';
 import { observableRef } from 'mobx';
 import { PractiseApi } from '../api/PractiseApi';
@@ -25,7 +26,7 @@ export class PractiseStore {
 
   async requestData() {
     if (!globalStore.accountStore.isLogin) return;
-    const { attr_val_id, attr } = (await PractiseApi.getUserAttr<UserAttrBean | null>()) ?? {};
+    const { attr_val_id, attr } = accepted(await PractiseApi.getUserAttr<UserAttrBean | null>()) ?? {};
     this.params = attr_val_id && attr_val_id !== '0' ? { attr_val_id } : {};
     this.requestMenu(attr).catch(warn('the subjects are missing'));
     await this.requestInfo();

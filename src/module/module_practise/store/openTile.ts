@@ -1,4 +1,5 @@
 import { notePage } from '@common/helper/notePage';
+import { accepted } from '@common/pay/readRefusal';
 import { PractiseApi } from '../api/PractiseApi';
 import { checkUseCountKey, PracticeType } from '../enum/practise';
 import { checkCount, openReport } from './PracticeHelper';
@@ -20,7 +21,7 @@ const ALL = 3;
 export async function openFreedom(scope: Scope) {
   const isHere = notePage();
   if (!(await checkCount(checkUseCountKey.FREE))) return;
-  const info = (await PractiseApi.getQuestionInfo({ source: ALL, ...scope })) as {
+  const info = accepted(await PractiseApi.getQuestionInfo({ source: ALL, ...scope })) as {
     question_count_detail?: Record<string, number>;
   };
   const count = Object.values(info?.question_count_detail ?? {}).reduce((sum, number) => sum + Number(number), 0);

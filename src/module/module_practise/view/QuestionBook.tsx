@@ -21,6 +21,7 @@ interface QuestionBookProps {
   groups: QuestionGroup[];
   empty: ComponentProps<typeof EmptyStateView>;
   load(): Promise<unknown>;
+  show(reply: unknown): void;
   onEnter(group: QuestionGroup): void;
 }
 
@@ -30,7 +31,7 @@ export const QuestionBook = ({ ref, groups, ...book }: QuestionBookProps) =>
     <>
       <RouteFocus callback={() => ref.current?.loadData(false)} />
       <HeaderView title={book.title} />
-      <LoadDataContainerView ref={ref} onFetch={book.load}>
+      <LoadDataContainerView ref={ref} onFetch={book.load} onLoadSuccess={book.show}>
         <ScrollView showsVerticalScrollIndicator={false}>
           <View style={styles.top}>
             <CircleNumber image={book.ring} number={book.count} text={book.countName} />

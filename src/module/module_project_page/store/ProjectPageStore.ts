@@ -1,6 +1,7 @@
 import { MainApi } from '@common/api/MainApi';
 import { BannerBean } from '@common/bean/mainBeans';
 import { mapRecord, mapRecords } from '@common/helper/mapRecord';
+import { accepted } from '@common/pay/readRefusal';
 import { ClockinApi } from '@feature/clockin/api/ClockinApi';
 import { CourseApi } from '@feature/course/api/CourseApi';
 import { CourseDetailInfo } from '@feature/course/bean/CourseDetailInfo';
@@ -29,7 +30,7 @@ export class ProjectPageStore {
 
   /** A page that the school has set up: without its course there is none. */
   async loadTopic(id: number) {
-    const { course_name, video_id, course_id, course } = await Project_pageApi.getCourseById(id);
+    const { course_name, video_id, course_id, course } = accepted(await Project_pageApi.getCourseById(id));
     this.title = course_name;
     this.vid = Number(video_id) || 0;
     this.course = mapRecord(CourseDetailInfo, course.info);

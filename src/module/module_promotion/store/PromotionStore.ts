@@ -74,7 +74,7 @@ export class PromotionStore {
   }
 
   async requestPromoterList(page: number, type: number) {
-    const { list } = await PromotionApi.promoterList(page, type, ...this.getTime());
+    const { list } = accepted(await PromotionApi.promoterList(page, type, ...this.getTime()));
     return { limit: LIMIT, ...list, list: list.data };
   }
 

@@ -1,4 +1,5 @@
 import type { ScreenProps } from '@common/navigation/routes';
+import { accepted } from '@common/pay/readRefusal';
 import { SettingApi } from '../api/SettingApi';
 import { HtmlPage } from '../view/HtmlPage';
 
@@ -6,7 +7,7 @@ import { HtmlPage } from '../view/HtmlPage';
 export function RegulatoryDetailsScreen(screen: ScreenProps<'regulatoryDetails'>) {
   const { source } = globalRouter.getParams(screen);
   const load = async () =>
-    (await SettingApi.getParentalSupervision())
+    accepted(await SettingApi.getParentalSupervision())
       .filter(({ device }) => device === source)
       .map(({ supervision }) => supervision)
       .join('');

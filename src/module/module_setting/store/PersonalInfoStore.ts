@@ -66,7 +66,7 @@ export class PersonalInfoStore {
 
   async load() {
     const { saved } = this;
-    const [info, asked] = await Promise.all([SettingApi.getUserInfo(), SettingApi.getUserAttribute()]);
+    const [info, asked] = await Promise.all([SettingApi.getUserInfo(), SettingApi.getUserAttribute().then(accepted)]);
     // Asked before the school took a change, which makes the page load again.
     if (saved === this.saved) this.saved = readProfile(mapRecord(UserInfoBean, info), asked ?? []);
   }

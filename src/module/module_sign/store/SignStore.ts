@@ -57,7 +57,7 @@ export class SignStore {
   }
 
   async isSignAndGetRulse() {
-    const { is_sign, sign_rules } = (await SignApi.isSign()) ?? {};
+    const { is_sign, sign_rules } = accepted(await SignApi.isSign()) ?? {};
     this.signRulse = sign_rules?.point_sign_rule_info ?? '';
     if (Number(is_sign) !== 1) await this.checkIn();
   }

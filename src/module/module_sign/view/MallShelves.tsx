@@ -1,4 +1,5 @@
 import { mapRecords } from '@common/helper/mapRecord';
+import { accepted } from '@common/pay/readRefusal';
 import { StyleSheet, Text } from '@common/ui';
 import { MoreView } from '@common/view/bar/MoreView';
 import { LoadDataContainerView } from '@common/view/load/LoadDataContainerView';
@@ -22,7 +23,7 @@ export function MallShelves() {
     <LoadDataContainerView
       keepsContent
       style={styles.place}
-      onFetch={() => Promise.all(shelves.map(({ type }) => IntegralApi.getPointsall(1, type)))}
+      onFetch={() => Promise.all(shelves.map(({ type }) => IntegralApi.getPointsall(1, type).then(accepted)))}
       onLoadSuccess={(pages) => setItems(pages.map((page) => mapRecords(MallItemBean, page?.list)))}
     >
       {shelves.map(

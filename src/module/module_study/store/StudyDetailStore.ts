@@ -55,9 +55,11 @@ export class StudyDetailStore {
   /** Anew when the student comes back from one of them. */
   loadExams() {
     if (this.isClassCourse) return;
-    StudyApi.getExaminationListInfo(this.courseId).then((exams) => {
-      this.examList = listOf(exams);
-    }, warn('no exams'));
+    StudyApi.getExaminationListInfo(this.courseId)
+      .then(accepted)
+      .then((exams) => {
+        this.examList = listOf(exams);
+      }, warn('no exams'));
   }
 
   private async loadClassCourse() {

@@ -1,5 +1,6 @@
 import { listOf } from '@common/helper/listOf';
 import { mapRecord } from '@common/helper/mapRecord';
+import { accepted } from '@common/pay/readRefusal';
 import { action, observable, observableRef } from 'mobx';
 import { TeacherApi } from '../api/TeacherApi';
 import { type TeacherAttribute, TeacherInfoBean } from '../bean/teacherRecords';
@@ -15,7 +16,10 @@ export class TeacherDetailStore {
   constructor(readonly id: number) {}
 
   loadData() {
-    return Promise.all([TeacherApi.getTeacherDetailInfo(this.id), TeacherApi.getTeacherHeadInfo(this.id)]);
+    return Promise.all([
+      TeacherApi.getTeacherDetailInfo(this.id).then(accepted),
+      TeacherApi.getTeacherHeadInfo(this.id).then(accepted),
+    ]);
   }
 
   @action setBean([detail, head]: Awaited<ReturnType<TeacherDetailStore['loadData']>>) {

@@ -3,7 +3,6 @@ import { LoginEvent } from '@common/event/eventNames';
 import { type RefreshKeys, RefreshListenerDelegate } from '@common/event/refresh';
 import { Latest } from '@common/helper/Latest';
 import { refusalOf } from '@common/helper/refusalOf';
-import { accepted } from '@common/pay/readRefusal';
 import { StyleSheet } from '@common/ui';
 import { RefreshControl } from '@common/view/list/RefreshControl';
 import { LoadState } from '@common/view/state/LoadState';
@@ -56,7 +55,7 @@ export function LoadDataContainerView<Data>({ ref, ...props }: LoadDataContainer
       const isKept = !isShowLoading && shown === LoadState.Finish;
       setLoadState(LoadState.Loading, !isKept);
       requests.run(
-        async () => accepted(await latestProps.current.onFetch()),
+        () => latestProps.current.onFetch(),
         (data) => {
           setLoadState(LoadState.Finish);
           latestProps.current.onLoadSuccess?.(data, setLoadState);

@@ -2,6 +2,7 @@ import type { PickedFile, UploadedFile } from '@common/bean/commonBeans';
 import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
 import type { RequestOptions } from '@common/network/HttpRequest';
+import { accepted } from '@common/pay/readRefusal';
 import { observable, observableRef } from 'mobx';
 
 export interface UploadProps {
@@ -43,7 +44,7 @@ export class Upload {
       this.progress = part;
     };
     try {
-      const uploaded = await this.props.send(this.files, { signal, onProgress });
+      const uploaded = accepted(await this.props.send(this.files, { signal, onProgress }));
       this.files = [];
       return uploaded ?? [];
     } catch (failure) {

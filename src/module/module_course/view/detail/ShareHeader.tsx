@@ -1,3 +1,4 @@
+import { listOf } from '@common/helper/listOf';
 import { notePage } from '@common/helper/notePage';
 import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
@@ -27,7 +28,7 @@ async function share(courseId: number) {
   // Without templates there are no posters, but the link can be shared all the same.
   const templates = await ShareApi.getShareTemplateList().catch(() => []);
   const shareInfo = { ...card, id: courseId, url: url.replace('course-detail', 'course_detail') };
-  if (isHere()) showBottomModal(<ShareView shareInfo={shareInfo} needGenerating={!checkEmpty(templates)} />);
+  if (isHere()) showBottomModal(<ShareView shareInfo={shareInfo} needGenerating={listOf(templates).length > 0} />);
 }
 
 /** Over the cover two buttons float; further down the page has a header like any other. */

@@ -28,10 +28,10 @@ export const SignApplyView = observer(({ id, isEdit, applySuccess }: SignApplyVi
 
   useEffect(() => {
     if (isEdit) return;
-    MainApi.getApplyDetail(id).then(
-      ({ user_name, id_card, mobile }) => setSigner({ user_name, id_card, mobile }),
-      showFailure,
-    );
+    MainApi.getApplyDetail(id)
+      .then(accepted)
+      .then(({ user_name, id_card, mobile }) => setSigner({ user_name, id_card, mobile }))
+      .catch(showFailure);
   }, [id, isEdit]);
 
   const apply = async () => {
