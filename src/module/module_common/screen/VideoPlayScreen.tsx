@@ -51,7 +51,7 @@ export const VideoPlayScreen = observer((screen: ScreenProps<'videoPlay'>) => {
       <StatusBar barStyle="light-content" />
       <Touchable accessibilityLabel="视频" activeOpacity={1} style={styles.media} onPress={() => store.followMedia()}>
         <View style={{ width, height: width * shape }}>
-          <Picture source={{ uri: poster }} style={StyleSheet.absoluteFill} />
+          <Picture source={{ uri: poster }} style={styles.poster} />
           <VideoView
             player={store.player}
             nativeControls={false}
@@ -116,6 +116,7 @@ export const VideoPlayScreen = observer((screen: ScreenProps<'videoPlay'>) => {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: 'black' },
   media: { flex: 1, justifyContent: 'center', alignItems: 'center' },
+  poster: { position: 'absolute', width: '100%', height: '100%' },
   film: { width: '100%', height: '100%' },
   close: { position: 'absolute', left: 16, marginTop: 15 },
   volume: { position: 'absolute', right: 16, marginTop: 15 },

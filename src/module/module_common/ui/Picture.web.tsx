@@ -46,5 +46,7 @@ const styles = StyleSheet.create({
     borderWidth: 0,
     borderStyle: 'solid',
     objectFit: 'cover',
+    // Whoever selects text would paint it blue.
+    userSelect: 'none',
   },
 });
