@@ -143,7 +143,7 @@ export class RefreshListStore<Item> {
 
   /** Applies a reply; with `isRecords` it already is the rows, as a page that has them puts them in. */
   @action _handleData(page: number, reply: unknown, isRecords = false) {
-    const { resultCovertToList = listOf, onRefreshEndCallback } = this.props;
+    const { resultCovertToList = recordsOf, onRefreshEndCallback } = this.props;
     const records = (isRecords ? reply : resultCovertToList(reply as any)) as Item[];
     const isEmpty = checkEmpty(records);
     if (!isEmpty && !Array.isArray(records)) throw new Error('The reply holds no list of rows.');
@@ -177,4 +177,4 @@ export class RefreshListStore<Item> {
   }
 }
 
-const listOf = <Item>(reply: PagedReply<Item> | Item[]) => (reply as PagedReply<Item>)?.list ?? reply;
+const recordsOf = <Item>(reply: PagedReply<Item> | Item[]) => (reply as PagedReply<Item>)?.list ?? reply;
