@@ -39,7 +39,7 @@ export enum YesOrNoExEnum {
   YES = 1,
 }
 
-/** What a comment is about. */
+/** What a comment is about. The views of comments have kinds of their own: `CommentTypeEnun`. */
 export enum CommentType {
   COURSE = 1,
   TEACHER = 2,

@@ -58,7 +58,7 @@ export function UnderlineInputView({ inputType, inputProps, ...props }: Underlin
   );
 }
 
-/** Forms outside the login know it by this name. */
+/** One input, known by two names. */
 export { UnderlineInputView as LineInputView };
 
 const styles = StyleSheet.create({
