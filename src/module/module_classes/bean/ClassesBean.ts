@@ -15,9 +15,9 @@ export class ClassesBean {
   dataType = 0;
   isLastItem = false;
   is_has_cert = 0;
-  is_has_coupon?: number;
-  is_discount?: number;
-  is_join_spell?: number;
+  is_has_coupon = 0;
+  is_discount = 0;
+  is_join_spell = 0;
 
   isHasCoupon() {
     return this.is_has_coupon === 1;

@@ -19,12 +19,12 @@ export class CourseItemBean {
   /** In tenths of the price: 8.5 takes 15 % off. */
   discount = '';
   is_has_cert = 0;
-  is_has_coupon?: number;
-  is_discount?: number;
-  is_join_spell?: number;
-  is_show_discount?: number;
-  is_vip?: number;
-  has_buy?: number;
+  is_has_coupon = 0;
+  is_discount = 0;
+  is_join_spell = 0;
+  is_show_discount = 0;
+  is_vip = 0;
+  has_buy = 0;
   packageCourseStatus?: number;
   isLastItem?: boolean;
 

@@ -7,6 +7,6 @@ export class GoodsBean {
   instruction = '';
   price = 0;
   underlined_price = 0;
-  is_has_coupon?: number;
-  is_join_spell?: number;
+  is_has_coupon = 0;
+  is_join_spell = 0;
 }
