@@ -19,7 +19,7 @@ interface BottomSheetProps {
   /** A list in it scrolls: the sheet never covers the whole screen. */
   children?: ReactNode;
   /** At the foot: what the sheet was opened for. */
-  button?: { text: string; disabled?: boolean; onPress(): void };
+  button?: { text: string; isBusy?: boolean; onPress(): void };
   style?: StyleProp<ViewStyle>;
 }
 
@@ -48,12 +48,7 @@ export function BottomSheet({ title, left, right, onClose, children, button, sty
       )}
       {children}
       {button && (
-        <Button
-          type="primary"
-          disabled={button.disabled}
-          style={[styles.button, button.disabled && styles.disabled]}
-          onPress={button.onPress}
-        >
+        <Button type="primary" isBusy={button.isBusy} style={styles.button} onPress={button.onPress}>
           {button.text}
         </Button>
       )}
@@ -71,5 +66,4 @@ const styles = StyleSheet.create({
   title: { maxWidth: '70%', fontSize: 16, fontWeight: 'bold', color: globalColors.titleColor },
   cross: { width: 16, height: 16, marginRight: 18 },
   button: { marginHorizontal: 15, marginVertical: 10 },
-  disabled: { opacity: 0.6 },
 });

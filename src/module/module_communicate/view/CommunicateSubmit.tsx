@@ -21,7 +21,7 @@ export const CommunicateSubmit = observer(({ onSubmit }: { onSubmit(question: Qu
     <BottomSheet
       title="发起沟通"
       onClose={() => closeModal()}
-      button={{ text: '发布', disabled: isUploading || sending.isRunning, onPress: submit }}
+      button={{ text: '发布', isBusy: isUploading || sending.isRunning, onPress: submit }}
     >
       <ScrollView keyboardShouldPersistTaps="handled" style={styles.sheet} contentContainerStyle={styles.body}>
         <TextArea

@@ -78,7 +78,7 @@ interface CommentInputProps {
 const CommentInput = observer(({ draft = '', placeholder, sending, onSubmit }: CommentInputProps) => {
   const [content, setContent] = useState(draft);
   return (
-    <BottomSheet button={{ text: '发送', disabled: sending.isRunning, onPress: () => content && onSubmit(content) }}>
+    <BottomSheet button={{ text: '发送', isBusy: sending.isRunning, onPress: () => content && onSubmit(content) }}>
       <TextInput
         multiline
         autoFocus

@@ -77,7 +77,7 @@ const TextField = observer(({ field: { title, type }, value }: FieldProps) => {
 export const LandingForm = observer(({ store }: { store: LandingStore }) => (
   <BottomSheet
     onClose={() => closeModal()}
-    button={{ text: store.button, disabled: store.sending.isRunning, onPress: () => store.submit() }}
+    button={{ text: store.button, isBusy: store.sending.isRunning, onPress: () => store.submit() }}
   >
     <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.fields}>
       {store.fields.map((field, index) => {

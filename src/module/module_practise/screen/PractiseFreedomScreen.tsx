@@ -75,6 +75,7 @@ export const PractiseFreedomScreen = observer((screen: ScreenProps<'practiseFree
         </ScrollView>
         <FooterButton
           title={form.type === Make.Random ? '开始考试' : '下一步'}
+          isBusy={store.sending.isRunning}
           onSubmit={() => void store.onNextStep()}
         />
       </LoadDataContainerView>

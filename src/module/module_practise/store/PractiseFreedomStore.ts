@@ -67,7 +67,7 @@ export class PractiseFreedomStore {
   /** The counts are being chosen. */
   @observable accessor showModal = false;
   readonly sending = new Once();
-  /** For what the present counts were chosen. */
+  /** The choice that the present counts belong to. */
   private counted = '';
 
   constructor(
@@ -107,14 +107,17 @@ export class PractiseFreedomStore {
     this.showModal = false;
   }
 
+  private get choice() {
+    return `${this.form.source}/${this.form.type}`;
+  }
+
   /** Asks how many questions there are, and begins with the counts of a rule. */
   private async count(rule?: RuleDataBean) {
+    const { choice } = this;
     const { source, type } = this.form;
-    this.counted = `${source}/${type}`;
-    this.quesInfo = mapRecord(
-      QuesInfoBean,
-      accepted(await PractiseApi.getQuestionInfo({ source, attr_val_id: this.attr_val_id })),
-    );
+    const info = accepted(await PractiseApi.getQuestionInfo({ source, attr_val_id: this.attr_val_id }));
+    this.quesInfo = mapRecord(QuesInfoBean, info);
+    this.counted = choice;
     const there = this.quesInfo.question_count_detail;
     const entry = (key: string, title: string, number: number, wanted = 0): CountEntry => {
       const totalCount = Math.min(number, MOST);
@@ -139,11 +142,12 @@ export class PractiseFreedomStore {
 
   onNextStep() {
     if (!this.isComplete()) return;
-    const { source, type } = this.form;
-    if (type === FreeDomFormTypeEnum.Random) return this.onSubmit();
+    if (this.form.type === FreeDomFormTypeEnum.Random) return this.onSubmit();
     const next = async () => {
-      if (this.counted !== `${source}/${type}`) await this.count();
-      this.showModal = true;
+      const { choice } = this;
+      if (this.counted !== choice) await this.count();
+      // Who has chosen anew meanwhile needs other counts.
+      this.showModal = choice === this.choice;
     };
     return this.sending.run(next).catch(showFailure);
   }

@@ -12,7 +12,7 @@ export const PrizeAddressForm = observer(({ activeAwardId }: { activeAwardId: nu
     <BottomSheet
       title="收货地址"
       onClose={() => closeModal()}
-      button={{ text: '立即领取', disabled: store.saving.isRunning, onPress: () => store.submit() }}
+      button={{ text: '立即领取', isBusy: store.saving.isRunning, onPress: () => store.submit() }}
     >
       <View style={styles.fields}>
         <AddressFields store={store} />

@@ -13,7 +13,7 @@ export const FreeModal = observer(({ store }: { store: PractiseFreedomStore }) =
       <BottomSheet
         title="考试条件"
         style={{ height: height * 0.7 }}
-        button={{ text: '开始考试', onPress: () => void store.onSubmit() }}
+        button={{ text: '开始考试', isBusy: store.sending.isRunning, onPress: () => void store.onSubmit() }}
         onClose={() => store.close()}
       >
         <ScrollView style={globalStyles.flex} keyboardShouldPersistTaps="handled">
