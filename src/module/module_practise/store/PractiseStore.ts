@@ -20,16 +20,19 @@ interface UserAttrBean {
 export class PractiseStore {
   @observableRef accessor menu: SingleTab[] = [];
   @observableRef accessor params: { attr_val_id?: string } = {};
-  @observableRef accessor topData = new PractiseTopBean();
-  @observableRef accessor bottomData: PractiseBottomBean[] = [];
+  /** Nothing until the school has told them. */
+  @observableRef accessor topData: PractiseTopBean | undefined;
+  @observableRef accessor bottomData: PractiseBottomBean[] | undefined;
   private readonly latest = new Latest();
 
   async requestData() {
+    // The filter keeps the choices it began with, and another student may have logged in.
+    this.menu = [];
     if (!globalStore.accountStore.isLogin) return;
     const { attr_val_id, attr } = accepted(await PractiseApi.getUserAttr<UserAttrBean | null>()) ?? {};
     this.params = attr_val_id && attr_val_id !== '0' ? { attr_val_id } : {};
     this.requestMenu(attr).catch(warn('the subjects are missing'));
-    await this.requestInfo();
+    this.requestInfo();
   }
 
   private async requestMenu(saved: UserAttrBean['attr'] = []) {

@@ -24,10 +24,10 @@ export async function openFreedom(scope: Scope) {
   const info = accepted(await PractiseApi.getQuestionInfo({ source: ALL, ...scope })) as {
     question_count_detail?: Record<string, number>;
   };
-  const count = Object.values(info?.question_count_detail ?? {}).reduce((sum, number) => sum + Number(number), 0);
-  if (!count) return showToast('当前没有题目可以练习');
+  const hasQuestions = Object.values(info?.question_count_detail ?? {}).some((count) => Number(count) > 0);
+  if (!hasQuestions) return showToast('当前没有题目可以练习');
   const open = (useRule: number) => globalRouter.push('practiseFreedom', { ...scope, useRule });
-  const remedied = await PractiseApi.isExistRemedied();
+  const remedied = accepted(await PractiseApi.isExistRemedied());
   if (!isHere()) return;
   if (remedied !== 2) return open(remedied === 1 ? 1 : 0);
   showConfirm({ message: '是否使用上次组卷规则？', onConfirm: () => open(1), onCancel: () => open(0) });

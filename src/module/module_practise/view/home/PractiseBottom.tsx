@@ -10,7 +10,7 @@ import { openChapter } from '../../store/openTile';
 import { TreeCollapse } from '../TreeCollapse';
 
 /** Practice chapter by chapter. */
-export const PractiseBottom = observer(({ data }: { data: PractiseBottomBean[] }) => {
+export const PractiseBottom = observer(({ data }: { data?: PractiseBottomBean[] }) => {
   const [opening] = useState(() => new Once());
   const { accountStore } = globalStore;
   return (
@@ -26,11 +26,11 @@ export const PractiseBottom = observer(({ data }: { data: PractiseBottomBean[] }
           </Button>
         </>
       )}
-      {accountStore.isLogin && data.length === 0 && <EmptyStateView emptyText="暂无专项" />}
+      {accountStore.isLogin && data?.length === 0 && <EmptyStateView emptyText="暂无专项" />}
       <TreeCollapse
-        data={accountStore.isLogin ? data : []}
+        data={(accountStore.isLogin && data) || []}
         childrenOf={({ children }) => children}
-        countText={({ answer_num, ques_num }) => `${answer_num}/${ques_num}`}
+        countText={({ answer_num, ques_num }) => `${answer_num ?? 0}/${ques_num ?? 0}`}
         onEnter={({ id }) => void opening.run(() => openChapter(id)).catch(showFailure)}
       />
     </View>

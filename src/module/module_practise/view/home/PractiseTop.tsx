@@ -30,7 +30,7 @@ const tiles = (scope: Scope) => [
 ];
 
 /** How practice goes, and its kinds. */
-export const PractiseTop = observer(({ data, scope }: { data: PractiseTopBean; scope: Scope }) => {
+export const PractiseTop = observer(({ data, scope }: { data?: PractiseTopBean; scope: Scope }) => {
   const { isLogin } = globalStore.accountStore;
   /** One for all tiles: a second tap while the first is answered opens nothing. */
   const [opening] = useState(() => new Once());
@@ -41,9 +41,9 @@ export const PractiseTop = observer(({ data, scope }: { data: PractiseTopBean; s
         <View style={globalStyles.rowItemCenter}>
           {isLogin ? (
             <>
-              <ImageExt source={{ uri: data.avatar }} style={styles.avatar} />
+              <ImageExt source={{ uri: data?.avatar }} style={styles.avatar} />
               <Text numberOfLines={1} style={styles.name}>
-                {data.nickname}
+                {data?.nickname}
               </Text>
               <VipIcon touchable iconStyle={styles.vip} />
             </>
@@ -55,8 +55,8 @@ export const PractiseTop = observer(({ data, scope }: { data: PractiseTopBean; s
           )}
         </View>
         <View style={styles.numbers}>
-          <Figure value={isLogin ? String(data.answer_num) : '-'} title="作答次数" />
-          <Figure value={isLogin ? `${data.right_rate || 0}%` : '-'} title="正确率" />
+          <Figure value={isLogin && data ? String(data.answer_num) : '-'} title="作答次数" />
+          <Figure value={isLogin && data ? `${data.right_rate || 0}%` : '-'} title="正确率" />
         </View>
       </View>
       <View style={[styles.tiles, opening.isRunning && styles.busy]}>
