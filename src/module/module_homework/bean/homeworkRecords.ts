@@ -3,33 +3,23 @@ import { HWSTATUS } from '@feature/practise/enum/practise';
 /** It has questions to answer; later only its report is left. */
 export const isOpen = (status: HWSTATUS) => status === HWSTATUS.NOSUBMIT || status === HWSTATUS.EXPIRED;
 
-/** A homework in the student's list; times are in seconds. */
-export interface HomeworkBean {
-  id: number;
-  hw_name: string;
-  status: HWSTATUS;
-  end_time: number;
-  ques_count: number;
-  /** 2: it is marked with points. */
-  is_set_score: number;
-  score: number | string;
-  /** Of the course. */
-  title: string;
-  /** Of the lesson. */
-  periods_name: string | null;
-  created_at: number | string;
-}
-
-export class HomeworkDetailBean {
+/** What a student has to do at home; times are in seconds. */
+export class HomeworkBean {
+  id = 0;
   hw_name = '';
+  /** What the teacher says about it; lists leave it out. */
   hw_remark = '';
-  title = '';
-  periods_name = '';
+  status = HWSTATUS.NOSUBMIT;
+  created_at = 0;
   end_time = 0;
   ques_count = 0;
+  /** 2: it is marked with points. */
   is_set_score = 0;
   score = '';
-  status = HWSTATUS.NOSUBMIT;
+  /** Of the course. */
+  title = '';
+  /** Of the lesson. */
+  periods_name = '';
 }
 
 /** How many homeworks there are of each status. */

@@ -9,12 +9,12 @@ import { RouteFocus } from '@common/view/load/RouteFocus';
 import { useRef, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { HomeworkApi } from '../api/HomeworkApi';
-import { HomeworkDetailBean, isOpen } from '../bean/homeworkRecords';
+import { HomeworkBean, isOpen } from '../bean/homeworkRecords';
 
 /** What a homework asks, and the way into it. */
 export function HomeworkDetailScreen(screen: ScreenProps<'homeworkDetail'>) {
   const { id = 0 } = globalRouter.getParams(screen);
-  const [detail, setDetail] = useState(() => new HomeworkDetailBean());
+  const [detail, setDetail] = useState(() => new HomeworkBean());
   const container = useRef<LoadDataContainerRef>(null);
   const rows = {
     所属课程: detail.title,
@@ -31,7 +31,7 @@ export function HomeworkDetailScreen(screen: ScreenProps<'homeworkDetail'>) {
       <LoadDataContainerView
         ref={container}
         onFetch={() => HomeworkApi.getDetail(id)}
-        onLoadSuccess={(reply) => setDetail(mapRecord(HomeworkDetailBean, reply))}
+        onLoadSuccess={(reply) => setDetail(mapRecord(HomeworkBean, reply))}
       >
         <ScrollView style={styles.page}>
           <Text accessibilityRole="header" style={styles.name}>

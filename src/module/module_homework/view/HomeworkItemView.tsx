@@ -1,9 +1,9 @@
 import { formatTime } from '@common/helper/date';
+import { mapRecord } from '@common/helper/mapRecord';
 import { TimeManager } from '@common/network/TimeManager';
 import { Picture, StyleSheet, Text, Touchable } from '@common/ui';
 import { HWSTATUS } from '@feature/practise/enum/practise';
-
-import { type HomeworkBean, isOpen } from '../bean/homeworkRecords';
+import { HomeworkBean, isOpen } from '../bean/homeworkRecords';
 
 const DAY = 86_400;
 
@@ -15,30 +15,33 @@ const stamps = (): Record<HWSTATUS, number> => ({
   [HWSTATUS.HASWITHDRAWN]: globalImages.module_homework_close,
 });
 
-function open({ id, status }: HomeworkBean) {
-  if (status === HWSTATUS.HASWITHDRAWN) return;
+const open = ({ id, status }: HomeworkBean) =>
   globalRouter.push(isOpen(status) ? 'homeworkDetail' : 'homeworkReport', { id });
-}
 
 /** A homework in a list. */
 export function HomeworkItemView({ data }: { data: HomeworkBean }) {
-  const left = data.end_time - TimeManager.getInstance().getServerTimeSec();
-  const points = data.is_set_score === 2 ? `  总分 ${data.score}` : '';
+  const homework = mapRecord(HomeworkBean, data);
+  const left = homework.end_time - TimeManager.getInstance().getServerTimeSec();
+  const points = homework.is_set_score === 2 ? `  总分 ${homework.score}` : '';
   return (
-    <Touchable clickEnable={data.status !== HWSTATUS.HASWITHDRAWN} style={styles.card} onPress={() => open(data)}>
-      <Picture source={stamps()[data.status]} style={styles.stamp} />
+    <Touchable
+      clickEnable={homework.status !== HWSTATUS.HASWITHDRAWN}
+      style={styles.card}
+      onPress={() => open(homework)}
+    >
+      <Picture source={stamps()[homework.status]} style={styles.stamp} />
       <Text numberOfLines={2} style={styles.name}>
-        {data.hw_name}
+        {homework.hw_name}
       </Text>
       <Text style={styles.text}>
         <Text style={left > 0 && left < DAY && styles.soon}>
-          {`${formatTime(data.end_time, 'yyyy.MM.dd hh:mm:ss')}截止`}
+          {`${formatTime(homework.end_time, 'yyyy.MM.dd hh:mm:ss')}截止`}
         </Text>
-        {`  ${data.ques_count} 道题${points}`}
+        {`  ${homework.ques_count} 道题${points}`}
       </Text>
-      <Text numberOfLines={1} style={styles.text}>{`所属课程：${data.title}`}</Text>
-      <Text numberOfLines={1} style={styles.text}>{`所属课时：${data.periods_name || '-'}`}</Text>
-      <Text style={styles.released}>{`${formatTime(Number(data.created_at), 'yyyy.MM.dd hh:mm')}发布`}</Text>
+      <Text numberOfLines={1} style={styles.text}>{`所属课程：${homework.title}`}</Text>
+      <Text numberOfLines={1} style={styles.text}>{`所属课时：${homework.periods_name || '-'}`}</Text>
+      <Text style={styles.released}>{`${formatTime(homework.created_at, 'yyyy.MM.dd hh:mm')}发布`}</Text>
     </Touchable>
   );
 }

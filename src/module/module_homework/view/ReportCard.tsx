@@ -7,18 +7,18 @@ import { View } from 'react-native';
 
 /** The questions in their order, and how each was judged. */
 export function ReportCard({ card }: { card: Card }) {
-  const legend: [text: string, color?: string][] = [
-    ['答对', '#13cc59'],
-    ['答错', '#ff2d28'],
-    ...(card.hw_status === HWSTATUS.NOREVIEW ? [['待批改', '#ffd042'] as [string, string]] : []),
-    ...(card.hw_status === HWSTATUS.ISREVIEW ? [['已批改', '#158eff'] as [string, string]] : []),
-    ['未做'],
+  const legend = [
+    { text: '答对', color: '#13cc59' },
+    { text: '答错', color: '#ff2d28' },
+    ...(card.hw_status === HWSTATUS.NOREVIEW ? [{ text: '待批改', color: '#ffd042' }] : []),
+    ...(card.hw_status === HWSTATUS.ISREVIEW ? [{ text: '已批改', color: '#158eff' }] : []),
+    { text: '未做' },
   ];
   return (
     <View style={styles.box}>
       <View style={styles.head}>
         <Text style={styles.title}>答题卡</Text>
-        {legend.map(([text, color]) => (
+        {legend.map(({ text, color }) => (
           <View key={text} style={globalStyles.rowItemCenter}>
             <View style={[styles.dot, color !== undefined && { borderColor: color, backgroundColor: color }]} />
             <Text style={styles.text}>{text}</Text>
@@ -27,7 +27,7 @@ export function ReportCard({ card }: { card: Card }) {
       </View>
       <View style={styles.grid}>
         {card.entries.map((entry, index) => (
-          <View key={entry.question_id} style={styles.cell}>
+          <View key={index} style={styles.cell}>
             <Circle text={index + 1} color={resultColor(entry, PracticeType.HOMEWORK, card)} />
           </View>
         ))}

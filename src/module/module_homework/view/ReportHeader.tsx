@@ -14,6 +14,8 @@ const Row = ({ image, text }: { image: number; text: string }) => (
 
 export function ReportHeader({ data }: { data: HomeworkReportBean }) {
   const isWaiting = data.hw_status === HWSTATUS.NOREVIEW;
+  // An hour and more would lose its hours.
+  const spent = timeMeter(data.answer_time, data.answer_time < 3600 ? 2 : 1);
   const handedInAt = data.updated_at ? formatTime(data.updated_at, 'yyyy/MM/dd hh:mm:ss') : '-';
   const hasScore = data.hw_status === HWSTATUS.ISREVIEW && data.is_set_score === 2;
   return (
@@ -25,7 +27,7 @@ export function ReportHeader({ data }: { data: HomeworkReportBean }) {
         </Text>
       </View>
       {isWaiting && <Text style={styles.note}>作业含有简答题，该部分需等待老师批阅</Text>}
-      <Row image={globalImages.module_homework_result_time} text={`作答时长：${timeMeter(data.answer_time, 2)}`} />
+      <Row image={globalImages.module_homework_result_time} text={`作答时长：${spent}`} />
       <Row image={globalImages.module_homework_result_time_other} text={`交卷时间：${handedInAt}`} />
       <Row image={globalImages.module_homework_result_time_rancle} text={`完成率：${data.completion_rate}%`} />
       {isWaiting && <Picture source={globalImages.module_homework_icon_ques_user_no_read} style={styles.stamp} />}
@@ -40,7 +42,7 @@ export function ReportHeader({ data }: { data: HomeworkReportBean }) {
 
 const styles = StyleSheet.create({
   box: { padding: 15, backgroundColor: 'white' },
-  title: { marginRight: 90, flexDirection: 'row', alignItems: 'center' },
+  title: { marginRight: 100, flexDirection: 'row', alignItems: 'center' },
   name: { flex: 1, fontSize: 17, fontWeight: 'bold', color: globalColors.titleColor },
   note: { marginTop: 8, marginLeft: 24, marginRight: 70, fontSize: 12, color: globalColors.supportColor },
   row: { marginTop: 10, flexDirection: 'row', alignItems: 'center' },
