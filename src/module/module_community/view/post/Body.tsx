@@ -53,7 +53,7 @@ const styles = StyleSheet.create({
   },
   groupText: { fontSize: 12, lineHeight: 24, color: globalColors.subColor },
   media: { marginTop: 10, gap: 6 },
-  // Three in a row, and four pictures two by two.
-  tiles: { maxWidth: 318, flexDirection: 'row', flexWrap: 'wrap' },
-  square: { maxWidth: 210 },
+  // Three in a row, and four pictures two by two. Each size is rounded: they need a little more room than their sum.
+  tiles: { maxWidth: 330, flexDirection: 'row', flexWrap: 'wrap' },
+  square: { maxWidth: 220 },
 });
