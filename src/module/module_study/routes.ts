@@ -1,5 +1,5 @@
 import { lazyScreens } from '@common/navigation/lazyScreens';
-import { flag, number, text } from '@common/navigation/params';
+import { flag, longText, number, text } from '@common/navigation/params';
 import type { RouteTable } from '@common/navigation/routes';
 
 declare module '@common/navigation/routes' {
@@ -29,7 +29,7 @@ export const StudyRoutes: RouteTable = {
     screen: screen('StudyPictureCourseView'),
     path: 'study_picture_course',
     title: 'studyPictureCourseView'.itn(),
-    params: { chapter_id: number, content: text },
+    params: { chapter_id: number, content: longText },
   },
   studyCalendar: { screen: screen('StudyCalendarScreen'), path: 'study_calendar', title: 'studyCalendar'.itn() },
 };

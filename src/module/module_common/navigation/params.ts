@@ -1,3 +1,5 @@
+import { isWeb } from '@common/style/device';
+
 /** How one route parameter travels in a link. Text that makes no sense is dropped, so the page takes its default. */
 export interface ParamKind<Value> {
   parse(text: string): Value | undefined;
@@ -6,6 +8,22 @@ export interface ParamKind<Value> {
 }
 
 export const text: ParamKind<string> = { parse: (value) => value, write: (value) => value };
+
+const KEPT = 'text:';
+
+/** Servers refuse long addresses: a long text stays in the browser's tab, and the address names it. */
+export const longText: ParamKind<string> = {
+  parse(value) {
+    if (!value.startsWith(KEPT)) return value;
+    return (isWeb() && sessionStorage.getItem(value)) || undefined;
+  },
+  write(value) {
+    if (!isWeb() || value.length < 800) return value;
+    const name = KEPT + value.length;
+    sessionStorage.setItem(name, value);
+    return name;
+  },
+};
 
 export const number: ParamKind<number> = {
   parse: (value) => (value.trim() !== '' && Number.isFinite(Number(value)) ? Number(value) : undefined),
