@@ -9,6 +9,7 @@ import { TitleContainer } from '@common/view/detail/TitleContainer';
 import { HeaderView } from '@common/view/header/HeaderView';
 import { LoadDataContainerView } from '@common/view/load/LoadDataContainerView';
 import { ShareButton } from '@common/view/share/ShareButton';
+import { LoadState } from '@common/view/state/LoadState';
 import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { CourseApi } from '../api/CourseApi';
@@ -34,7 +35,11 @@ export function PackageCourseDetailScreenContainer(screen: ScreenProps<'packageC
         keepsContent
         refreshKeys={COURSEDETAILKEY}
         onFetch={() => CourseApi.packageCourseDetail(id)}
-        onLoadSuccess={(reply) => setData(mapRecord(PackageCourseDetailBean, reply))}
+        onLoadSuccess={(reply, setLoadState) => {
+          const found = mapRecord(PackageCourseDetailBean, reply);
+          if (found.id) setData(found);
+          else setLoadState(LoadState.Empty);
+        }}
       >
         {[OFFSHELVES, TOSTAYON].includes(data.status) ? (
           <EmptyPageView title="课程包" onPress={() => globalRouter.push('coursePackage')} />
