@@ -29,7 +29,7 @@ function Member({ member: { avatar, nickname, join_at, is_open_user } }: { membe
         <ImageExt source={{ uri: avatar }} style={styles.avatar} />
         {isLeader && <Picture source={globalImages.module_group_team_leader} style={styles.leader} />}
       </View>
-      <View>
+      <View style={globalStyles.flex}>
         <Text style={styles.name}>{nickname}</Text>
         <Text style={styles.time}>
           {formatTime(join_at)}

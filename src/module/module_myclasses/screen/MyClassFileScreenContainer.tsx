@@ -32,7 +32,7 @@ export function MyClassFileScreenContainer(screen: ScreenProps<'myClassFile'>) {
                   errorSource={globalImages.module_myclasses_file_ic}
                   style={styles.icon}
                 />
-                <Text style={styles.name}>{file.ware_name}</Text>
+                <Text style={[styles.name, globalStyles.wordBreak]}>{file.ware_name}</Text>
               </Touchable>
             ))}
           </ScrollView>
