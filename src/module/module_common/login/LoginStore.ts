@@ -4,7 +4,6 @@ import { mapRecord } from '@common/helper/mapRecord';
 import { notePage } from '@common/helper/notePage';
 import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
-import { isRouteName } from '@common/navigation/navigationRef';
 import type { CampusBean } from '@common/school/CampusBean';
 import { StorageHelper } from '@common/storage/StorageHelper';
 import { StorageKeyConstant } from '@common/storage/StorageKeyConstant';
@@ -176,8 +175,7 @@ export class LoginStore {
     if (isIOS()) info.isVisitorLogin = isGuest;
     announceLogin(info);
     StorageHelper.save(StorageKeyConstant.LOGIN_INFO, info);
-    // A build without the profile page lets the login count at once.
-    if (info.need_collect_data && !isCollected && isRouteName('collectUserInfo')) {
+    if (info.need_collect_data && !isCollected) {
       globalRouter.push('collectUserInfo', { ...globalRouter.getCurrentRoute()?.params });
       return;
     }
