@@ -1,12 +1,11 @@
+import { Latest } from '@common/helper/Latest';
 import { notePage } from '@common/helper/notePage';
 import { showFailure } from '@common/helper/showFailure';
 import { NATIVE_PATH } from '@common/host/constants';
 import { NativeAction } from '@common/host/NativeAction';
-import { accepted } from '@common/pay/readRefusal';
 import { isAndroid } from '@common/style/device';
 import { Picture, StyleSheet, Text, Touchable } from '@common/ui';
 import { fileIcon } from '@common/view/detail/fileIcon';
-
 import { CourseApi } from '../../api/CourseApi';
 import type { DatumBean } from '../../bean/outlineBeans';
 
@@ -16,18 +15,23 @@ interface DatumProps {
   position: number;
 }
 
-async function open({ data, position }: DatumProps) {
+const opening = new Latest();
+
+/** Opens the file, unless another one is tapped meanwhile. */
+function open({ data, position }: DatumProps) {
   const isHere = notePage();
-  const { file_url } = accepted(await CourseApi.download(data.datum_id, position));
-  if (!isHere()) return;
-  if (isAndroid()) NativeAction.toNativePage(NATIVE_PATH.PREVIEW_DETAIL_PATH, { uri: file_url });
-  else openLink(file_url);
+  const show = ({ file_url }: { file_url: string }) => {
+    if (!isHere()) return;
+    if (isAndroid()) NativeAction.toNativePage(NATIVE_PATH.PREVIEW_DETAIL_PATH, { uri: file_url });
+    else openLink(file_url);
+  };
+  opening.run(() => CourseApi.download(data.datum_id, position), show, showFailure);
 }
 
 /** A file that comes with a lesson. */
 export const Datum = (file: DatumProps) =>
   file.data.file_name ? (
-    <Touchable style={styles.row} onPress={() => open(file).catch(showFailure)}>
+    <Touchable style={styles.row} onPress={() => open(file)}>
       <Picture source={fileIcon(file.data.file_name)} style={styles.icon} />
       <Text numberOfLines={3} style={styles.name}>
         {file.data.file_name}

@@ -1,4 +1,3 @@
-import { showFailure } from '@common/helper/showFailure';
 import { Picture, StyleSheet, Text, Touchable } from '@common/ui';
 import { fileIcon } from '@common/view/detail/fileIcon';
 import { View } from 'react-native';
@@ -8,12 +7,11 @@ import type { LessonRowProps } from './lessonRow';
 type HandoutsProps = Pick<LessonRowProps, 'data' | 'store'>;
 
 /** The files of a class's lesson are asked for by their place, and Android's own viewer shows the others. */
-async function open({ data, store }: HandoutsProps, index: number) {
+function open({ data, store }: HandoutsProps, index: number) {
   store.handleChapterSelectedDatas(data);
   const file = data.datum[index];
   const { isClassCourse } = store;
-  if (file.datum_id)
-    await openHandout({ data: file, position: isClassCourse ? index + 1 : 1, isNative: !isClassCourse });
+  if (file.datum_id) openHandout({ data: file, position: isClassCourse ? index + 1 : 1, isNative: !isClassCourse });
 }
 
 /** The files that come with a lesson. */
@@ -21,7 +19,7 @@ export const Handouts = (lesson: HandoutsProps) =>
   lesson.data.datum.length > 0 && (
     <View style={styles.files}>
       {lesson.data.datum.map(({ file_name }, index) => (
-        <Touchable key={index} style={styles.file} onPress={() => open(lesson, index).catch(showFailure)}>
+        <Touchable key={index} style={styles.file} onPress={() => open(lesson, index)}>
           <Picture source={fileIcon(file_name)} style={styles.icon} />
           <Text numberOfLines={1} style={styles.name}>
             {file_name}
