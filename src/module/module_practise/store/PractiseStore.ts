@@ -1,6 +1,7 @@
 import { CommonApi } from '@common/api/CommonApi';
 import { ModuleTypeEnum } from '@common/enum/CommonEnums';
 import { Latest } from '@common/helper/Latest';
+import { listOf } from '@common/helper/listOf';
 import { mapRecord } from '@common/helper/mapRecord';
 import { warn } from '@common/helper/warn';
 import { accepted } from '@common/pay/readRefusal';
@@ -60,8 +61,7 @@ export class PractiseStore {
       ({ topData, bottomData }) => {
         this.topData = mapRecord(PractiseTopBean, topData);
         // Without a membership the chapters come beside the refusal.
-        const chapters = bottomData?.code ? bottomData.data?.error : bottomData;
-        this.bottomData = Array.isArray(chapters) ? chapters : [];
+        this.bottomData = listOf(bottomData?.data?.error ?? accepted(bottomData));
       },
     );
   }

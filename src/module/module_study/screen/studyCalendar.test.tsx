@@ -59,11 +59,12 @@ test('a day asks for its lessons once, and another month also for its days', asy
   expect(screen.getByText(/^当日课程/)).toBeOnTheScreen();
 });
 
-test('a day whose lessons do not arrive shows no others, and can be tried again', async () => {
+test('a day whose lessons the school refuses shows why and no others, and can be tried again', async () => {
   await openPage('studyCalendar');
   const { 'api/app/study/live/*': lessons } = answers;
-  delete answers['api/app/study/live/*'];
+  answers['api/app/study/live/*'] = { code: 203, msg: '课表正在更新' };
   await press('3月9日 有安排');
+  expect(screen.getByText('课表正在更新')).toBeOnTheScreen();
   expect(screen.queryByText('极限')).toBeNull();
   answers['api/app/study/live/*'] = lessons;
   await press('重试');

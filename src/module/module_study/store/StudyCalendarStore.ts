@@ -1,6 +1,7 @@
 import { Latest } from '@common/helper/Latest';
 import { listOf } from '@common/helper/listOf';
 import { mapRecords } from '@common/helper/mapRecord';
+import { refusalOf } from '@common/helper/refusalOf';
 import { monthStart, secondsOf, today } from '@common/view/calendar/days';
 import { LoadState } from '@common/view/state/LoadState';
 import { action, observable, observableRef } from 'mobx';
@@ -20,6 +21,7 @@ export class StudyCalendarStore {
   @observableRef accessor markedDays: string[] = [];
   @observableRef accessor lessons: CalendarLesson[] = [];
   @observable accessor loadState = LoadState.Loading;
+  refusal?: string;
   private marking = new Latest();
   private loading = new Latest();
 
@@ -62,7 +64,8 @@ export class StudyCalendarStore {
         this.lessons = mapRecords(CalendarLesson, lessons);
         this.loadState = this.lessons.length > 0 ? LoadState.Finish : LoadState.Empty;
       },
-      () => {
+      (failure) => {
+        this.refusal = refusalOf(failure);
         // What is known of the day stays.
         if (this.loadState === LoadState.Loading) this.loadState = LoadState.Error;
       },

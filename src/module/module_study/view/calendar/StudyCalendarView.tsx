@@ -33,7 +33,12 @@ export const StudyCalendarView = observer(({ store }: { store: StudyCalendarStor
         )}
       </Text>
       <View style={styles.lessons}>
-        <StateContainerView loadState={loadState} emptyView={NoLessons} onRetry={() => store.retry()}>
+        <StateContainerView
+          loadState={loadState}
+          refusal={store.refusal}
+          emptyView={NoLessons}
+          onRetry={() => store.retry()}
+        >
           {lessons.map((lesson, index) => (
             <StudyCalenderListView key={index} data={lesson} />
           ))}
