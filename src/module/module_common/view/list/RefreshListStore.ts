@@ -58,9 +58,9 @@ export class RefreshListStore<Item> {
     if (JSON.stringify(this.props.query) !== JSON.stringify(this.query)) this.refresh(LoadState.Loading);
   }
 
-  /** Loads all pages again with the rows left standing and no sign of it: whoever comes back finds the same spot. */
-  handlerScrollRefresh() {
-    this.refresh(LoadState.Finish, false, this.loadedPages);
+  /** Loads all pages again with the rows left standing: whoever comes back finds the same spot. */
+  handlerScrollRefresh(showsSign = false) {
+    this.refresh(LoadState.Finish, showsSign, this.loadedPages);
   }
 
   @action handlerRefreshCalendar() {

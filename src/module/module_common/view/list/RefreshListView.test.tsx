@@ -83,13 +83,16 @@ test('a reply that a newer request has overtaken is dropped', async () => {
   expect(rows()).toEqual(['课程8', '课程9']);
 });
 
-test('coming back loads as many pages again as were there', async () => {
+test.each<[string, (list: RefreshListRef<Course>) => void]>([
+  ['coming back', (list) => list.handlerScrollRefresh()],
+  ['a change on another page', () => refreshList('courses', true)],
+])('%s loads as many pages again as were there', async (_, refresh) => {
   const server = pages();
-  const list = await show(server);
+  const list = await show(server, { refreshKeys: 'courses' });
   await server.answer(0, reply(1, 1, 2));
   await act(async () => list.loadMore());
   await server.answer(1, reply(2, 3, 4));
-  await act(async () => list.handlerScrollRefresh());
+  await act(async () => refresh(list));
   expect(server.asked).toEqual([1, 2, 1, 2]);
   await server.answer(2, reply(1, 1, 9));
   expect(list.rows).toEqual(course(1, 2, 3, 4));

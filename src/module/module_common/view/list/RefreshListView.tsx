@@ -25,7 +25,9 @@ function RefreshList<Item, Row = Item, Query = any>({ ref, ...props }: RefreshLi
     const listener = new RefreshListenerDelegate();
     if (store.props.openObservable) store.props.onObservableData?.(store.observableList);
     store.onRefresh();
-    listener.registerListeners(store.props.refreshKeys, (keepRows) => store.onRefresh(keepRows !== true));
+    listener.registerListeners(store.props.refreshKeys, (keepRows) =>
+      keepRows === true ? store.handlerScrollRefresh(true) : store.onRefresh(),
+    );
     // The school may have refused a guest.
     const login = EventListenerHelper.addEventListener(LoginEvent.LoginSuccess, () => {
       if (store._loadState === LoadState.Error) store.retryLoad();
