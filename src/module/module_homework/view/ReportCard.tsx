@@ -2,16 +2,16 @@ import { StyleSheet, Text } from '@common/ui';
 import type { Card } from '@feature/practise/bean/Card';
 import { HWSTATUS, PracticeType } from '@feature/practise/enum/practise';
 import { Circle } from '@feature/practise/view/question/Circle';
-import { resultColor } from '@feature/practise/view/question/cardColors';
+import { answerColors, resultColor } from '@feature/practise/view/question/cardColors';
 import { View } from 'react-native';
 
 /** The questions in their order, and how each was judged. */
 export function ReportCard({ card }: { card: Card }) {
   const legend = [
-    { text: '答对', color: '#13cc59' },
-    { text: '答错', color: '#ff2d28' },
-    ...(card.hw_status === HWSTATUS.NOREVIEW ? [{ text: '待批改', color: '#ffd042' }] : []),
-    ...(card.hw_status === HWSTATUS.ISREVIEW ? [{ text: '已批改', color: '#158eff' }] : []),
+    { text: '答对', color: answerColors.right },
+    { text: '答错', color: answerColors.wrong },
+    ...(card.hw_status === HWSTATUS.NOREVIEW ? [{ text: '待批改', color: answerColors.waiting }] : []),
+    ...(card.hw_status === HWSTATUS.ISREVIEW ? [{ text: '已批改', color: answerColors.reviewed }] : []),
     { text: '未做' },
   ];
   return (

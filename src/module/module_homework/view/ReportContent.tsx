@@ -1,5 +1,7 @@
 import { StyleSheet, Text } from '@common/ui';
 import { HWSTATUS } from '@feature/practise/enum/practise';
+import { answerColors } from '@feature/practise/view/question/cardColors';
+import { AnswerCounts } from '@feature/practise/view/report/AnswerCounts';
 import { View } from 'react-native';
 import type { HomeworkReportBean } from '../bean/homeworkRecords';
 
@@ -26,11 +28,13 @@ function statistics(data: HomeworkReportBean): [label: string, value: string | n
 }
 
 export function ReportContent({ data }: { data: HomeworkReportBean }) {
-  const boxes = [
-    { name: '答对', value: data.right_count, color: '#13cc59' },
-    { name: '错误', value: data.wrong_count, color: '#ff2d28' },
+  const counts = [
+    { name: '答对', value: data.right_count, color: answerColors.right },
+    { name: '错误', value: data.wrong_count, color: answerColors.wrong },
     ...(data.hw_status === HWSTATUS.NOREVIEW ? [{ name: '待批改', value: data.no_review, color: GREY }] : []),
-    ...(data.hw_status === HWSTATUS.ISREVIEW ? [{ name: '已批改', value: data.review, color: '#158eff' }] : []),
+    ...(data.hw_status === HWSTATUS.ISREVIEW
+      ? [{ name: '已批改', value: data.review, color: answerColors.reviewed }]
+      : []),
     { name: '未做', value: data.not_count, color: GREY },
   ];
   const width = data.is_set_score === 2 ? '33.3%' : '50%';
@@ -42,14 +46,7 @@ export function ReportContent({ data }: { data: HomeworkReportBean }) {
         </View>
       )}
       <View style={styles.box}>
-        <View style={styles.counts}>
-          {boxes.map(({ name, value, color }) => (
-            <View key={name} style={globalStyles.center}>
-              <Text style={[styles.count, { color }]}>{value}</Text>
-              <Text style={styles.text}>{name}</Text>
-            </View>
-          ))}
-        </View>
+        <AnswerCounts counts={counts} />
         <View style={styles.pairs}>
           {statistics(data).map(([label, value]) => (
             <Text key={label} style={[styles.text, { width }]}>{`${label}：${value}`}</Text>
@@ -63,8 +60,6 @@ export function ReportContent({ data }: { data: HomeworkReportBean }) {
 const styles = StyleSheet.create({
   box: { marginTop: 10, padding: 15, backgroundColor: 'white' },
   comment: { fontSize: 14, lineHeight: 22, color: globalColors.contentColor },
-  counts: { flexDirection: 'row', justifyContent: 'space-around' },
-  count: { fontSize: 26, fontWeight: 'bold' },
   text: { fontSize: 12, lineHeight: 22, color: globalColors.contentColor },
   pairs: { marginTop: 12, flexDirection: 'row', flexWrap: 'wrap' },
 });

@@ -34,6 +34,12 @@ export enum ANSWERSTATUS {
   NOSUPORT = 4,
 }
 
+/** How a homework's short answer was judged; its other answers are as above. */
+export enum HOMEWORKANSWERSTATUS {
+  NOREVIEW = 4,
+  REVIEW = 5,
+}
+
 /** How far a homework is (`status`, `hw_status`). */
 export enum HWSTATUS {
   NOSUBMIT = 1,

@@ -18,6 +18,8 @@ import { ExamReport, TestStatusEnum as Status } from '../bean/examRecords';
 import { check } from '../store/examEntry';
 import { Dashed } from '../view/exam/Dashed';
 import { ExamNote } from '../view/exam/ExamNote';
+import { answerColors } from '../view/question/cardColors';
+import { AnswerCounts } from '../view/report/AnswerCounts';
 
 /** How an attempt at an exam went. */
 export const PractiseExamReportScreen = observer((screen: ScreenProps<'practiseExamReport'>) => {
@@ -87,8 +89,8 @@ function Report({ report }: { report: ExamReport }) {
     { name: '主观题得分', value: report.subjective_score },
   ];
   const counts = [
-    { name: '答对', value: report.right_count, color: '#13CC59' },
-    { name: '答错', value: report.wrong_count, color: '#FF2D28' },
+    { name: '答对', value: report.right_count, color: answerColors.right },
+    { name: '答错', value: report.wrong_count, color: answerColors.wrong },
     { name: '未作答', value: report.not_answer_count, color: '#F5A623' },
     { name: '主观题', value: report.short_answer_count, color: globalColors.titleColor },
   ];
@@ -130,13 +132,8 @@ function Report({ report }: { report: ExamReport }) {
           </View>
         ))}
       </View>
-      <View style={[styles.card, styles.counts]}>
-        {counts.map(({ name, value, color }) => (
-          <View key={name} style={globalStyles.center}>
-            <Text style={[styles.count, { color }]}>{value}</Text>
-            <Text style={styles.text}>{name}</Text>
-          </View>
-        ))}
+      <View style={styles.card}>
+        <AnswerCounts counts={counts} />
       </View>
     </View>
   );
@@ -155,7 +152,5 @@ const styles = StyleSheet.create({
   recordsText: { fontSize: 13, color: globalColors.mainColor },
   arrow: { width: 6, height: 10, marginLeft: 5 },
   line: { flexDirection: 'row', justifyContent: 'space-between' },
-  counts: { flexDirection: 'row', justifyContent: 'space-around' },
-  count: { fontSize: 24, fontWeight: 'bold' },
   footer: { padding: 10, flexDirection: 'row', columnGap: 12, backgroundColor: 'white' },
 });

@@ -11,7 +11,7 @@ import { ScrollView, View } from 'react-native';
 import { PractiseApi } from '../api/PractiseApi';
 import { PractisePaperInfoBean } from '../bean/paperRecords';
 import { PracticeType } from '../enum/practise';
-import { openReport } from '../store/PracticeHelper';
+import { beginRun } from '../store/PracticeHelper';
 
 /** What a paper asks, before it is begun. */
 export function PractisePaperInfoScreen(screen: ScreenProps<'practisePaperInfo'>) {
@@ -19,7 +19,7 @@ export function PractisePaperInfoScreen(screen: ScreenProps<'practisePaperInfo'>
   const [report_id, setReportId] = useState(0);
   const [info, setInfo] = useState(new PractisePaperInfoBean());
   const load = async () => {
-    const report = report_id || (await openReport({ type: PracticeType.PAPER, package_id, exam_id }));
+    const report = report_id || (await beginRun({ type: PracticeType.PAPER, package_id, exam_id }));
     if (!report) throw new Error('This paper has no questions.');
     setReportId(report);
     setInfo(

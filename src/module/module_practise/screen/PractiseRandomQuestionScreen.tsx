@@ -1,13 +1,13 @@
 import type { ScreenProps } from '@common/navigation/routes';
 import { PracticeType } from '../enum/practise';
 import { schoolRun } from '../run/schoolRun';
-import { openReport } from '../store/PracticeHelper';
+import { beginRun } from '../store/PracticeHelper';
 import { RunScreen } from '../view/question/RunScreen';
 
 export function PractiseRandomQuestionScreen(screen: ScreenProps<'practiseRandom'>) {
   const { attr_val_id, ...params } = globalRouter.getParams(screen);
   const open = async () => {
-    const report_id = params.report_id || (await openReport({ type: PracticeType.RANDOM, attr_val_id }));
+    const report_id = params.report_id || (await beginRun({ type: PracticeType.RANDOM, attr_val_id }));
     return report_id && schoolRun({ ...params, report_id, type: PracticeType.RANDOM });
   };
   return <RunScreen title={'practiseRandom'.itn()} open={open} />;

@@ -19,7 +19,8 @@ import { PractiseApi } from '../api/PractiseApi';
 import { type PackageCourseBean, ReportBean } from '../bean/ReportBean';
 import { PracticeType, REPORTTYPE } from '../enum/practise';
 import { onPractisePageForType } from '../store/openRecord';
-import { checkCount, openReport, showLimitToast } from '../store/PracticeHelper';
+import { beginRun, checkCount, showLimitToast } from '../store/PracticeHelper';
+import { answerColors } from '../view/question/cardColors';
 import { ReportCard } from '../view/report/ReportCard';
 
 async function load(id: number): Promise<[ReportBean, PackageCourseBean[]]> {
@@ -34,7 +35,7 @@ async function rePractise({ type, is_can_do }: ReportBean, id: number) {
   const isHere = notePage();
   if (type === PracticeType.PAPER && is_can_do === 2) return showLimitToast({ type });
   if (type !== PracticeType.PAPER && !(await checkCount(type as number))) return;
-  const report_id = await openReport({ type: PracticeType.ERROR, report_id: id });
+  const report_id = await beginRun({ type: PracticeType.ERROR, report_id: id });
   if (report_id && isHere()) onPractisePageForType(type as number, { report_id });
 }
 
@@ -109,7 +110,7 @@ const styles = StyleSheet.create({
   card: { padding: 20, alignItems: 'center', borderRadius: 10, backgroundColor: 'white' },
   title: { marginBottom: 8, fontSize: 17, fontWeight: 'bold', textAlign: 'center', color: globalColors.titleColor },
   text: { fontSize: 13, lineHeight: 22, color: globalColors.contentColor },
-  score: { fontSize: 18, fontWeight: 'bold', color: '#13cc59' },
+  score: { fontSize: 18, fontWeight: 'bold', color: answerColors.right },
   circle: { marginVertical: 18 },
   inside: {
     position: 'absolute',
@@ -122,7 +123,7 @@ const styles = StyleSheet.create({
   },
   right: { fontSize: 42, fontWeight: 'bold', color: globalColors.titleColor },
   line: { flexDirection: 'row', columnGap: 24 },
-  green: { color: '#13cc59' },
+  green: { color: answerColors.right },
   again: { marginTop: 18, alignSelf: 'stretch' },
   footer: { padding: 10, flexDirection: 'row', columnGap: 12, backgroundColor: 'white' },
   disabled: { opacity: 0.5 },

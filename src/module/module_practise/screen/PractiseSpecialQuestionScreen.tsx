@@ -1,14 +1,14 @@
 import type { ScreenProps } from '@common/navigation/routes';
 import { PracticeType } from '../enum/practise';
 import { schoolRun } from '../run/schoolRun';
-import { openReport } from '../store/PracticeHelper';
+import { beginRun } from '../store/PracticeHelper';
 import { RunScreen } from '../view/question/RunScreen';
 
 /** The questions of a chapter. */
 export function PractiseSpecialQuestionScreen(screen: ScreenProps<'practiseSpecial'>) {
   const { id, ...params } = globalRouter.getParams(screen);
   const open = async () => {
-    const report_id = params.report_id || (await openReport({ type: PracticeType.SPECIAL, practise_id: id }));
+    const report_id = params.report_id || (await beginRun({ type: PracticeType.SPECIAL, practise_id: id }));
     return report_id && schoolRun({ ...params, report_id, type: PracticeType.SPECIAL });
   };
   return <RunScreen title={'practiseSpecial'.itn()} open={open} />;

@@ -58,7 +58,7 @@ export async function commonSubmit(report_id: number, answer_time: number, type:
 }
 
 /** The number of a new run; nothing when there are no questions for it. */
-export async function openReport(query: Parameters<typeof PractiseApi.getReport>[0]) {
+export async function beginRun(query: Parameters<typeof PractiseApi.getReport>[0]) {
   const reply = accepted(await PractiseApi.getReport(query));
   if (Array.isArray(reply)) {
     showToast('当前没有题目可以练习');

@@ -2,7 +2,7 @@ import { notePage } from '@common/helper/notePage';
 import { accepted } from '@common/pay/readRefusal';
 import { PractiseApi } from '../api/PractiseApi';
 import { checkUseCountKey, PracticeType } from '../enum/practise';
-import { checkCount, openReport } from './PracticeHelper';
+import { beginRun, checkCount } from './PracticeHelper';
 
 /** What the student practises for. */
 export interface Scope {
@@ -12,7 +12,7 @@ export interface Scope {
 export async function openRandom(scope: Scope) {
   const isHere = notePage();
   if (!(await checkCount(checkUseCountKey.RANDOM))) return;
-  const report_id = await openReport({ type: PracticeType.RANDOM, ...scope });
+  const report_id = await beginRun({ type: PracticeType.RANDOM, ...scope });
   if (report_id && isHere()) globalRouter.push('practiseRandom', { ...scope, report_id });
 }
 

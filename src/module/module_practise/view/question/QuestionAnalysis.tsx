@@ -2,24 +2,21 @@ import { ImageExt, Picture, RichText, StyleSheet, Text, Touchable } from '@commo
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { ANSWERSTATUS, PracticeType, QuestionTypeKey } from '../../enum/practise';
+import { ANSWERSTATUS, HOMEWORKANSWERSTATUS, PracticeType, QuestionTypeKey } from '../../enum/practise';
 import { givenLetters, kindOf, rightBlanks } from '../../run/questionKinds';
+import { answerColors } from './cardColors';
 import { useQuestionStore } from './QuestionContext';
 
-const GREEN = '#13cc59';
-const RED = '#ff2d28';
-/** A homework's short answer that waits for the teacher. */
-const WAITING = 4;
-const REVIEWED = 5;
+const { right: GREEN, wrong: RED } = answerColors;
 
 /** What is right, and why. */
 export const QuestionAnalysis = observer(() => {
   const { run, question, entry } = useQuestionStore();
   const isShort = question.ques_type === QuestionTypeKey.BRIEFANSWER;
   const isHomework = run.type === PracticeType.HOMEWORK;
-  const isWaiting = isHomework && isShort && entry.status === WAITING;
+  const isWaiting = isHomework && isShort && entry.status === HOMEWORKANSWERSTATUS.NOREVIEW;
   const isReviewed = isHomework
-    ? entry.status === REVIEWED
+    ? entry.status === HOMEWORKANSWERSTATUS.REVIEW
     : run.type === PracticeType.TEST && question.is_review === 1;
   const hasRate = !isShort && ![PracticeType.HOMEWORK, PracticeType.TEST, PracticeType.CLOCK].includes(run.type);
   return (

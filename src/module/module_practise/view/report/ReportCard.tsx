@@ -4,7 +4,8 @@ import { Card } from '../../bean/Card';
 import type { PackageCourseBean, ReportBean } from '../../bean/ReportBean';
 import { PracticeType } from '../../enum/practise';
 import { Circle } from '../question/Circle';
-import { resultColor } from '../question/cardColors';
+import { answerColors, resultColor } from '../question/cardColors';
+import { AnswerCounts } from './AnswerCounts';
 import { CoursePackageContent } from './CoursePackageContent';
 
 interface ReportCardProps {
@@ -17,10 +18,10 @@ interface ReportCardProps {
 export function ReportCard({ report, courses }: ReportCardProps) {
   const card = new Card({ list: report.answer_sheet });
   const counts = [
-    { text: '正确', count: report.right_num, color: '#13cc59' },
-    { text: '错误', count: report.wrong_num, color: '#ff2d28' },
-    { text: '未作答', count: report.draft_num, color: '#555555' },
-    { text: '简答题', count: report.no_answer_num, color: '#EF811E' },
+    { name: '正确', value: report.right_num, color: answerColors.right },
+    { name: '错误', value: report.wrong_num, color: answerColors.wrong },
+    { name: '未作答', value: report.draft_num, color: '#555555' },
+    { name: '简答题', value: report.no_answer_num, color: answerColors.unjudged },
   ];
   return (
     <View style={styles.card}>
@@ -28,12 +29,7 @@ export function ReportCard({ report, courses }: ReportCardProps) {
         答题卡
       </Text>
       <View style={styles.counts}>
-        {counts.map(({ text, count, color }) => (
-          <View key={text} style={globalStyles.center}>
-            <Text style={[styles.count, { color }]}>{count}</Text>
-            <Text style={styles.text}>{text}</Text>
-          </View>
-        ))}
+        <AnswerCounts counts={counts} />
       </View>
       {courses.length > 0 && <CoursePackageContent courses={courses} />}
       {card.sections.map(({ name, entries }, index) => (
@@ -55,9 +51,7 @@ export function ReportCard({ report, courses }: ReportCardProps) {
 const styles = StyleSheet.create({
   card: { padding: 15, borderRadius: 10, backgroundColor: 'white' },
   title: { fontSize: 16, fontWeight: 'bold', color: globalColors.titleColor },
-  counts: { marginVertical: 18, flexDirection: 'row', justifyContent: 'space-around' },
-  count: { fontSize: 24, fontWeight: 'bold' },
-  text: { marginTop: 4, fontSize: 12, color: globalColors.supportColor },
+  counts: { marginVertical: 18 },
   section: { marginTop: 12, fontSize: 14, color: globalColors.titleColor },
   entries: { flexDirection: 'row', flexWrap: 'wrap' },
   entry: { width: '20%', paddingVertical: 8, alignItems: 'center' },
