@@ -25,9 +25,10 @@ const defaults = {
   CHAT_AFTER_URL: process.env.EXPO_PUBLIC_CHAT_AFTER_URL ?? '/demo/chat.js?school#after',
   CHAT_BEFOR_APP_URL: process.env.EXPO_PUBLIC_CHAT_BEFOR_APP_URL ?? '/demo/chat?mcid=school&mpid=befor',
   CHAT_AFTER_APP_URL: process.env.EXPO_PUBLIC_CHAT_AFTER_APP_URL ?? '/demo/chat?mcid=school&mpid=after',
-  /** Pages outside the app that campaigns lead to: to learn one's score, and what the school does with personal data. */
+  /** Where campaigns lead: to exam scores, to the privacy policy, and to the tutor who suits a student. */
   EXAM_SCORE_URL: process.env.EXPO_PUBLIC_EXAM_SCORE_URL ?? '/custom/2',
   PRIVACY_URL: process.env.EXPO_PUBLIC_PRIVACY_URL ?? '/custom/3',
+  TUTOR_MATCH_URL: process.env.EXPO_PUBLIC_TUTOR_MATCH_URL ?? '/custom/4',
   /** Signed orders of the payment services' test accounts, for the demo pages. */
   TEST_ALI_PAY_ORDER: process.env.EXPO_PUBLIC_TEST_ALI_PAY_ORDER ?? '',
   TEST_WECHAT_PAY_REQUEST: process.env.EXPO_PUBLIC_TEST_WECHAT_PAY_REQUEST ?? '{}',

@@ -1,3 +1,4 @@
+import { linkPrefixes } from '@common/settings';
 import { isWeb } from '@common/style/device';
 
 /** Whether this is a whole address. A script in place of one would run with the user's login. */
@@ -7,7 +8,9 @@ export const isWebAddress = (text: string) => /^https?:/i.test(text);
 export function openLink(address = '') {
   if (!address) return;
   if (!isWeb()) {
-    if (isWebAddress(address)) globalRouter.push('web', { uri: address });
+    // Phones have no address that "/custom/3" could belong to.
+    const uri = address.startsWith('/') ? linkPrefixes()[0] + address : address;
+    if (isWebAddress(uri)) globalRouter.push('web', { uri });
     return;
   }
   const { protocol } = Object.assign(document.createElement('a'), { href: address });

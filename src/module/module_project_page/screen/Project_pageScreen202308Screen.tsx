@@ -1,4 +1,4 @@
-import { linkPrefixes } from '@common/settings';
+import { settings } from '@common/settings';
 import { StyleSheet, Text, Touchable } from '@common/ui';
 import { useState } from 'react';
 import { View } from 'react-native';
@@ -14,8 +14,8 @@ const selections = [tutors, women, men];
 
 const clickGotoQCZMTip = () =>
   clickGotoQCTip({ source: globalImages.module_Project_202307_zmqc, name: '招募学长学姐' });
-/** Leads to questions that tell who suits a student. Only this page needs their address, so it stands here. */
-const match = () => openLink(process.env.EXPO_PUBLIC_TUTOR_MATCH_URL ?? `${linkPrefixes()[0]}/custom/4`);
+/** Leads to questions that tell who suits a student. */
+const match = () => openLink(settings.TUTOR_MATCH_URL);
 
 /** Students who passed the exam and now teach others, one to one. */
 export function Project_pageScreen202308Screen() {
