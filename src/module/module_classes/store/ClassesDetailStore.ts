@@ -29,7 +29,7 @@ export class ClassesDetailStore {
   @observableRef accessor distribute: CommissionInfoBean | undefined;
   readonly id: number;
   private readonly promoter_id: number;
-  private readonly buying = new Once();
+  readonly buying = new Once();
 
   constructor(screen: ScreenProps<'classesDetail'>) {
     const { id = 0, promoter_id = 0, distribute_uid } = globalRouter.getParams(screen);

@@ -27,6 +27,7 @@ export const ClassesBottomAction = observer(({ store, isPromotion }: ClassesBott
           isGoodsPage={false}
           singleBuyEnable={store.canBuyAlone()}
           groupBuyEnable={group.hasGroup()}
+          isBusy={store.buying.isRunning}
           singleBuyText={isPromotion ? '立即推广' : GroupBuyStatusText[GroupBuyStatus.SINGLE_BUY]}
           groupBuyText={GroupHelper.groupBuyText(group)}
           singleBuyPress={() => store.buyAlone()}

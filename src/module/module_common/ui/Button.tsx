@@ -31,17 +31,9 @@ export const Button = ({
   <Touchable
     {...(type === 'primary' && pressedByEnter)}
     clickEnable={!disabled}
-    // A disabled button would lose the keyboard's focus.
-    aria-busy={isBusy}
-    onPress={() => !isBusy && onPress?.()}
-    style={[
-      styles.frame,
-      sizes[size],
-      { borderColor: globalColors.mainColor },
-      frames[type],
-      style,
-      isBusy && styles.busy,
-    ]}
+    isBusy={isBusy}
+    onPress={() => onPress?.()}
+    style={[styles.frame, sizes[size], { borderColor: globalColors.mainColor }, frames[type], style]}
   >
     <Text numberOfLines={1} style={[labelSizes[size], { color: globalColors.mainColor }, labels[type], fontStyle]}>
       {children}
@@ -51,7 +43,6 @@ export const Button = ({
 
 const styles = StyleSheet.create({
   frame: { borderWidth: 1, justifyContent: 'center', alignItems: 'center' },
-  busy: { opacity: 0.6 },
 });
 
 const sizes = StyleSheet.create({

@@ -12,6 +12,8 @@ export interface TouchableProps extends Omit<PressableProps, 'style' | 'disabled
   activeOpacity?: number;
   /** Whether a press does anything. */
   clickEnable?: boolean;
+  /** What the last press has sent is on its way: until then it looks pressed, and another press does nothing. */
+  isBusy?: boolean;
 }
 
 /** The toolkit leaves the space key to buttons, but in browsers it also ticks boxes and chooses tabs. */
@@ -28,6 +30,7 @@ export const Touchable = ({
   style,
   activeOpacity = 0.6,
   clickEnable = true,
+  isBusy = false,
   hitSlop = 0,
   children,
   ...props
@@ -39,9 +42,11 @@ export const Touchable = ({
     // Browsers know neither selected buttons nor presses beside a view.
     {...(isBrowser &&
       !props.accessibilityRole && { 'aria-pressed': props['aria-selected'], 'aria-selected': undefined })}
+    // A disabled button would lose the keyboard's focus.
+    {...(isBusy && { 'aria-busy': true, onPress: undefined })}
     hitSlop={hitSlop}
     disabled={!clickEnable}
-    style={({ pressed }) => [style, pressed && { opacity: activeOpacity }]}
+    style={({ pressed }) => [style, (pressed || isBusy) && { opacity: activeOpacity }]}
   >
     {isBrowser && hitSlop > 0 && <View style={{ position: 'absolute', inset: -hitSlop }} />}
     {children}

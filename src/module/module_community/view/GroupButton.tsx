@@ -29,8 +29,9 @@ export const GroupButton = observer(({ is_user_add, id, updateList }: GroupButto
   };
   return (
     <Touchable
+      isBusy={sending.isRunning}
       hitSlop={8}
-      style={[styles.button, isOutside && styles.join, sending.isRunning && styles.busy]}
+      style={[styles.button, isOutside && styles.join]}
       onPress={() => sending.run(change).catch(showFailure)}
     >
       {isOutside && <Picture source={globalImages.module_community_group_plus} style={styles.plus} />}
@@ -50,7 +51,6 @@ const styles = StyleSheet.create({
     borderRadius: 13,
     backgroundColor: '#F2F2F2',
   },
-  busy: { opacity: 0.6 },
   join: { backgroundColor: globalColors.mainColor },
   plus: { width: 10, height: 10 },
   text: { fontSize: 12, color: globalColors.supportColor },

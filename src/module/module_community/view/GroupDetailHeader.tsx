@@ -38,8 +38,9 @@ export const GroupDetailHeader = observer(({ detail, onUserAddChange }: GroupDet
           <Text style={styles.numbers}>{`帖子${post_num}    成员${user_num}`}</Text>
         </View>
         <Touchable
+          isBusy={sending.isRunning}
           hitSlop={8}
-          style={[styles.button, isOutside && styles.join, sending.isRunning && styles.busy]}
+          style={[styles.button, isOutside && styles.join]}
           onPress={() => sending.run(change).catch(showFailure)}
         >
           <Text style={[styles.buttonText, isOutside && styles.joinText]}>{isOutside ? '加入' : '已加入'}</Text>
@@ -69,7 +70,6 @@ const styles = StyleSheet.create({
     borderRadius: 14,
     borderColor: globalColors.unEnableColor,
   },
-  busy: { opacity: 0.6 },
   join: { borderColor: 'white', backgroundColor: 'white' },
   buttonText: { fontSize: 13, color: globalColors.unEnableColor },
   joinText: { color: globalColors.mainColor },

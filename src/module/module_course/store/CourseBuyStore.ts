@@ -37,7 +37,7 @@ export const canBuyAlone = ({ course, group }: Pick<CourseOffer, 'course' | 'gro
 /** What the presses on a course's buy bar do. */
 export class CourseBuyStore {
   /** One press, one order. */
-  private readonly sending = new Once();
+  readonly buying = new Once();
 
   buy(offer: CourseOffer) {
     const { course } = offer;
@@ -67,7 +67,7 @@ export class CourseBuyStore {
 
   buyInGroup({ course: { id, course_type: type }, group, promoter_id }: CourseOffer) {
     const open = () => globalRouter.push('payConfirm', { id, type, spell_id: group.id, promoter_id, group_id: 0 });
-    return GroupHelper.buyInGroup(group, this.sending, open);
+    return GroupHelper.buyInGroup(group, this.buying, open);
   }
 
   /** Members take what their membership covers. */
@@ -78,6 +78,6 @@ export class CourseBuyStore {
       refreshPage(COURSEDETAILKEY, true);
       showAlert(`您当前是${vipName}已免费报名当前课程，会员有效期内可以持续学习～`);
     };
-    return this.sending.run(buy).catch(showFailure);
+    return this.buying.run(buy).catch(showFailure);
   }
 }

@@ -20,7 +20,7 @@ export class GoodsDetailStore {
   readonly id: number;
   readonly isPromotion: boolean;
   private readonly promoter_id: number;
-  private readonly buying = new Once();
+  readonly buying = new Once();
 
   constructor(screen: ScreenProps<'goodsDetail'>) {
     const { id = 0, promoter_id = 0, distribute_uid, fromPromotion = false } = globalRouter.getParams(screen);

@@ -22,6 +22,7 @@ export const GoodsBottomAction = observer(({ store }: { store: GoodsDetailStore 
             isGoodsPage
             singleBuyEnable={data.left > 0}
             groupBuyEnable={group.hasGroup()}
+            isBusy={store.buying.isRunning}
             singleBuyText={store.buyText('单独购买')}
             groupBuyText={GroupHelper.groupBuyText(group)}
             singleBuyPress={() => store.buy()}

@@ -55,7 +55,7 @@ export const GroupButtons = observer(({ store }: { store: GroupDetailStore }) =>
         </Touchable>
       )}
       {right !== '' && (
-        <Touchable style={[styles.button, styles.right]} onPress={pressRight}>
+        <Touchable isBusy={sharing.isRunning} style={[styles.button, styles.right]} onPress={pressRight}>
           <Text style={[styles.text, styles.rightText]}>{right}</Text>
         </Touchable>
       )}

@@ -12,6 +12,8 @@ interface GroupBuyBottomActionProps {
   /** These change the colours only: a press says why nothing can be bought. */
   singleBuyEnable?: boolean;
   groupBuyEnable: boolean;
+  /** What the last press has sent is on its way. */
+  isBusy: boolean;
   singleBuyText: string;
   groupBuyText: string;
   singleBuyPress(): void;
@@ -30,6 +32,7 @@ export function GroupBuyBottomAction({ isGoodsPage, singleBuyEnable = true, ...p
         isEntityPrice={isEntityPrice}
         color={singleBuyEnable ? globalColors.mainColor : DIMMED}
         style={[styles.single, !singleBuyEnable && styles.dimmed]}
+        isBusy={props.isBusy}
         onPress={props.singleBuyPress}
       />
       <Half
@@ -38,6 +41,7 @@ export function GroupBuyBottomAction({ isGoodsPage, singleBuyEnable = true, ...p
         isEntityPrice={isEntityPrice}
         color={props.groupBuyEnable ? 'white' : DIMMED}
         style={[styles.group, !props.groupBuyEnable && styles.dimmed]}
+        isBusy={props.isBusy}
         onPress={props.groupBuyPress}
       />
     </View>
@@ -50,11 +54,12 @@ interface HalfProps {
   isEntityPrice: boolean;
   color: string;
   style: StyleProp<ViewStyle>;
+  isBusy: boolean;
   onPress(): void;
 }
 
-const Half = ({ text, price, isEntityPrice, color, style, onPress }: HalfProps) => (
-  <Touchable style={[styles.half, style]} onPress={onPress}>
+const Half = ({ text, price, isEntityPrice, color, style, ...press }: HalfProps) => (
+  <Touchable {...press} style={[styles.half, style]}>
     {price !== undefined && (
       <PriceView
         price={price}

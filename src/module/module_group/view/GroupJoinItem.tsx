@@ -4,6 +4,7 @@ import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
 import { ImageExt, StyleSheet, Text, Touchable } from '@common/ui';
 import { TimeLeft } from '@common/view/form/TimeLeft';
+import { observer } from 'mobx-react-lite';
 import { useContext, useState } from 'react';
 import { ImageBackground, View } from 'react-native';
 import type { OpenGroup } from '../bean/groupRecords';
@@ -12,7 +13,7 @@ import { GroupContextContext } from './GroupContextContext';
 import { TwoWaySelectionBox } from './TwoWaySelectionBox';
 
 /** A group that one can join. */
-export function GroupJoinItem({ data, isShowGroup }: { data: OpenGroup; isShowGroup: boolean }) {
+export const GroupJoinItem = observer(({ data, isShowGroup }: { data: OpenGroup; isShowGroup: boolean }) => {
   const { spellGroupData: offer, product } = useContext(GroupContextContext);
   const [sending] = useState(() => new Once());
   const { group_id, spell_id } = data;
@@ -48,13 +49,13 @@ export function GroupJoinItem({ data, isShowGroup }: { data: OpenGroup; isShowGr
         </TimeLeft>
       </View>
       {isShowGroup && (
-        <Touchable hitSlop={10} style={styles.button} onPress={join}>
+        <Touchable isBusy={sending.isRunning} hitSlop={10} style={styles.button} onPress={join}>
           <Text style={styles.join}>我要参团</Text>
         </Touchable>
       )}
     </ImageBackground>
   );
-}
+});
 
 const styles = StyleSheet.create({
   row: { height: 56, paddingHorizontal: 12, flexDirection: 'row', alignItems: 'center' },

@@ -3,6 +3,7 @@ import { mapRecord } from '@common/helper/mapRecord';
 import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
 import { Picture, StyleSheet, Text, Touchable } from '@common/ui';
+import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { DocumentBean } from '../bean/DocumentBean';
@@ -18,12 +19,16 @@ const pictures = (): Record<string, number> => ({
   pptx: globalImages.module_common_ic_file_ppt,
 });
 
-export function LibraryComponent({ data }: { data: Partial<DocumentBean> }) {
+export const LibraryComponent = observer(({ data }: { data: Partial<DocumentBean> }) => {
   const [opening] = useState(() => new Once());
   const document = mapRecord(DocumentBean, data);
   const picture = pictures()[document.file_ext];
   return (
-    <Touchable style={styles.row} onPress={() => void opening.run(() => openDocument(document.id)).catch(showFailure)}>
+    <Touchable
+      isBusy={opening.isRunning}
+      style={styles.row}
+      onPress={() => void opening.run(() => openDocument(document.id)).catch(showFailure)}
+    >
       <View style={styles.icon}>{picture !== undefined && <Picture source={picture} style={styles.picture} />}</View>
       <View style={styles.body}>
         <Text numberOfLines={1} style={styles.name}>
@@ -37,7 +42,7 @@ export function LibraryComponent({ data }: { data: Partial<DocumentBean> }) {
       </View>
     </Touchable>
   );
-}
+});
 
 const styles = StyleSheet.create({
   row: { paddingTop: 15, paddingHorizontal: 18, flexDirection: 'row', backgroundColor: 'white' },

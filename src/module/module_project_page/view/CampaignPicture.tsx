@@ -19,8 +19,6 @@ export interface PictureButtonProps
   extends Omit<CampaignPictureProps, 'children'>,
     Omit<TouchableProps, 'style' | 'children' | 'clickEnable'> {
   name: string;
-  /** What the last press has sent is on its way. */
-  isBusy?: boolean;
   onPress(): void;
 }
 
@@ -49,14 +47,8 @@ export const CampaignPicture = ({ children, ...props }: CampaignPictureProps) =>
 );
 
 /** The same, to be pressed. */
-export const PictureButton = ({ source, name, isBusy, style, ...props }: PictureButtonProps) => (
-  <Touchable
-    {...props}
-    accessibilityLabel={name}
-    activeOpacity={0.8}
-    clickEnable={!isBusy}
-    style={[placeOf({ source, style }), isBusy && styles.busy]}
-  >
+export const PictureButton = ({ source, name, style, ...props }: PictureButtonProps) => (
+  <Touchable {...props} accessibilityLabel={name} activeOpacity={0.8} style={placeOf({ source, style })}>
     <Ground source={source} />
   </Touchable>
 );
@@ -64,5 +56,4 @@ export const PictureButton = ({ source, name, isBusy, style, ...props }: Picture
 const styles = StyleSheet.create({
   wide: { width: '100%' },
   full: { width: '100%', height: '100%' },
-  busy: { opacity: 0.6 },
 });

@@ -9,16 +9,18 @@ interface NormalBottomActionProps {
   clickServer(): void;
   /** Looks as if it could not be pressed; a press says why. */
   slotOus?: boolean;
+  /** What the last press has sent is on its way. */
+  isBusy?: boolean;
 }
 
 /** One button to buy, and the way to the customer service. */
-export const NormalBottomAction = ({ buyText, buyPress, clickServer, slotOus }: NormalBottomActionProps) => (
+export const NormalBottomAction = ({ buyText, buyPress, clickServer, slotOus, isBusy }: NormalBottomActionProps) => (
   <View style={styles.row}>
     <Touchable style={styles.service} onPress={clickServer}>
       <Picture source={globalImages.module_common_server} style={styles.icon} />
       <Text style={styles.serviceText}>客服</Text>
     </Touchable>
-    <Touchable style={[styles.button, slotOus && styles.dimmed]} onPress={buyPress}>
+    <Touchable isBusy={isBusy} style={[styles.button, slotOus && styles.dimmed]} onPress={buyPress}>
       <Text style={styles.text}>{buyText}</Text>
     </Touchable>
   </View>

@@ -5,6 +5,7 @@ import { GroupHelper } from '@feature/group/store/GroupHelper';
 import { GroupBuyBottomAction } from '@feature/group/view/GroupBuyBottomAction';
 import { GroupBuyHint } from '@feature/group/view/GroupBuyHint';
 import { GroupContextContext } from '@feature/group/view/GroupContextContext';
+import { observer } from 'mobx-react-lite';
 import { useContext, useState } from 'react';
 import type { CourseDetailInfo } from '../../bean/CourseDetailInfo';
 import { CourseBuyStore, canBuyAlone } from '../../store/CourseBuyStore';
@@ -25,7 +26,8 @@ const isDimmed = (course: CourseDetailInfo) =>
   !course.isBuy() && (isSoldOut(course) || course.isFaceCourseEnd() || course.is_allow_sold !== 0);
 
 /** The foot of a course's page: why it cannot be bought, and what can be done instead. */
-export function DetailBottomAction({ vipName, fromPromotion, promoter_id, clickServer }: DetailBottomActionProps) {
+export const DetailBottomAction = observer((props: DetailBottomActionProps) => {
+  const { vipName, fromPromotion, promoter_id, clickServer } = props;
   const { courseData: course, isVipUser } = useContext(DetailContextContext);
   const { spellGroupData: group, isShowGroup } = useContext(GroupContextContext);
   const [store] = useState(() => new CourseBuyStore());
@@ -40,6 +42,7 @@ export function DetailBottomAction({ vipName, fromPromotion, promoter_id, clickS
             hidesSinglePrice={isVipUser}
             singleBuyEnable={canBuyAlone(offer)}
             groupBuyEnable={group.hasGroup()}
+            isBusy={store.buying.isRunning}
             singleBuyText={CourseHelper.groupSingleBuy(course, course.isVipFree(), fromPromotion)}
             groupBuyText={GroupHelper.groupBuyText(group)}
             singleBuyPress={() => store.buyAlone(offer)}
@@ -49,6 +52,7 @@ export function DetailBottomAction({ vipName, fromPromotion, promoter_id, clickS
           <NormalBottomAction
             buyText={CourseHelper.normalBuyText(course, course.isVipFree(), fromPromotion)}
             slotOus={isDimmed(course)}
+            isBusy={store.buying.isRunning}
             buyPress={() => store.buy(offer)}
             clickServer={clickServer}
           />
@@ -56,7 +60,7 @@ export function DetailBottomAction({ vipName, fromPromotion, promoter_id, clickS
       </BottomBuyAction>
     </>
   );
-}
+});
 
 function CourseHint() {
   const { courseData: course } = useContext(DetailContextContext);

@@ -5,6 +5,7 @@ import { showFailure } from '@common/helper/showFailure';
 import { Picture, StyleSheet, Text, Touchable } from '@common/ui';
 import type { RoomSize } from '@common/view/player/Lesson';
 import { GroupContextContext } from '@feature/group/view/GroupContextContext';
+import { observer } from 'mobx-react-lite';
 import { useContext, useState } from 'react';
 import { View } from 'react-native';
 import type { PeriodBean } from '../../bean/outlineBeans';
@@ -14,8 +15,13 @@ import { DetailContextContext } from '../detail/DetailContextContext';
 import { Datum } from './Datum';
 import { LessonState } from './LessonState';
 
+interface PeriodProps {
+  data: PeriodBean;
+  isInChapter?: boolean;
+}
+
 /** A lesson of the outline. */
-export function Period({ data: lesson, isInChapter = false }: { data: PeriodBean; isInChapter?: boolean }) {
+export const Period = observer(({ data: lesson, isInChapter = false }: PeriodProps) => {
   const { courseData: course } = useContext(DetailContextContext);
   const { spellGroupData: group } = useContext(GroupContextContext);
   const [sending] = useState(() => new Once());
@@ -30,7 +36,11 @@ export function Period({ data: lesson, isInChapter = false }: { data: PeriodBean
     [PlayStatus.END_PLAY_BACK, PlayStatus.END_NOT_ALLOW_PLAY_BACK].includes(play_type);
   return (
     <>
-      <Touchable style={[styles.row, !isInChapter && lesson.index === 0 && styles.first]} onPress={press('')}>
+      <Touchable
+        isBusy={sending.isRunning}
+        style={[styles.row, !isInChapter && lesson.index === 0 && styles.first]}
+        onPress={press('')}
+      >
         <View style={globalStyles.rowItemCenter}>
           {isInChapter ? (
             <Text style={styles.place}>{`${lesson.parentIndex + 1}-${lesson.index + 1}`}</Text>
@@ -65,7 +75,7 @@ export function Period({ data: lesson, isInChapter = false }: { data: PeriodBean
       </View>
     </>
   );
-}
+});
 
 const Room = ({ title, onPress }: { title: string; onPress(): void }) => (
   <Touchable style={styles.room} onPress={onPress}>

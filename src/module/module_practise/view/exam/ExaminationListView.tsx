@@ -1,6 +1,7 @@
 import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
 import { Picture, StyleSheet, Text, Touchable } from '@common/ui';
+import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { View } from 'react-native';
 import type { CourseExam } from '../../bean/examRecords';
@@ -29,7 +30,7 @@ export const ExaminationListView = ({ courseId, resData, fromStudyDetail }: Exam
   </View>
 );
 
-function ExamRow({ exam, courseId }: { exam: CourseExam; courseId: number }) {
+const ExamRow = observer(({ exam, courseId }: { exam: CourseExam; courseId: number }) => {
   const [opening] = useState(() => new Once());
   const { id, name, status, report_id, draft_report_id } = exam;
   const hasReport = status === 3 || status === 4 || ((status === 5 || status === 6) && report_id > 0);
@@ -54,13 +55,13 @@ function ExamRow({ exam, courseId }: { exam: CourseExam; courseId: number }) {
         </Touchable>
       )}
       {canEnter && (
-        <Touchable accessibilityLabel={`去考试：${name}`} onPress={enter}>
+        <Touchable accessibilityLabel={`去考试：${name}`} isBusy={opening.isRunning} onPress={enter}>
           <Picture source={globalImages.module_study_study_enterExamination} style={styles.button} />
         </Touchable>
       )}
     </View>
   );
-}
+});
 
 const Title = ({ name }: { name: string }) => (
   <>
