@@ -39,7 +39,7 @@ export class ProjectPageStore {
   }
 
   private async loadToken() {
-    this.token = (await ClockinApi.getVideoToken(this.vid)).token;
+    this.token = accepted(await ClockinApi.getVideoToken(this.vid)).token;
   }
 
   private async loadBanner() {
