@@ -120,18 +120,15 @@ export class PayConfirmStore {
   /** Where no new price comes, the old one holds, with its quantity and coupon. */
   private price(num: number, ask: () => Promise<Quote>, done?: (quote: Quote) => void) {
     this.askedNum = num;
-    const set = (quote?: Quote) => {
-      this.askedNum = undefined;
-      if (quote) this.quote = quote;
-    };
     return this.pricing.run(
       ask,
       (quote) => {
-        set(quote);
+        this.askedNum = undefined;
+        this.quote = quote;
         done?.(quote);
       },
       (failure) => {
-        set();
+        this.askedNum = undefined;
         showFailure(failure);
       },
     );

@@ -1,4 +1,3 @@
-import { PayStatusEnum } from '@common/enum/PayEnums';
 import { notePage } from '@common/helper/notePage';
 import { NativeAction } from '@common/host/NativeAction';
 import type { RouteParams } from '@common/navigation/routes';
@@ -8,10 +7,10 @@ import { accepted } from '@common/pay/readRefusal';
 import { StorageHelper } from '@common/storage/StorageHelper';
 import { StorageKeyConstant } from '@common/storage/StorageKeyConstant';
 import { isWeb } from '@common/style/device';
-import { GroupApi } from '@feature/group/api/GroupApi';
 import { PayTypeEnum } from '../enum/PayTypeEnum';
 import { leaveForCashier } from './leaveForCashier';
 import { PayUtils } from './PayUtils';
+import { askOrder, askPayment, waitingGroup } from './paidOrder';
 
 /** What is paid. */
 export interface Bill {
@@ -29,39 +28,10 @@ export interface Bill {
   nper?: number;
 }
 
-interface OrderRecord {
-  pay_status?: number;
-  group_id?: number;
-  items?: { shop_type: number; shop_id: number }[];
-}
-
 /** A refusal is an answer, too: only a silent school leaves it open whether something was paid. */
 function readFailure(failure: unknown) {
   if (!(failure as { code?: number } | undefined)?.code) throw failure;
   return undefined;
-}
-
-async function askOrder(order_id: number): Promise<PaidOrder | undefined> {
-  const { pay_status, group_id = 0, items = [] } = await PayApi.getOrderInfo<OrderRecord>(order_id);
-  return pay_status === PayStatusEnum.PAID ? { ...items[0], group_id } : undefined;
-}
-
-async function askPayment({ payment_number, pay_type }: RouteParams['payMiddle']): Promise<PaidOrder | undefined> {
-  const reply = await PayApi.getPaySyncNotify(payment_number, pay_type);
-  return 'code' in reply ? undefined : reply;
-}
-
-/** The buyer's own group while others are missing. It may be new: then nobody but the paid order knows it. */
-async function waitingGroup({ order_id, spell_id }: Bill): Promise<number> {
-  if (!spell_id) return 0;
-  const unknown = () => undefined;
-  const [order, groups] = await Promise.all([
-    PayApi.getOrderInfo<OrderRecord>(order_id).catch(unknown),
-    GroupApi.spellGroupJoin(spell_id).catch(unknown),
-  ]);
-  const open = groups?.list ?? [];
-  const own = order?.group_id ? open.find(({ group_id }) => group_id === order.group_id) : open[0];
-  return own && Number(own.left_num) > 0 ? own.group_id : 0;
 }
 
 function begin(method: PayTypeEnum, { order_number, nper = 0 }: Bill) {
@@ -118,15 +88,15 @@ export class PayHelper {
       return;
     }
     accepted(await PayApi.getAppVirtualPayUrl(bill.order_number));
-    const { type = 0, shop_id = 0 } = bill;
-    this.goOn({ shop_type: type, shop_id, group_id: await waitingGroup(bill) });
+    const { type = 0, shop_id = 0, order_id, spell_id } = bill;
+    this.goOn({ shop_type: type, shop_id, group_id: await waitingGroup(order_id, spell_id) });
   }
 
   /** Asks the school what the last attempt has paid. While it cannot say so this fails, and no other attempt begins. */
   private async hasPaid({ order_id }: Bill) {
     const begun = await StorageHelper.get<RouteParams['payMiddle']>(StorageKeyConstant.BEGUN_PAYMENT);
     const paid =
-      (begun?.order_id === order_id && (await askPayment(begun).catch(readFailure))) ||
+      (begun?.order_id === order_id && (await askPayment(begun.payment_number, begun.pay_type).catch(readFailure))) ||
       (this.isUnclear && (await askOrder(order_id).catch(readFailure)));
     this.isUnclear = false;
     if (paid) this.goOn(paid);

@@ -10,15 +10,10 @@ import { StorageKeyConstant } from '@common/storage/StorageKeyConstant';
 import { isWeb } from '@common/style/device';
 import { kindOfPaidOrder } from '@feature/order/store/orderKinds';
 import { PayUtils } from './PayUtils';
+import { askPayment, type OrderRecord } from './paidOrder';
 
 /** These can be used at once, and have no page of an order that tells more. */
 const OPENED = [OrderTypeEnum.VIP, OrderTypeEnum.PAPER_PACKAGE];
-
-interface OrderRecord {
-  pay_status?: number;
-  group_id?: number;
-  items?: { shop_type: number }[];
-}
 
 /** Asks the school each second whether a payment has arrived. */
 export class PayMiddleStore {
@@ -35,11 +30,11 @@ export class PayMiddleStore {
       this.dispose();
       return globalRouter.goBack();
     }
-    const reply = await PayApi.getPaySyncNotify(payment_number, pay_type);
-    if (!reply || 'code' in reply || !this.isInFront()) return;
+    const paid = await askPayment(payment_number, pay_type);
+    if (!paid || !this.isInFront()) return;
     this.dispose();
     StorageHelper.save(StorageKeyConstant.SHOWN_PAYMENT, payment_number);
-    PayUtils.goOn(reply);
+    PayUtils.goOn(paid);
   }
 
   /** Shows what became of the order. */

@@ -1,5 +1,6 @@
 import { OrderTypeRespEnum } from '@common/enum/OrderEnums';
 import { PayStatusEnum } from '@common/enum/PayEnums';
+import { listOf } from '@common/helper/listOf';
 import { mapRecord } from '@common/helper/mapRecord';
 import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
@@ -76,14 +77,14 @@ export class PayStore {
       optional(PayApi.getPayConfig()),
       isClockIn ? optional(PayApi.getClockinDetail(info.items[0]?.shop_id)) : undefined,
     ]);
-    return { info, plans: plans ?? [], config: config ?? {}, clockinDetail: clockinDetail ?? undefined };
+    return { info, plans, config, clockinDetail };
   }
 
   setData({ info, plans, config, clockinDetail }: Awaited<ReturnType<PayStore['loadData']>>) {
     this.info = info;
-    this.fpayObj = [plans].flat();
-    this.payConfig = config;
-    this.clockinDetail = clockinDetail;
+    this.fpayObj = listOf(plans);
+    this.payConfig = config ?? {};
+    this.clockinDetail = clockinDetail ?? undefined;
   }
 
   openOrder() {

@@ -1,5 +1,6 @@
 import { YesOrNoEnum } from '@common/enum/CommonEnums';
 import { Latest } from '@common/helper/Latest';
+import { listOf } from '@common/helper/listOf';
 import { PayApi } from '@common/pay/PayApi';
 import { accepted } from '@common/pay/readRefusal';
 import type { CouponBean } from '@feature/coupon/bean/CouponBean';
@@ -20,7 +21,7 @@ export class UsableCoupons {
 
   /** Nothing where the school does not say whether there are any. */
   of(itemId: number): UsableCoupon[] | undefined {
-    return this.byItem[itemId] && [this.byItem[itemId]].flat();
+    return this.byItem[itemId] && listOf(this.byItem[itemId]);
   }
 
   load(quote: Quote) {

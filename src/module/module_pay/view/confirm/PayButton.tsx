@@ -1,3 +1,4 @@
+import { listOf } from '@common/helper/listOf';
 import { Picture, StyleSheet, Text, Touchable } from '@common/ui';
 import { PriceView } from '@common/view/price/PriceView';
 import { CustomerServiceHelper } from '@common/view/service/CustomerServiceHelper';
@@ -18,7 +19,7 @@ interface PayButtonProps {
 export const PayButton = observer(({ store, quote, openAddresses }: PayButtonProps) => {
   const { data, askedNum, submitting } = store;
   const { info, order_price } = quote;
-  const rules = data.discountId ? [info.discount?.rules ?? []].flat() : [];
+  const rules = data.discountId ? listOf(info.discount?.rules) : [];
   const ask = () =>
     CustomerServiceHelper.choose({
       访问入口: '课程购买页',

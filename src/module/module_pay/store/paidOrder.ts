@@ -1,0 +1,36 @@
+import { PayStatusEnum } from '@common/enum/PayEnums';
+import { PayApi } from '@common/pay/PayApi';
+import type { PaidOrder } from '@common/pay/payBeans';
+import { GroupApi } from '@feature/group/api/GroupApi';
+
+/** An order as those read it who wait for its payment. */
+export interface OrderRecord {
+  pay_status?: number;
+  group_id?: number;
+  items?: { shop_type: number; shop_id: number }[];
+}
+
+/** What a payment has bought; nothing while it has not arrived. */
+export async function askPayment(payment_number: string, pay_type: string): Promise<PaidOrder | undefined> {
+  const reply = await PayApi.getPaySyncNotify(payment_number, pay_type);
+  return !reply || 'code' in reply ? undefined : reply;
+}
+
+/** The same where only the order is known. */
+export async function askOrder(order_id: number): Promise<PaidOrder | undefined> {
+  const { pay_status, group_id = 0, items = [] } = await PayApi.getOrderInfo<OrderRecord>(order_id);
+  return pay_status === PayStatusEnum.PAID ? { ...items[0], group_id } : undefined;
+}
+
+/** The buyer's own group while others are missing. It may be new: then nobody but the paid order knows it. */
+export async function waitingGroup(order_id: number, spell_id: number): Promise<number> {
+  if (!spell_id) return 0;
+  const unknown = () => undefined;
+  const [order, groups] = await Promise.all([
+    PayApi.getOrderInfo<OrderRecord>(order_id).catch(unknown),
+    GroupApi.spellGroupJoin(spell_id).catch(unknown),
+  ]);
+  const open = groups?.list ?? [];
+  const own = order?.group_id ? open.find(({ group_id }) => group_id === order.group_id) : open[0];
+  return own && Number(own.left_num) > 0 ? own.group_id : 0;
+}
