@@ -5,7 +5,7 @@ import { accepted } from '@common/pay/readRefusal';
 import { CommunicateApi } from '../api/CommunicateApi';
 import { type CommunicateBean, MessageBean, type MessageFile, type Question } from '../bean/communicateRecords';
 
-export const formatList = (list: unknown): MessageFile[] =>
+const formatList = (list: unknown): MessageFile[] =>
   listOf<object | null>(list).flatMap((names) =>
     Object.entries(names ?? {}).map(([path, name]) => ({ path, name: String(name) })),
   );

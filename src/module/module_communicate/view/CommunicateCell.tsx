@@ -67,7 +67,7 @@ export function CommunicateCell({ data: { info, imgList, fileList }, onRefresh }
           {fileList.map(({ path, name }, index) => (
             <Touchable key={index} style={styles.file} onPress={() => openFile(path)}>
               <Picture source={globalImages.module_communicate_ic_file} style={styles.fileIcon} />
-              <Text numberOfLines={2} style={[styles.fileName, isMine && styles.myText]}>
+              <Text numberOfLines={2} style={[styles.fileName, globalStyles.wordBreak, isMine && styles.myText]}>
                 {name}
               </Text>
             </Touchable>

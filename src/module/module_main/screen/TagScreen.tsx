@@ -77,7 +77,7 @@ const styles = StyleSheet.create({
     flexWrap: 'wrap',
     justifyContent: 'space-between',
   },
-  category: { width: 150, height: 50 },
+  category: { width: 150, minHeight: 50, paddingHorizontal: 5 },
   footer: { boxShadow: 'none' },
   button: { borderColor: '#E70012', backgroundColor: '#E70012' },
 });

@@ -10,12 +10,13 @@ import { accepted } from '@common/pay/readRefusal';
 import { isWeb } from '@common/style/device';
 import { Picture, StyleSheet, Text, Touchable } from '@common/ui';
 import { FooterButton } from '@common/view/bar/FooterButton';
+import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { TagChoice } from '../view/TagChoice';
 
 /** What the user learns for: then the goals within the chosen categories. */
-export function TagScreen2(screen: ScreenProps<'tagScreen2'>) {
+export const TagScreen2 = observer((screen: ScreenProps<'tagScreen2'>) => {
   const { selectItems = [], defultData = [] } = globalRouter.getParams(screen);
   const groupsOf = (category: (typeof selectItems)[number]) =>
     listOf(category.children)
@@ -52,7 +53,7 @@ export function TagScreen2(screen: ScreenProps<'tagScreen2'>) {
           <Picture source={globalImages.module_common_back} style={styles.arrow} />
         </Touchable>
       )}
-      <ScrollView>
+      <ScrollView style={styles.page}>
         <Text accessibilityRole="header" style={styles.title}>
           选择您的备考目标
         </Text>
@@ -79,14 +80,15 @@ export function TagScreen2(screen: ScreenProps<'tagScreen2'>) {
         title="选好啦"
         style={styles.footer}
         buttonStyle={styles.button}
-        onSubmit={() => void sending.run(async () => save()).catch(showFailure)}
+        isBusy={sending.isRunning}
+        onSubmit={() => sending.run(save).catch(showFailure)}
       />
     </>,
     undefined,
     undefined,
     styles.page,
   );
-}
+});
 
 const styles = StyleSheet.create({
   page: { backgroundColor: 'white' },
@@ -94,10 +96,10 @@ const styles = StyleSheet.create({
   arrow: { width: 8, height: 16 },
   title: { marginTop: 56, marginLeft: 30, fontSize: 22, color: globalColors.titleColor },
   category: { marginTop: 14 },
-  name: { marginTop: 10, marginLeft: 30, fontSize: 13, fontWeight: 'bold', color: globalColors.titleColor },
+  name: { marginTop: 10, marginHorizontal: 30, fontSize: 13, fontWeight: 'bold', color: globalColors.titleColor },
   goals: { marginHorizontal: 24, paddingBottom: 5, flexDirection: 'row', flexWrap: 'wrap' },
   divided: { marginTop: 10, borderTopWidth: 1, borderColor: 'rgba(153,153,153,0.5)' },
-  goal: { height: 28, marginLeft: 5, paddingHorizontal: 14 },
+  goal: { minHeight: 28, maxWidth: '100%', marginLeft: 5, paddingHorizontal: 14 },
   footer: { height: 62, boxShadow: 'none' },
   button: { borderColor: '#E70012', backgroundColor: '#E70012' },
 });

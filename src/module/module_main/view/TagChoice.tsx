@@ -31,6 +31,6 @@ const styles = StyleSheet.create({
     backgroundColor: '#FAFAFA',
   },
   chosen: { borderColor: globalColors.mainColor },
-  title: { fontSize: 13, color: globalColors.titleColor },
+  title: { fontSize: 13, textAlign: 'center', color: globalColors.titleColor },
   chosenTitle: { color: globalColors.mainColor },
 });

@@ -15,7 +15,7 @@ export const CertificationPassedScreen = observer((screen: ScreenProps<'certific
         <ImageExt source={{ uri: globalStore.accountStore.userInfo.avatar }} style={styles.avatar} />
         <View style={styles.names}>
           <View style={globalStyles.rowItemCenter}>
-            <Text style={styles.text}>{auth_name}</Text>
+            <Text style={[styles.text, styles.name]}>{auth_name}</Text>
             <Image source={globalImages.module_setting_certified} tintColor="white" style={styles.badge} />
           </View>
           <Text style={[styles.text, styles.number]}>{auth_num}</Text>
@@ -47,7 +47,8 @@ const styles = StyleSheet.create({
   },
   ground: { position: 'absolute', width: '100%', height: '100%' },
   avatar: { position: 'absolute', top: 35, left: 30, width: 59, height: 59, borderRadius: 30 },
-  names: { marginTop: 35, marginLeft: 102 },
+  names: { marginTop: 35, marginLeft: 102, marginRight: 20 },
+  name: { flexShrink: 1 },
   text: { fontSize: 14, color: 'white' },
   badge: { width: 25, height: 18, marginLeft: 8 },
   number: { marginTop: 15 },
