@@ -1,9 +1,11 @@
-import { Hono } from 'hono';
+import { type Context, Hono } from 'hono';
 import { now, ok, seed, user, visitor } from '../kit';
 import { balanceOf } from './balances';
 import { catalogue } from './catalogue';
 import { enrolmentsOf, rowFor } from './enrolments';
-import { waitingLessons } from './slots';
+import { practice as practised } from './practice/runs';
+import { dayAt, waitingLessons, weekdayOf } from './slots';
+import { lessonsFor } from './timetable';
 
 const DAY = 86_400;
 
@@ -100,6 +102,13 @@ function memberInfo(uid = 0) {
 export const covers = (vip_id: number, course: { is_vip: number; price: number }) =>
   course.is_vip === 1 && (vip_id === 2 || (vip_id === 1 && course.price < 30_000));
 
+function lessonsThisWeek(c: Context) {
+  const today = dayAt(now() / 1000);
+  const monday = today - weekdayOf(today);
+  const days = lessonsFor(c).map(({ start_play }) => dayAt(start_play));
+  return days.filter((day) => day >= monday && day < monday + 7).length;
+}
+
 /** What pages ask about whoever looks at them: a guest gets empty records, for a refusal would open the login page. */
 export const student = new Hono()
   .get('/api/app/getUCenterInfo', (c) => {
@@ -108,8 +117,9 @@ export const student = new Hono()
     const courses = enrolmentsOf(who.id).length;
     const { avatar, nickname } = who;
     const oto = waitingLessons(who.id).length;
+    const practice = practised.runs.filter(({ user }) => user === who.id).length;
     const integral = balanceOf('coins', who.id);
-    return ok({ avatar, nickname, courses, course_number: courses, oto, practice: 12, integral });
+    return ok({ avatar, nickname, courses, course_number: lessonsThisWeek(c), oto, practice, integral });
   })
   .get('/api/app/userTag', (c) => {
     const codes = records.goals[visitor(c)?.id ?? 0] ?? [];

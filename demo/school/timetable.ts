@@ -60,7 +60,7 @@ const timedMeetings = () =>
     class_teacher_name: teacher_name,
   }));
 
-const lessonsFor = (c: Context) => [
+export const lessonsFor = (c: Context) => [
   ...(membershipsOf(user(c).id).length > 0 ? timedMeetings() : []),
   ...arrangedInCalendar(c),
   ...enrolmentsOf(user(c).id).flatMap(({ course: id, until, isRefunded }) => {
