@@ -1,4 +1,5 @@
 import { laterOnPage } from '@common/helper/laterOnPage';
+import { notePage } from '@common/helper/notePage';
 import { HeaderView } from '@common/view/header/HeaderView';
 import { LoadDataContainerView } from '@common/view/load/LoadDataContainerView';
 import { useIsFocused, useNavigation } from '@react-navigation/native';
@@ -13,7 +14,7 @@ import { Question } from './Question';
 
 interface RunScreenProps {
   title: string;
-  /** Nothing when there are no questions; the user has been told. */
+  /** Nothing when there are no questions, and the user has been told; or when a report has taken the page's place. */
   open(): Promise<Run | 0 | undefined>;
   onBack?(): void;
   /** At the left end of the question's header. */
@@ -44,8 +45,12 @@ export const RunScreen = observer(({ title, open, onBack, headerLeft }: RunScree
   const start = async () => {
     // A login in the middle changes nothing.
     if (store) return store;
+    const isHere = notePage();
     run.current ??= (await open()) || undefined;
-    if (!run.current) return undefined;
+    if (!run.current) {
+      if (isHere()) laterOnPage(1000, () => globalRouter.goBack());
+      return undefined;
+    }
     // Who loads the page again goes on with this run.
     if (run.current.family === 'answer') navigation.setParams({ report_id: run.current.report_id, is_record: 1 });
     const next = createStore(run.current);
@@ -57,11 +62,7 @@ export const RunScreen = observer(({ title, open, onBack, headerLeft }: RunScree
   return wrapWithBottomSafe(
     <View style={globalStyles.flex}>
       <HeaderView title={title} onBack={onBack} />
-      <LoadDataContainerView
-        keepsContent
-        onFetch={start}
-        onLoadSuccess={(started) => (started ? setStore(started) : laterOnPage(1000, () => globalRouter.goBack()))}
-      >
+      <LoadDataContainerView keepsContent onFetch={start} onLoadSuccess={(started) => setStore(started)}>
         {store && <Question store={store} headerLeft={headerLeft?.(store)} />}
       </LoadDataContainerView>
     </View>,

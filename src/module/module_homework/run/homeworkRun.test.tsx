@@ -1,8 +1,11 @@
+import { openPage } from '@common/app/openPage';
 import { HttpCodeEnum } from '@common/enum/CommonEnums';
 import { answerRequests } from '@common/network/answerRequests';
+import { Text } from '@common/ui';
 import { HWSTATUS, PracticeType } from '@feature/practise/enum/practise';
 import type { AnswerRun } from '@feature/practise/run/Run';
 import { schoolRun } from '@feature/practise/run/schoolRun';
+import { act, screen } from '@testing-library/react-native';
 import { homeworkRun } from './homeworkRun';
 
 test.each([
@@ -16,6 +19,16 @@ test.each([
   answerRequests({ 'api/app/user/homework/scantron': { data: { hw_status } } });
   expect(await homeworkRun(3)).toEqual(hasReport ? undefined : expect.objectContaining({ report_id: 3 }));
   expect(replace.mock.calls).toEqual(hasReport ? [['homeworkReport', { id: 3 }]] : []);
+});
+
+test('the report stays that has taken the place of a homework', async () => {
+  jest.restoreAllMocks();
+  answerRequests({ 'api/app/user/homework/scantron': { data: { hw_status: HWSTATUS.ISREVIEW } } });
+  await openPage('homeworkDetail', { id: 3 }, { homeworkDetail: <Text>作业</Text>, homeworkReport: <Text>报告</Text> });
+  await act(async () => globalRouter.push('answer', { id: 3 }));
+  await screen.findByText('报告');
+  await act(() => new Promise((resolve) => setTimeout(resolve, 1100)));
+  expect(globalRouter.getCurrentRoute()?.name).toBe('homeworkReport');
 });
 
 test('a hand-in whose reply was lost counts', async () => {
