@@ -11,7 +11,7 @@ interface StudyQrcodeViewProps {
 }
 
 export const showQrcode = (poster: StudyQrcodeViewProps) =>
-  showFullScreenModal(<StudyQrcodeView {...poster} />, { animationType: 'slide-up' });
+  showFullScreenModal(<StudyQrcodeView {...poster} />, { animationType: 'slide-up', maskClosable: true });
 
 /** A QR code to scan with WeChat. */
 export const StudyQrcodeView = ({ imageUrl, headerTitle, showTopImages }: StudyQrcodeViewProps) => (

@@ -39,6 +39,7 @@ export function SingleTabBar({
   };
   const showAll = () =>
     showFullScreenModal(<SingleMoreView title={title} list={data} selectIndex={page} onSelect={choose} />, {
+      maskClosable: true,
       maskStyle: styles.sheet,
     });
   return (
