@@ -15,6 +15,12 @@ const FITS = {
 /** Browsers put a frame and a torn sheet where a picture is missing. */
 const BLANK = "data:image/svg+xml,%3Csvg xmlns='http://www.w3.org/2000/svg'/%3E";
 
+/**
+ * What is out of sight waits until somebody scrolls towards it. Browsers without `scrollMargin` would wait until it is
+ * in sight, and show rows and slides empty at first.
+ */
+const loading = 'scrollMargin' in (globalThis.IntersectionObserver?.prototype ?? {}) ? 'lazy' : 'eager';
+
 /** The browser's own picture: the toolkit's draws three times and measures itself for each one that it shows. */
 export function Picture({ source, resizeMode, accessibilityLabel = '', style, onError }: ImageProps) {
   // The app's own pictures bring their size.
@@ -22,8 +28,7 @@ export function Picture({ source, resizeMode, accessibilityLabel = '', style, on
   return createElement('img', {
     // A row that is used again must not show its former picture until the new one is there.
     key: uri,
-    // What is out of sight waits until somebody scrolls towards it.
-    loading: 'lazy',
+    loading,
     src: uri || BLANK,
     alt: accessibilityLabel,
     draggable: false,
