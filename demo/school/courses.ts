@@ -201,9 +201,10 @@ export const courses = new Hono()
   .get('/demo/handout.pdf', serveStatic({ path: 'demo/handout.pdf' }))
   .get('/api/app/packageCourseClassify/index', () => ok(packageCategories))
   .get('/api/app/packageCourse', (c) => {
-    const kind = Number(c.req.query('classify_id'));
+    const kind = categories.find(({ id }) => id === Number(c.req.query('classify_id')));
+    const isOfKind = (id: number) => kind?.children.some(({ subject }) => subject === courseOf(id)?.subject);
     return page(
-      packagesFor(c).filter(({ id }) => !kind || (id % categories.length) + 1 === kind),
+      packagesFor(c).filter(({ courses }) => !kind || courses.some(isOfKind)),
       c,
     );
   })
