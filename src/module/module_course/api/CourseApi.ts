@@ -21,11 +21,9 @@ export interface UnionDiscount {
   max_discount_price: number;
 }
 
-type Id = number | string;
-
 /** Requests about courses, and about the packages that hold them. */
 export class CourseApi {
-  static getClassFy(nav_id: Id = '', recommend: Id = '') {
+  static getClassFy(nav_id: number | '' = '', recommend: number | '' = '') {
     const url = 'api/app/courseClassify';
     return Http.get<{ classify?: ClassifyEntry[]; attrclassify?: ClassifyEntry[] }>(url, { nav_id, recommend });
   }
@@ -35,11 +33,11 @@ export class CourseApi {
   }
 
   /** Nothing for a course that does not exist. */
-  static courseDetail(id: Id, promoter_id: Id = 0) {
+  static courseDetail(id: number, promoter_id = 0) {
     return Http.get<CourseDetailResponse | null>(path`api/app/courseInfo/basis_id=${id}`, { promoter_id });
   }
 
-  static coursePackageList(courseId: Id) {
+  static coursePackageList(courseId: number) {
     return Http.get<{ id: number; package_name: string }[]>(path`api/app/packageCourse/info/${courseId}`);
   }
 
@@ -48,19 +46,19 @@ export class CourseApi {
   }
 
   /** Chapters with their lessons, or the lessons alone. */
-  static courseChapter(id: Id) {
+  static courseChapter(id: number) {
     return Http.post<ChapterBean[] | PeriodBean[]>('api/app/courseChapter', { id });
   }
 
-  static spellGroupInfo(courseId: Id) {
+  static spellGroupInfo(courseId: number) {
     return Http.get<SpellGroupInfoBean | null>(path`api/app/spellGroupInfo/${courseId}/course`);
   }
 
-  static unionDiscount(course_basis_id: Id) {
+  static unionDiscount(course_basis_id: number) {
     return Http.get<UnionDiscount[]>('api/app/discount/course/discounts/', { course_basis_id });
   }
 
-  static courseComment<Row>(id: Id, page: number) {
+  static courseComment<Row>(id: number, page: number) {
     return Http.post<PageBean<Row> & { total: number }>('api/app/courseComment', { id, page });
   }
 
@@ -68,7 +66,7 @@ export class CourseApi {
     return Http.get<{ id: number; classify_name: string }[]>('api/app/packageCourseClassify/index');
   }
 
-  static packageCourseDetail<Detail>(id: Id) {
+  static packageCourseDetail<Detail>(id: number) {
     return Http.get<Detail>(path`api/app/packageCourse/${id}`);
   }
 
@@ -80,22 +78,22 @@ export class CourseApi {
     return Http.get<PageBean<Row>>('api/app/classpack/packlist/index', query);
   }
 
-  static classPackageDetail<Detail>(id: Id) {
+  static classPackageDetail<Detail>(id: number) {
     return Http.get<Detail>(path`api/app/classpack/packdetail/${id}`);
   }
 
   /** What the course certifies. */
-  static getCourseCertificate<Certificate>(courseId: Id) {
+  static getCourseCertificate<Certificate>(courseId: number) {
     return Http.get<Certificate[]>(path`api/app/cert/course/${courseId}`);
   }
 
   /** The courses that a union discount offers together with this one. */
-  static discountDetail<Detail>(discountId: Id, course_basis_id: Id) {
+  static discountDetail<Detail>(discountId: number, course_basis_id: number) {
     return Http.get<Detail>(path`api/app/discount/course/discounts/${discountId}`, { course_basis_id });
   }
 
   /** `position`: of the file in its lesson, from 1. */
-  static download(datumId: Id, position: number) {
+  static download(datumId: number, position: number) {
     return Http.get<{ file_url: string }>(path`api/app/chapterDatum/${datumId}/${position}`);
   }
 

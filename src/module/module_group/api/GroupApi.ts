@@ -4,8 +4,6 @@ import { path } from '@common/network/path';
 import type { GroupDetailBean } from '../bean/GroupDetailBean';
 import type { GroupMember, GroupOffer, OpenGroup } from '../bean/groupRecords';
 
-type Id = number | string;
-
 /** Requests about buying in groups. */
 export class GroupApi {
   static groupList(type: string, page: number) {
@@ -21,16 +19,16 @@ export class GroupApi {
     return Http.get<{ book?: GroupOffer[]; course?: GroupOffer[] }>('api/app/mysqlSpell/also/like');
   }
 
-  static groupDetail(groupId: Id) {
+  static groupDetail(groupId: number) {
     return Http.get<GroupDetailBean>(path`api/app/spell/group/detail/${groupId}`);
   }
 
-  static groupUserList(groupId: Id) {
+  static groupUserList(groupId: number) {
     return Http.get<GroupMember[]>(path`api/app/spell/group/users/${groupId}`);
   }
 
   /** The groups of an offer that others can join. */
-  static spellGroupJoin(offerId: Id) {
+  static spellGroupJoin(offerId: number) {
     return Http.get<PageBean<OpenGroup>>(path`api/app/spellGroup/${offerId}`);
   }
 }

@@ -5,72 +5,70 @@ import type { CourseExam } from '@feature/practise/bean/examRecords';
 /** Which of the user's own courses: shown, hidden by the user, or over. */
 export type StudyListKind = 'open' | 'hidden' | 'expire';
 
-type Id = number | string;
-
 /** Requests about what a student studies. */
 export class StudyApi {
-  static getMyStudyTabs(type: StudyListKind = 'open') {
+  static getMyStudyTabs(type: StudyListKind) {
     return Http.get<{ typeNum?: { num: number; name: string; type: number }[] }>('api/app/myStudy/5', { type });
   }
 
-  static getMyStudyList<Row>(tab = 2, type: StudyListKind = 'open') {
+  static getMyStudyList<Row>(tab: number, type: StudyListKind) {
     return Http.get<{ courseList?: Row[] }>(path`api/app/myStudy/${tab}`, { type });
   }
 
-  static getMyStudyDetail<Detail>(courseId: Id = 0) {
+  static getMyStudyDetail<Detail>(courseId: number) {
     return Http.get<Detail>(path`api/app/myStudy/course/${courseId}`);
   }
 
-  static getMyClassCourse<Detail>(classId: Id = 0) {
+  static getMyClassCourse<Detail>(classId: number) {
     return Http.get<Detail[]>(path`api/app/user/classCourse/${classId}`);
   }
 
   /** Hides a course, or shows a hidden one again. */
-  static handleMyStudy(courseId: Id = 0) {
+  static handleMyStudy(courseId: number) {
     return Http.delete(path`api/app/myStudy/course/${courseId}`);
   }
 
   /** `type`: 5 for a picture-and-text course, else 1. */
-  static handleStudyComment(grade = 0, content = '', course_id: Id = 0, type = 1) {
+  static handleStudyComment(grade: number, content: string, course_id: number, type: number) {
     return Http.post<{ id?: number }>('api/app/myStudy/comment', { grade, content, course_id, type });
   }
 
-  static getStudyComment<Comment>(courseId: Id = 0) {
+  static getStudyComment<Comment>(courseId: number) {
     return Http.get<Comment>(path`api/app/myStudy/comment/${courseId}`);
   }
 
-  static getStudyCourseQrcode(courseId: Id = 0) {
+  static getStudyCourseQrcode(courseId: number) {
     return Http.get<{ code_title?: string; code_img?: string }>(path`api/app/myStudy/courseQrcode/${courseId}`);
   }
 
   /** The days of a month (yyyy-MM) that have lessons. */
-  static getStudyCourseSchedule<Day>(date = '') {
+  static getStudyCourseSchedule<Day>(date: string) {
     return Http.get<Day[]>('api/app/study/schedule', { date });
   }
 
   /** The lessons of the day that holds this moment, in seconds. */
-  static getStudyCourseLiveTime<Lesson>(time = 0) {
+  static getStudyCourseLiveTime<Lesson>(time: number) {
     return Http.get<Lesson[]>(path`api/app/study/live/${time}`);
   }
 
   /** Whether the school keeps this user from playing the course's lessons. */
-  static playLimit(courseId: Id) {
+  static playLimit(courseId: number) {
     return Http.get<{ limit?: boolean }>(path`api/app/course/limit/visit/${courseId}`, undefined, {
       showLoading: true,
     });
   }
 
   /** `position`: of the file in its lesson, from 1. */
-  static getChapterDatum(datumId: Id, position: number) {
+  static getChapterDatum(datumId: number, position: number) {
     return Http.get<{ file_name: string; file_url: string }>(path`api/app/chapterDatum/${datumId}/${position}`);
   }
 
   /** The HTML of a lesson to read. */
-  static getChapterInfo(lessonId: Id) {
+  static getChapterInfo(lessonId: number) {
     return Http.get<{ course_content?: string }>(path`api/app/chapterInfo/${lessonId}`);
   }
 
-  static getExaminationListInfo(courseId: Id) {
+  static getExaminationListInfo(courseId: number) {
     return Http.get<CourseExam[]>(path`api/app/course/getTest/${courseId}`);
   }
 
@@ -85,7 +83,7 @@ export class StudyApi {
   }
 
   /** Puts a course first, or back to its place. */
-  static changeTop(courseId: Id = 0) {
+  static changeTop(courseId: number) {
     return Http.put<boolean>(path`api/app/myStudy/course/top/${courseId}`);
   }
 }

@@ -123,6 +123,6 @@ export class LessonPlayback {
 
   /** Lets the school add up what was studied. */
   handleStatisticsStudyProgress() {
-    StudyApi.getMyStudyTabs().catch(warn('the school did not add up the progress'));
+    StudyApi.getMyStudyTabs('open').catch(warn('the school did not add up the progress'));
   }
 }
