@@ -1,10 +1,11 @@
 import { DistributeApi } from '@common/distribute/DistributeApi';
+import type { DistributeCustomerBean } from '@common/distribute/distributeBeans';
 import { DistributeCustomerStatusEnum as Status } from '@common/distribute/distributeEnums';
 import { Picture, StyleSheet, Tabs, TextInput } from '@common/ui';
 import { HeaderView } from '@common/view/header/HeaderView';
-import { RefreshListView } from '@common/view/list/RefreshListView';
+import { type RefreshListRef, RefreshListView } from '@common/view/list/RefreshListView';
 import { searchStyles } from '@common/view/search/searchStyles';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { View } from 'react-native';
 import { DistributeCustomerItem } from '../view/DistributeCustomerItem';
 
@@ -21,7 +22,13 @@ export function DistributeCustomScreen() {
   const [tab, setTab] = useState(0);
   /** What each tab was last asked for: typing alone searches nothing. */
   const [searched, setSearched] = useState<Record<number, string>>({ 0: '' });
+  const lists = useRef<(RefreshListRef<DistributeCustomerBean> | null)[]>([]);
   const search = (index: number) => setSearched({ ...searched, [index]: nickname });
+  const submit = () => {
+    // For another text the list loads by itself.
+    if (searched[tab] === nickname) lists.current[tab]?.onRefresh();
+    else search(tab);
+  };
   return wrapWithSafe(
     <>
       <HeaderView title={'distributeCustom'.itn()} />
@@ -36,7 +43,7 @@ export function DistributeCustomScreen() {
             value={nickname}
             style={styles.input}
             onChangeText={setNickname}
-            onSubmitEditing={() => search(tab)}
+            onSubmitEditing={submit}
           />
           <Picture source={globalImages.module_common_ic_search} style={styles.icon} />
         </View>
@@ -50,8 +57,11 @@ export function DistributeCustomScreen() {
         }}
       >
         {tabs.map(({ title, status }, index) => (
-          <RefreshListView
+          <RefreshListView<DistributeCustomerBean>
             key={title}
+            ref={(list) => {
+              lists.current[index] = list;
+            }}
             query={{ nickname: searched[index] ?? nickname, status }}
             onFetch={(page, query) => DistributeApi.getCustomerData({ page, ...query })}
             renderItem={({ item }) => <DistributeCustomerItem data={item} />}

@@ -112,10 +112,12 @@ test('customers are searched for when the text is submitted, or another tab chos
   const field = await screen.findByLabelText('请输入昵称或手机号');
   await fireEvent.changeText(field, '小');
   await fireEvent(field, 'submitEditing');
+  await fireEvent(field, 'submitEditing');
   await fireEvent.changeText(field, '小林');
   await fireEvent.press(screen.getByRole('tab', { name: '失效客户' }));
   expect(queriesOf(sent, 'api/app/distribute/customers').map(decodeURIComponent)).toEqual([
     'page=1&nickname=&status=',
+    'page=1&nickname=小&status=',
     'page=1&nickname=小&status=',
     'page=1&nickname=小林&status=2',
   ]);
