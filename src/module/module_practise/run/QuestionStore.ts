@@ -57,6 +57,8 @@ export abstract class QuestionStore<Kind extends Run = Run> {
     if (!first) throw new Error('There are no questions.');
     this.card = card;
     await this.show(first);
+    // Whoever comes back with a membership tries again.
+    if (this.entry !== first) throw { msg: '免费答题次数已用完' };
   }
 
   /** The questions that "next" and "previous" lead to. */

@@ -123,6 +123,11 @@ test.each([
   store.dispose();
 });
 
+test('a run does not open without a question', async () => {
+  jest.spyOn(globalThis, 'showConfirm').mockImplementation();
+  await expect(open({ loadQuestion: async () => ({ code: 203 }) })).rejects.toEqual({ msg: '免费答题次数已用完' });
+});
+
 test('an answer that takes a membership holds up no other', async () => {
   const record = { report_id: 1, question_id: 1, user_answer: '1', answer_time: 0, is_confirm: 0 };
   answers.limited = { code: 203 };
