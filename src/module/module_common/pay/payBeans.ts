@@ -1,5 +1,5 @@
 import type { AddressItemBean } from '@common/bean/AddressItemBean';
-import type { ShopTypeEnum } from '@common/enum/ShopEnums';
+import { ShopTypeEnum } from '@common/enum/ShopEnums';
 
 /** How an order comes about, as it is sent; orders that exist are told apart by kinds of their own. */
 export enum OrderTypeEnum {
@@ -58,11 +58,11 @@ export interface Payment<Response> {
 }
 
 /** What was bought with a payment. */
-export interface PaidOrder {
-  shop_type: ShopTypeEnum;
-  shop_id: number;
+export class PaidOrder {
+  shop_type = ShopTypeEnum.NONE;
+  shop_id = 0;
   /** 0, unless the order belongs to a group buy. */
-  group_id: number;
+  group_id = 0;
 }
 
 /** How Alipay splits an amount: the number of payments, and in yuan what each is and costs. */

@@ -12,7 +12,7 @@ import { DistributableItem } from '../view/DistributableItem';
 
 /** All courses, classes or goods that can be recommended. */
 export function DistributeGoodsListScreen(screen: ScreenProps<'distributeGoodsList'>) {
-  const kind = globalRouter.getParamsByKey(screen, 'type', Kind.COURSE);
+  const kind: Kind = Number(globalRouter.getParamsByKey(screen, 'type', Kind.COURSE));
   const [tabs] = useState(() => tabsOf(kind));
   const [query, setQuery] = useState<FilterQuery>({});
   const [commissionType, setCommissionType] = useState<CommissionTypeEnum>();

@@ -10,7 +10,7 @@ import { isWeb } from '@common/style/device';
 import { PayTypeEnum } from '../enum/PayTypeEnum';
 import { leaveForCashier } from './leaveForCashier';
 import { PayUtils } from './PayUtils';
-import { askOrder, askPayment, waitingGroup } from './paidOrder';
+import { askPaidOrder, askPayment, waitingGroup } from './paidOrder';
 
 /** What is paid. */
 export interface Bill {
@@ -97,7 +97,7 @@ export class PayHelper {
     const begun = await StorageHelper.get<RouteParams['payMiddle']>(StorageKeyConstant.BEGUN_PAYMENT);
     const paid =
       (begun?.order_id === order_id && (await askPayment(begun.payment_number, begun.pay_type).catch(readFailure))) ||
-      (this.isUnclear && (await askOrder(order_id).catch(readFailure)));
+      (this.isUnclear && (await askPaidOrder(order_id).catch(readFailure)));
     this.isUnclear = false;
     if (paid) this.goOn(paid);
     return Boolean(paid);

@@ -3,14 +3,12 @@ import { PayStatusEnum } from '@common/enum/PayEnums';
 import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
 import type { ScreenProps } from '@common/navigation/routes';
-import { PayApi } from '@common/pay/PayApi';
-import { accepted } from '@common/pay/readRefusal';
 import { StorageHelper } from '@common/storage/StorageHelper';
 import { StorageKeyConstant } from '@common/storage/StorageKeyConstant';
 import { isWeb } from '@common/style/device';
 import { kindOfPaidOrder } from '@feature/order/store/orderKinds';
 import { PayUtils } from './PayUtils';
-import { askPayment, type OrderRecord } from './paidOrder';
+import { askOrder, askPayment } from './paidOrder';
 
 /** These can be used at once, and have no page of an order that tells more. */
 const OPENED = [OrderTypeEnum.VIP, OrderTypeEnum.PAPER_PACKAGE];
@@ -42,12 +40,12 @@ export class PayMiddleStore {
     return this.leaving
       .run(async () => {
         const { order_id = 0 } = globalRouter.getParams(this.screen);
-        const order = accepted(await PayApi.getOrderDetail<OrderRecord>(order_id));
+        const order = await askOrder(order_id);
         if (!this.isInFront()) return;
         const order_type = kindOfPaidOrder(order);
         PayUtils.refreshPages();
         if (OPENED.includes(order_type) && order.pay_status !== PayStatusEnum.UNPAID) {
-          globalRouter.replace('openSuccess', { type: order.items?.[0].shop_type });
+          globalRouter.replace('openSuccess', { type: order.items[0].shop_type });
         } else globalRouter.replace('orderDetail', { order_id, order_type });
       })
       .catch(showFailure);

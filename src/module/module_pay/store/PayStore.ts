@@ -1,7 +1,6 @@
 import { OrderTypeRespEnum } from '@common/enum/OrderEnums';
 import { PayStatusEnum } from '@common/enum/PayEnums';
 import { listOf } from '@common/helper/listOf';
-import { mapRecord } from '@common/helper/mapRecord';
 import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
 import { warn } from '@common/helper/warn';
@@ -13,22 +12,10 @@ import { accepted } from '@common/pay/readRefusal';
 import { isIOS } from '@common/style/device';
 import { kindOfPaidOrder } from '@feature/order/store/orderKinds';
 import { observable, observableRef } from 'mobx';
+import { PayOrderBean } from '../bean/PayOrderBean';
 import { PayTypeEnum } from '../enum/PayTypeEnum';
 import { PayHelper } from './PayHelper';
-
-/** The order as its pay page reads it. */
-class PayOrderBean {
-  order_number = '';
-  /** In fen, without the freight. */
-  order_price = 0;
-  ship_price = 0;
-  /** An `OrderTypeRespEnum`. */
-  order_type = 0;
-  pay_status = 0;
-  spell_id = 0;
-  group_id = 0;
-  items: { shop_type: number; shop_id: number }[] = [];
-}
+import { askOrder } from './paidOrder';
 
 /** What cannot be loaded costs only itself. */
 const optional = <Reply>(reply: Promise<Reply>) => reply.then(accepted).catch(warn('the pay page lacks something'));
@@ -68,7 +55,7 @@ export class PayStore {
   }
 
   async loadData() {
-    const info = mapRecord(PayOrderBean, accepted(await PayApi.getOrderInfo(this.orderId)));
+    const info = await askOrder(this.orderId);
     if (!info.order_number) throw new Error('there is no order');
     const amount = ((info.order_price + info.ship_price) / 100).toFixed(2);
     const isClockIn = info.order_type === OrderTypeRespEnum.CLOCKIN;

@@ -1,25 +1,24 @@
 import { PayStatusEnum } from '@common/enum/PayEnums';
+import { mapRecord } from '@common/helper/mapRecord';
 import { PayApi } from '@common/pay/PayApi';
-import type { PaidOrder } from '@common/pay/payBeans';
+import { PaidOrder } from '@common/pay/payBeans';
+import { accepted } from '@common/pay/readRefusal';
 import { GroupApi } from '@feature/group/api/GroupApi';
+import { PayOrderBean } from '../bean/PayOrderBean';
 
-/** An order as those read it who wait for its payment. */
-export interface OrderRecord {
-  pay_status?: number;
-  group_id?: number;
-  items?: { shop_type: number; shop_id: number }[];
-}
+export const askOrder = async (order_id: number) =>
+  mapRecord(PayOrderBean, accepted(await PayApi.getOrderInfo(order_id)));
 
 /** What a payment has bought; nothing while it has not arrived. */
 export async function askPayment(payment_number: string, pay_type: string): Promise<PaidOrder | undefined> {
   const reply = await PayApi.getPaySyncNotify(payment_number, pay_type);
-  return !reply || 'code' in reply ? undefined : reply;
+  return !reply || 'code' in reply ? undefined : mapRecord(PaidOrder, reply);
 }
 
 /** The same where only the order is known. */
-export async function askOrder(order_id: number): Promise<PaidOrder | undefined> {
-  const { pay_status, group_id = 0, items = [] } = await PayApi.getOrderInfo<OrderRecord>(order_id);
-  return pay_status === PayStatusEnum.PAID ? { ...items[0], group_id } : undefined;
+export async function askPaidOrder(order_id: number): Promise<PaidOrder | undefined> {
+  const { pay_status, group_id, items } = await askOrder(order_id);
+  return pay_status === PayStatusEnum.PAID ? mapRecord(PaidOrder, { ...items[0], group_id }) : undefined;
 }
 
 /** The buyer's own group while others are missing. It may be new: then nobody but the paid order knows it. */
@@ -27,7 +26,7 @@ export async function waitingGroup(order_id: number, spell_id: number): Promise<
   if (!spell_id) return 0;
   const unknown = () => undefined;
   const [order, groups] = await Promise.all([
-    PayApi.getOrderInfo<OrderRecord>(order_id).catch(unknown),
+    askOrder(order_id).catch(unknown),
     GroupApi.spellGroupJoin(spell_id).catch(unknown),
   ]);
   const open = groups?.list ?? [];
