@@ -8,7 +8,7 @@ type Source = number | { uri?: string } | null;
 
 interface ImageExtProps extends Pick<ImageProps, 'accessibilityLabel' | 'resizeMode' | 'style' | 'onError'> {
   source?: Source;
-  /** Shown while a picture from the school loads, and when it is missing or fails. */
+  /** Shown when a picture is missing or fails, and on phones also while one from the school loads. */
   errorSource?: number | { uri: string };
   /** Width and height in design points; a `style` that sets them wins. */
   size?: number;
