@@ -33,7 +33,7 @@ export const Datum = (file: DatumProps) =>
   file.data.file_name ? (
     <Touchable style={styles.row} onPress={() => open(file)}>
       <Picture source={fileIcon(file.data.file_name)} style={styles.icon} />
-      <Text numberOfLines={3} style={styles.name}>
+      <Text numberOfLines={3} style={[styles.name, globalStyles.wordBreak]}>
         {file.data.file_name}
       </Text>
     </Touchable>
