@@ -45,7 +45,11 @@ export const ShareDistribution = observer(({ data, id, disType, shareContent, ty
   const { commission_type, commission_rate, commission } = data;
   const isRate = commission_type === CommissionTypeEnum.COMMISSION_RATE;
   return (
-    <Touchable style={styles.pill} onPress={() => (isWeb() ? openPoster() : opening.run(share).catch(showFailure))}>
+    <Touchable
+      isBusy={opening.isRunning}
+      style={styles.pill}
+      onPress={() => (isWeb() ? openPoster() : opening.run(share).catch(showFailure))}
+    >
       <ImageExt source={globalImages.module_common_ic_share_distribution} size={15} />
       <Text style={styles.text}>分享赚{isRate ? `${commission_rate}%` : (commission / 100).toFixed(2)}</Text>
     </Touchable>

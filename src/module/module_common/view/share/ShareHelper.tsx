@@ -10,7 +10,7 @@ import type { ShareInfoBean } from './ShareInfoBean';
 import { ShareView } from './ShareView';
 
 export class ShareHelper {
-  private static readonly opening = new Once();
+  static readonly opening = new Once();
 
   /** Offers to share the page in front. `type`: what it shows, as `contentShare` of `ShareApi` numbers it. */
   static alertShareView(id: number, needGenerating: boolean, source: number, type: number) {

@@ -9,6 +9,7 @@ import { Picture, StyleSheet, Touchable } from '@common/ui';
 import { HeaderView } from '@common/view/header/HeaderView';
 import { ShareApi } from '@common/view/share/ShareApi';
 import { ShareView } from '@common/view/share/ShareView';
+import { observer } from 'mobx-react-lite';
 import { type ReactNode, type Ref, useState } from 'react';
 import { View } from 'react-native';
 
@@ -32,13 +33,13 @@ async function share(courseId: number) {
 }
 
 /** Over the cover two buttons float; further down the page has a header like any other. */
-export function ShareHeader({ courseId, opacity, title, stripRef, headerRef }: ShareHeaderProps) {
+export const ShareHeader = observer(({ courseId, opacity, title, stripRef, headerRef }: ShareHeaderProps) => {
   const [sending] = useState(() => new Once());
   const isTransparent = opacity < 1;
   const press = () => sending.run(() => share(courseId)).catch(showFailure);
   const shareButton = (picture: number) =>
     NativeAction.isShowShareButton() && (
-      <Touchable accessibilityLabel="分享" hitSlop={10} onPress={press}>
+      <Touchable accessibilityLabel="分享" isBusy={sending.isRunning} hitSlop={10} onPress={press}>
         <Picture source={picture} style={styles.icon} />
       </Touchable>
     );
@@ -59,7 +60,7 @@ export function ShareHeader({ courseId, opacity, title, stripRef, headerRef }: S
       )}
     </>
   );
-}
+});
 
 /** The way back on phones, also while there is no page yet to carry a header. */
 export const FloatingBack = ({ children }: { children?: ReactNode }) => (

@@ -49,6 +49,7 @@ export const MineExamItem = observer(({ data }: { data: MineExam }) => {
       {test_status > 0 && <Text style={styles.text}>{`交卷时间：${formatTime(data.submit_time)}`}</Text>}
       <View style={styles.foot}>
         <Touchable
+          isBusy={opening.isRunning}
           style={styles.course}
           onPress={() => void opening.run(() => showCondition(0, data)).catch(showFailure)}
         >
