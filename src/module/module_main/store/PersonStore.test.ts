@@ -27,6 +27,11 @@ test('follows the login, and keeps nothing of the last user', async () => {
   await new Promise(process.nextTick);
   expect(store.userCenter.courses).toBe(5);
 
+  getUserCenterInfo.mockResolvedValueOnce({ code: 203, msg: '系统维护中' } as never);
+  store.getPersonInfo();
+  await new Promise(process.nextTick);
+  expect(store.userCenter.courses).toBe(5);
+
   store.getPersonInfo();
   store.getVipInfo();
   accountStore.setLoginStatus(false);
