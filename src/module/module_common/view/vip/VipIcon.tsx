@@ -1,3 +1,4 @@
+import { TimeManager } from '@common/network/TimeManager';
 import { Picture, StyleSheet, Touchable } from '@common/ui';
 import { observer } from 'mobx-react-lite';
 import { type ImageStyle, type StyleProp, View } from 'react-native';
@@ -10,7 +11,7 @@ interface VipIconProps {
 
 function badgeAddress() {
   const { icon_url, end_at } = globalStore.personStore.vipInfo;
-  if (icon_url && end_at * 1000 > Date.now()) return icon_url;
+  if (icon_url && end_at > TimeManager.getInstance().getServerTimeSec()) return icon_url;
   return globalStore.configStore.configs.vip_setting?.not_vip_icon;
 }
 
