@@ -1,7 +1,6 @@
 import { UserInfoBean } from '@common/account/UserInfoBean';
 import { AttrTypeEnum } from '@common/enum/CommonEnums';
 import { refreshPage } from '@common/event/refresh';
-import { mapRecord } from '@common/helper/mapRecord';
 import { accepted } from '@common/pay/readRefusal';
 import { observableRef } from 'mobx';
 import { SettingApi } from '../api/SettingApi';
@@ -68,7 +67,7 @@ export class PersonalInfoStore {
     const { saved } = this;
     const [info, asked] = await Promise.all([SettingApi.getUserInfo(), SettingApi.getUserAttribute().then(accepted)]);
     // Asked before the school took a change, which makes the page load again.
-    if (saved === this.saved) this.saved = readProfile(mapRecord(UserInfoBean, info), asked ?? []);
+    if (saved === this.saved) this.saved = readProfile(info, asked ?? []);
   }
 
   /** For a page that was opened by itself, or after somebody else. */
