@@ -59,7 +59,7 @@ export class UserCenterBean {
   integral = 0;
 }
 
-/** The user's points, and whether they grew by today's sign-in. */
+/** The user's points, and whether the user has signed in today. */
 export class SignInfoBean {
   total_integral = 0;
   is_sign = 0;
