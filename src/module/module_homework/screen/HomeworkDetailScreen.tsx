@@ -30,6 +30,7 @@ export function HomeworkDetailScreen(screen: ScreenProps<'homeworkDetail'>) {
       <HeaderView title={'homeworkDetail'.itn()} />
       <LoadDataContainerView
         ref={container}
+        keepsContent
         onFetch={() => HomeworkApi.getDetail(id)}
         onLoadSuccess={(reply) => setDetail(mapRecord(HomeworkBean, reply))}
       >

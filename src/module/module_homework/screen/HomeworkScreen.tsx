@@ -32,6 +32,7 @@ export function HomeworkScreen(screen: ScreenProps<'homework'>) {
       <View style={globalStyles.flex}>
         <LoadDataContainerView
           ref={container}
+          keepsContent
           onFetch={() => HomeworkApi.listNum(classId)}
           onLoadSuccess={(loaded) => setCounts(loaded)}
         >

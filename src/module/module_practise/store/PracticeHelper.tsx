@@ -3,15 +3,12 @@ import { notePage } from '@common/helper/notePage';
 import { accepted } from '@common/pay/readRefusal';
 import { Text } from '@common/ui';
 import { PractiseApi } from '../api/PractiseApi';
-import { checkUseCountKey, PracticeType } from '../enum/practise';
+import { checkUseCountKey, type PracticeType, PractiseType } from '../enum/practise';
 
 /** What members do without a limit. */
 const names: Record<string | number, string> = {
+  ...PractiseType,
   [checkUseCountKey.ERROR]: '错题集',
-  [PracticeType.FREE]: '自由组卷',
-  [PracticeType.SPECIAL]: '专项练习',
-  [PracticeType.RANDOM]: '随机练习',
-  [PracticeType.PAPER]: '套卷练习',
 };
 
 interface Limit {

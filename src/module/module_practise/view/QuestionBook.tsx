@@ -50,7 +50,7 @@ export const QuestionBook = ({ ref, groups, ...book }: QuestionBookProps) =>
               data={groups}
               deepest={2}
               childrenOf={({ child }) => child}
-              countText={({ ques_num }) => `${ques_num}道`}
+              countText={({ ques_num }) => `${ques_num ?? 0}道`}
               onEnter={book.onEnter}
             />
           </View>
