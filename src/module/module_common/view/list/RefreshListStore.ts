@@ -68,7 +68,7 @@ export class RefreshListStore<Item> {
     this.fetchFirstPage();
   }
 
-  @action private refresh(state: LoadState, isPulled = false, pages = 1) {
+  @action private refresh(state: LoadState, isPulled = false, pages?: number) {
     this._loadState = state;
     this._isHeaderRefreshing = isPulled;
     this.props.onRefreshCallback?.();
@@ -117,14 +117,14 @@ export class RefreshListStore<Item> {
     this.requests.drop();
   }
 
-  private fetchFirstPage(pages = 1) {
+  private fetchFirstPage(pages?: number) {
     this.page = 1;
     this.query = this.props.query;
     this.fetchPage(pages);
   }
 
-  /** The next one, or several from there on, which then show together. */
-  private fetchPage(count = 1) {
+  /** The next one; or as many as are there, whose rows stand until all have come. */
+  private fetchPage(again?: number) {
     const { data, onFetch } = this.props;
     if (data) {
       this._data = data;
@@ -133,11 +133,15 @@ export class RefreshListStore<Item> {
     }
     if (!onFetch) return;
     const { page, query } = this;
-    const pages = Array.from({ length: count }, (_, index) => page + index);
+    const pages = Array.from({ length: again ?? 1 }, (_, index) => page + index);
     this.requests.run(
       () => Promise.all(pages.map(async (number) => accepted(await onFetch(number, query)))),
       action((replies) => replies.forEach((reply, index) => this._handleData(pages[index], reply))),
-      (failure) => this.onFailure(failure),
+      (failure) => {
+        const isCut = failure instanceof Error && this.rows.length > 0;
+        if (again && isCut) this.keepRows();
+        else this.onFailure(failure);
+      },
     );
   }
 
@@ -164,6 +168,15 @@ export class RefreshListStore<Item> {
     else if (mapStore)
       this.observableList.setData(page, records, (record) => mapStore.createObserveData(record) as Item);
     else console.log('you must be set mapStore');
+  }
+
+  /** As if nobody had asked: without a line the rows are still worth reading. */
+  @action private keepRows() {
+    const isComplete = this._footerState === RefreshState.NoMoreData;
+    this.page = isComplete ? this.loadedPages : this.loadedPages + 1;
+    if (!isComplete) this._footerState = RefreshState.CanLoadMore;
+    this._isHeaderRefreshing = false;
+    this.props.onRefreshEndCallback?.();
   }
 
   @action private onFailure(failure: unknown) {

@@ -23,7 +23,8 @@ function pages() {
   };
   const answer = (index: number, reply: unknown) => act(async () => answers[index].resolve(reply));
   const refuse = (index: number) => act(async () => answers[index].reject({ code: 500 }));
-  return { asked, onFetch, answer, refuse };
+  const cut = (index: number) => act(async () => answers[index].reject(new TypeError('Network request failed')));
+  return { asked, onFetch, answer, refuse, cut };
 }
 
 const course = (...ids: number[]) => ids.map((id) => ({ id }));
@@ -100,6 +101,18 @@ test.each<[string, (list: RefreshListRef<Course>) => void]>([
   expect(list.rows).toEqual(course(1, 9, 3, 4));
   await act(async () => list.onEndReached());
   expect(server.asked.at(-1)).toBe(3);
+});
+
+test('whoever comes back without a line keeps the rows, and goes on with the next page', async () => {
+  const server = pages();
+  const list = await show(server);
+  await server.answer(0, reply(1, 1, 2));
+  await act(async () => list.handlerScrollRefresh());
+  await server.cut(1);
+  expect(rows()).toEqual(['课程1', '课程2']);
+  await act(async () => list.onEndReached());
+  await server.answer(2, reply(2, 3));
+  expect([server.asked, list.rows]).toEqual([[1, 1, 2], course(1, 2, 3)]);
 });
 
 test('rows that are being replaced ask for no further page', async () => {
