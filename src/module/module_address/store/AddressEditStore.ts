@@ -5,7 +5,6 @@ import { notePage } from '@common/helper/notePage';
 import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
 import type { ScreenProps } from '@common/navigation/routes';
-import { accepted } from '@common/pay/readRefusal';
 import { refreshOrders } from '@feature/order/store/refreshOrders';
 import { AddressApi, type AddressFields } from '../api/AddressApi';
 import { AddressInputStore, addressRecord } from './AddressInputStore';
@@ -46,7 +45,7 @@ export class AddressEditStore extends AddressInputStore {
     return this.saving
       .run(async () => {
         const isHere = notePage();
-        accepted(await this.send());
+        await this.send();
         if (this.orderId) refreshOrders();
         if (isHere()) globalRouter.goBack();
         refreshList(AddressListRefresh, true);

@@ -1,6 +1,5 @@
 import type { PageBean } from '@common/bean/commonBeans';
 import { Http } from '@common/network/Http';
-import type { HttpEnvelope } from '@common/network/HttpResponse';
 import { path } from '@common/network/path';
 import type { AppointmentItem } from '@feature/appointment_record/view/AppointmentItem';
 import type { ComponentProps } from 'react';
@@ -39,10 +38,10 @@ export class AppointmentApi {
 
   /** The lessons of a day, from 1 for Monday; `is_next`: 1 for that of next week. */
   static getTeacherInvite(day: { teacher_id: number; week_day: number; is_next: 0 | 1 }) {
-    return Http.post<{ otoCourseList?: Partial<LessonSlot>[] } | HttpEnvelope>('api/app/teacher/invite', day);
+    return Http.post<{ otoCourseList?: Partial<LessonSlot>[] }>('api/app/teacher/invite', day);
   }
 
   static getInviteConfirm(oto_course_id: number) {
-    return Http.post<BookingInfo | HttpEnvelope>('api/app/oto/inviteConfirm', { oto_course_id });
+    return Http.post<BookingInfo>('api/app/oto/inviteConfirm', { oto_course_id });
   }
 }

@@ -5,9 +5,9 @@ import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
 import { warn } from '@common/helper/warn';
 import type { ScreenProps } from '@common/navigation/routes';
+import { isRefusal, orRefusal } from '@common/network/refusal';
 import { PayApi } from '@common/pay/PayApi';
 import { OrderTypeEnum } from '@common/pay/payBeans';
-import { accepted, readRefusal } from '@common/pay/readRefusal';
 import { today } from '@common/view/calendar/days';
 import { action, observable, observableRef } from 'mobx';
 import { AppointmentApi } from '../api/AppointmentApi';
@@ -55,8 +55,8 @@ export class PlanStore {
     if (!this.teacher.id) this.getTeacher().catch(warn('the teacher is not shown'));
     const index = this.weekTime.indexOf(this.isSelect);
     const day = { week_day: (index % 7) + 1, is_next: index < 7 ? 0 : 1 } as const;
-    const reply = await AppointmentApi.getTeacherInvite({ teacher_id: this.teacher_id, ...day });
-    return { notice: readRefusal(reply)?.msg, reply };
+    const reply = await orRefusal(AppointmentApi.getTeacherInvite({ teacher_id: this.teacher_id, ...day }));
+    return { notice: isRefusal(reply) ? reply.msg : undefined, reply };
   }
 
   @action setPlan({ notice, reply }: Awaited<ReturnType<PlanStore['requestInfo']>>) {
@@ -71,7 +71,7 @@ export class PlanStore {
     if (!slot) return showToast('请选择预约时间');
     const isHere = notePage();
     const askSchool = async () => {
-      const info = accepted(await AppointmentApi.getInviteConfirm(slot.oto_course_id));
+      const info = await AppointmentApi.getInviteConfirm(slot.oto_course_id);
       if (isHere()) ask(slot, info ?? {});
     };
     return this.booking.run(askSchool).catch((failure) => {
@@ -87,7 +87,7 @@ export class PlanStore {
     if (section_price !== 0) return globalRouter.push('payConfirm', { id, type });
     const shop_infos = JSON.stringify([{ shop_id: id, shop_type: type, product_number: 1, coupon_id: '' }]);
     const book = async () => {
-      const order = accepted(await PayApi.submitOrder({ order_type: OrderTypeEnum.Normal, shop_infos }));
+      const order = await PayApi.submitOrder({ order_type: OrderTypeEnum.Normal, shop_infos });
       if (!checkEmpty(order)) showToast('成功');
     };
     // Who is refused may have been too late.

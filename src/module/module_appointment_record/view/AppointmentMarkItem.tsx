@@ -1,6 +1,5 @@
 import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
-import { accepted } from '@common/pay/readRefusal';
 import { Button, Picture, StyleSheet, Text, TextInput, Touchable } from '@common/ui';
 import { Rate } from '@common/view/comment/Rate';
 import { OrderApi } from '@feature/order/api/OrderApi';
@@ -53,7 +52,7 @@ export const AppointmentMarkItem = observer(({ data, res, orderMark, onCallBack 
   const publish = async () => {
     drafts.set(draftKey, content);
     try {
-      const reply = accepted<unknown>(await send());
+      const reply = await send();
       drafts.delete(draftKey);
       onCallBack?.(reply);
     } finally {

@@ -1,7 +1,6 @@
 import { notePage } from '@common/helper/notePage';
 import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
-import { accepted } from '@common/pay/readRefusal';
 import { useState } from 'react';
 import { AppointmentRecordApi } from '../api/AppointmentRecordApi';
 import type { AppointmentRecordBean } from '../bean/AppointmentRecordBean';
@@ -19,11 +18,11 @@ export function useLessonActions(lesson: AppointmentRecordBean, onRefresh: () =>
   const cancel = () => {
     const isHere = notePage();
     const cancelNow = async () => {
-      accepted(await AppointmentRecordApi.cancel(lesson.id, 0));
+      await AppointmentRecordApi.cancel(lesson.id, 0);
       finish('取消成功');
     };
     return run(async () => {
-      const message = accepted(await AppointmentRecordApi.cancel(lesson.id, 1));
+      const message = await AppointmentRecordApi.cancel(lesson.id, 1);
       if (isHere()) showConfirm({ message, onConfirm: () => run(cancelNow) });
     });
   };
@@ -31,12 +30,10 @@ export function useLessonActions(lesson: AppointmentRecordBean, onRefresh: () =>
   const rate = () => {
     const isHere = notePage();
     return run(async () => {
-      const info = accepted(await AppointmentRecordApi.otoCommentInfo(lesson.id));
+      const info = await AppointmentRecordApi.otoCommentInfo(lesson.id);
       const data = { teacher_name: lesson.nickname, ...lesson, ...info };
       const comment_id = Number(data.is_comment);
-      const earlier = comment_id
-        ? accepted(await AppointmentRecordApi.otoCommentSend({ comment_id, tag_id: '' }))
-        : undefined;
+      const earlier = comment_id ? await AppointmentRecordApi.otoCommentSend({ comment_id, tag_id: '' }) : undefined;
       if (!isHere()) return;
       showModal(<AppointmentMarkItem data={data} res={earlier} onCallBack={() => finish('评论成功')} />);
     });

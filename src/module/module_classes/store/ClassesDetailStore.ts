@@ -5,7 +5,6 @@ import { mapRecord } from '@common/helper/mapRecord';
 import { Once } from '@common/helper/Once';
 import { warn } from '@common/helper/warn';
 import type { ScreenProps } from '@common/navigation/routes';
-import { accepted } from '@common/pay/readRefusal';
 import type { CouponBean } from '@feature/coupon/bean/CouponBean';
 import { CourseHelper } from '@feature/course/store/CourseHelper';
 import { GroupApi } from '@feature/group/api/GroupApi';
@@ -40,7 +39,7 @@ export class ClassesDetailStore {
 
   async requestData() {
     const [reply, offer] = await Promise.all([
-      ClassesApi.getClassesDetail(this.id).then(accepted),
+      ClassesApi.getClassesDetail(this.id),
       ClassesApi.spellGroupInfo(this.id),
     ]);
     const detail = mapRecord(ClassesDetailBean, reply);

@@ -2,7 +2,6 @@ import type { PageBean } from '@common/bean/commonBeans';
 import { listOf } from '@common/helper/listOf';
 import { Http } from '@common/network/Http';
 import { path } from '@common/network/path';
-import { accepted } from '@common/pay/readRefusal';
 import type { FilterQuery } from '@common/view/filter/FilterTab';
 import type { ClockinBean } from '../bean/ClockinBean';
 import type {
@@ -29,7 +28,7 @@ export class ClockinApi {
 
   /** The same with its steps, and what the user has done of them. */
   static async getClockinInfo(id: number) {
-    return withProgress(accepted(await Http.get<ClockinBean>(path`api/app/clockIn/takeInfo/${id}`)));
+    return withProgress(await Http.get<ClockinBean>(path`api/app/clockIn/takeInfo/${id}`));
   }
 
   static getRecords(id: number) {
@@ -55,12 +54,12 @@ export class ClockinApi {
   static getWidthdrawRecord = ClockinApi.getWithdraw;
 
   static async getAccount() {
-    return listOf(accepted(await Http.get<PayoutAccount[]>('api/app/clockIn/withdrawal/account/list')));
+    return listOf(await Http.get<PayoutAccount[]>('api/app/clockIn/withdrawal/account/list'));
   }
 
   /** The balance in yuan, and the account that it goes to: empty texts where there is none. */
   static async getWithdrawAndAccount() {
-    const { reward_balance } = accepted(await ClockinApi.getWithdraw());
+    const { reward_balance } = await ClockinApi.getWithdraw();
     const [{ id, account } = { id: '' as const, account: '' }] = await ClockinApi.getAccount();
     return { reward_balance: reward_balance / 100, id, account };
   }

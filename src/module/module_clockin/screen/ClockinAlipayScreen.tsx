@@ -3,7 +3,6 @@ import { notePage } from '@common/helper/notePage';
 import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
 import type { ScreenProps } from '@common/navigation/routes';
-import { accepted } from '@common/pay/readRefusal';
 import { HeaderView } from '@common/view/header/HeaderView';
 import { LoadDataContainerView } from '@common/view/load/LoadDataContainerView';
 import { AlipayFields } from '@common/view/payout/AlipayFields';
@@ -21,7 +20,7 @@ export const ClockinAlipayScreen = observer((screen: ScreenProps<'clockinAlipay'
   const { name, account } = fields;
   const save = async () => {
     const isHere = notePage();
-    accepted(await ClockinApi.saveAccount(id, name, account));
+    await ClockinApi.saveAccount(id, name, account);
     refreshPage(ClockinRefreshKeys.Account, true);
     if (isHere()) globalRouter.goBack();
   };

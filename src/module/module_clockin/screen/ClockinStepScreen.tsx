@@ -4,7 +4,6 @@ import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
 import { usePageStore } from '@common/helper/usePageStore';
 import type { ScreenProps } from '@common/navigation/routes';
-import { accepted } from '@common/pay/readRefusal';
 import { isIOS } from '@common/style/device';
 import { StyleSheet, Text } from '@common/ui';
 import { MoreView } from '@common/view/bar/MoreView';
@@ -64,7 +63,7 @@ function Progress({ data: { id, rabbit_activity, completeCount } }: { data: Cloc
   const [loading] = useState(() => new Once());
   const showRecords = async () => {
     const isHere = notePage();
-    const records = listOf<PunchRecord>(accepted(await ClockinApi.getRecords(id)));
+    const records = listOf<PunchRecord>(await ClockinApi.getRecords(id));
     if (!isHere()) return;
     showModal(
       <TitlePopup

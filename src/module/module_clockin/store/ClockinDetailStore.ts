@@ -7,7 +7,6 @@ import { showFailure } from '@common/helper/showFailure';
 import type { ScreenProps } from '@common/navigation/routes';
 import { PayApi } from '@common/pay/PayApi';
 import { OrderTypeEnum } from '@common/pay/payBeans';
-import { accepted } from '@common/pay/readRefusal';
 import { observableRef } from 'mobx';
 import { ClockinBean } from '../bean/ClockinBean';
 import { ClockinRefreshKeys, ClockinTypeEnum } from '../enum/ClockinEnums';
@@ -42,7 +41,7 @@ export class ClockinDetailStore {
     const send = async () => {
       const isHere = notePage();
       try {
-        accepted(await PayApi.submitOrder({ order_type, shop_infos }));
+        await PayApi.submitOrder({ order_type, shop_infos });
       } finally {
         // Who is refused may have joined before.
         refreshPage(ClockinRefreshKeys.Progress, true);

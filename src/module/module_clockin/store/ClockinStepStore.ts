@@ -4,7 +4,6 @@ import { mapRecord } from '@common/helper/mapRecord';
 import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
 import type { ScreenProps } from '@common/navigation/routes';
-import { accepted } from '@common/pay/readRefusal';
 import { SingleStore } from '@feature/practise/run/SingleStore';
 import { action, observable, observableRef } from 'mobx';
 import { ClockinApi } from '../api/ClockinApi';
@@ -95,7 +94,7 @@ export class ClockinStepStore {
     if (typeof punch === 'string') return showToast(punch);
     const send = async () => {
       try {
-        accepted(await ClockinApi.submitTake(punch));
+        await ClockinApi.submitTake(punch);
         showToast('打卡成功');
         this.changeItem(this.data.rabbit_activity[0]);
       } finally {

@@ -2,7 +2,6 @@ import type { SmsProof } from '@common/bean/commonBeans';
 import { refreshPage } from '@common/event/refresh';
 import { notePage } from '@common/helper/notePage';
 import { Once } from '@common/helper/Once';
-import { accepted } from '@common/pay/readRefusal';
 import { showPayoutFailure } from '@common/view/payout/showPayoutFailure';
 import { action, observable } from 'mobx';
 import { ClockinApi } from '../api/ClockinApi';
@@ -41,7 +40,7 @@ export class ClockinWithdrawStore {
     const isHere = notePage();
     const reload = () => refreshPage(ClockinRefreshKeys.Progress, true);
     const send = async () => {
-      const reply = accepted(await ClockinApi.submitWithdraw(Number(this.id), this.drawal_price, code));
+      const reply = await ClockinApi.submitWithdraw(Number(this.id), this.drawal_price, code);
       if (reply !== 1) return showToast('提现失败');
       close();
       showToast('提现成功');

@@ -2,7 +2,6 @@ import { CommonApi } from '@common/api/CommonApi';
 import { TaskStartManager, TaskTypeEnum } from '@common/app/TaskStartManager';
 import { mapRecord } from '@common/helper/mapRecord';
 import { NativeAction } from '@common/host/NativeAction';
-import { accepted } from '@common/pay/readRefusal';
 import { StorageHelper } from '@common/storage/StorageHelper';
 import { StorageKeyConstant } from '@common/storage/StorageKeyConstant';
 import { isBrowser } from '@common/style/device';
@@ -129,7 +128,7 @@ export class AccountStore {
     const { token } = this;
     if (!token) return;
     try {
-      const info = accepted(await CommonApi.getUserInfo());
+      const info = await CommonApi.getUserInfo();
       // Somebody else may have logged in meanwhile, or nobody.
       if (token === this.token) this.setUserInfo(userRecord(info));
     } catch {

@@ -1,7 +1,6 @@
 import type { VipCoursesInfoBean, VipInfoBean, VipLevelItemBean } from '@common/bean/vipBeans';
 import { Http } from '@common/network/Http';
 import { path } from '@common/network/path';
-import { accepted } from '@common/pay/readRefusal';
 
 export class VipApi {
   static getVipInfo() {
@@ -14,6 +13,6 @@ export class VipApi {
 
   static async getVipCourseInfo(levelId: number) {
     const level = await Http.get<{ vipCourse: VipCoursesInfoBean }>(path`api/app/vip/vip_info/${levelId}`);
-    return accepted(level)?.vipCourse;
+    return level?.vipCourse;
   }
 }

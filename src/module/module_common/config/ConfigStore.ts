@@ -5,7 +5,6 @@ import { ShopType } from '@common/enum/ShopEnums';
 import { formatDate } from '@common/helper/date';
 import { mapRecord } from '@common/helper/mapRecord';
 import { NativeAction } from '@common/host/NativeAction';
-import { accepted } from '@common/pay/readRefusal';
 import { StorageHelper } from '@common/storage/StorageHelper';
 import { StorageKeyConstant } from '@common/storage/StorageKeyConstant';
 import { isWeb } from '@common/style/device';
@@ -43,9 +42,9 @@ export class ConfigStore {
   async task() {
     if (TaskStartManager.getInstance().isSilent) throw new Error('the school keeps silent');
     const results = await Promise.allSettled([
-      CommonApi.getConfigs(configGroups()).then((reply) => this.setConfigs(accepted(reply))),
-      CommonApi.oauthConfig().then((reply) => this.setOAutoConfig(accepted(reply))),
-      CommonApi.shareConfig().then((reply) => this.setShareConfig(accepted(reply))),
+      CommonApi.getConfigs(configGroups()).then((reply) => this.setConfigs(reply)),
+      CommonApi.oauthConfig().then((reply) => this.setOAutoConfig(reply)),
+      CommonApi.shareConfig().then((reply) => this.setShareConfig(reply)),
       StorageHelper.get(StorageKeyConstant.APP_DOWNLOAD_INFO).then((saved) =>
         this.setAppDownloadInfo(mapRecord(AppDownloadInfoBean, saved)),
       ),

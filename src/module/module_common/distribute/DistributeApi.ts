@@ -1,7 +1,6 @@
 import type { PageBean, SmsProof } from '@common/bean/commonBeans';
 import { Http } from '@common/network/Http';
 import { path } from '@common/network/path';
-import { accepted } from '@common/pay/readRefusal';
 import type {
   CommissionInfoBean,
   DistributeApplyResultBean,
@@ -41,7 +40,7 @@ export class DistributeApi {
   /** Whether the school takes applications. */
   static async isOpenApply() {
     const url = 'api/app/config/distribute_setting';
-    const config = accepted(await Http.get<{ distribute_setting?: { is_distribute?: number } }>(url));
+    const config = await Http.get<{ distribute_setting?: { is_distribute?: number } }>(url);
     return config?.distribute_setting?.is_distribute === 1;
   }
 
@@ -58,7 +57,7 @@ export class DistributeApi {
   /** The address of a poster that promotes this product. */
   static async getShareImage(id: number, type: ShareGoodsTypeEnum, source: InviteSourceEnum) {
     const url = path`api/distribute/item/share/${id}/${type}/${source}`;
-    const poster = accepted(await Http.get<{ img_src: string }>(url));
+    const poster = await Http.get<{ img_src: string }>(url);
     return poster?.img_src;
   }
 
@@ -79,7 +78,7 @@ export class DistributeApi {
   }
 
   static async getUserData() {
-    return accepted(await DistributeApi.getRightsData())?.rights;
+    return (await DistributeApi.getRightsData())?.rights;
   }
 
   static getIncomeData(date = DistributeDateTypeEnum.TODAY) {

@@ -1,6 +1,5 @@
 import { notePage } from '@common/helper/notePage';
 import { showFailure } from '@common/helper/showFailure';
-import { accepted } from '@common/pay/readRefusal';
 import { DistributeApi } from './DistributeApi';
 import { DistributeApplyStatusEnum } from './distributeEnums';
 
@@ -12,7 +11,7 @@ export class DistributeRouterHelper {
   static async enter() {
     const isHere = notePage();
     try {
-      const reply = accepted(await DistributeApi.getDistributeApplyResult(true));
+      const reply = await DistributeApi.getDistributeApplyResult(true);
       if (!isHere()) return;
       const status = Array.isArray(reply) ? DistributeApplyStatusEnum.NONE : Number(reply?.status);
       if ([SUCCESS, CLEAR].includes(status)) globalRouter.push('distribute', { status });

@@ -1,10 +1,6 @@
-import { accepted } from '@common/pay/readRefusal';
 import { warn } from './warn';
 
-/**
- * Of several tasks only the newest counts: the result of one that was overtaken, or that outlived its view, is dropped.
- * A refusal of the school is a failure.
- */
+/** Of several tasks only the newest counts: the result of one that was overtaken, or outlived its view, is dropped. */
 export class Latest {
   private newest = 0;
 
@@ -12,7 +8,7 @@ export class Latest {
   async run<Result>(task: () => Promise<Result>, done: (result: Result) => void, failed?: (error: unknown) => void) {
     const number = ++this.newest;
     try {
-      const result = accepted(await task());
+      const result = await task();
       if (number === this.newest) done(result);
     } catch (error) {
       if (number !== this.newest) return;

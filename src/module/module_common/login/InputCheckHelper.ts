@@ -2,7 +2,6 @@ import { CommonApi } from '@common/api/CommonApi';
 import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
 import { itnFormat } from '@common/i18n/translations';
-import { accepted } from '@common/pay/readRefusal';
 import { closeModal, showModal, showToast } from '@common/ui/modal/dialogs';
 import { Keyboard } from 'react-native';
 import { smsCodeVerify } from './SmsCodeVerify';
@@ -60,7 +59,7 @@ export class InputCheckHelper {
     const send = (captcha: object | undefined, onRefusal?: () => void) =>
       InputCheckHelper.sending.run(async () => {
         try {
-          accepted(await CommonApi.sendSmsCode(mobile, smsType, captcha));
+          await CommonApi.sendSmsCode(mobile, smsType, captcha);
           start(true);
           closeModal();
         } catch (failure) {

@@ -125,7 +125,7 @@ describe('the reply', () => {
     [{ code: 200, msg: '', data: [1] }, { value: [1] }],
     [{ code: '200', data: [1] }, { value: [1] }],
     [{ code: 200 }, { value: undefined }],
-    [{ code: 203, msg: 'm', data: 1 }, { value: { code: 203, msg: 'm', data: 1 } }],
+    [{ code: 203, msg: 'm', data: 1 }, { failure: { code: 203, msg: 'm' } }],
     [{ code: 500, msg: 'm', data: 1 }, { failure: { code: 500, msg: 'm', data: 1 } }],
     [[1, 2], { failure: { code: Number.NaN, msg: '', data: undefined } }],
     [null, { failure: { code: Number.NaN, msg: '', data: undefined } }],
@@ -212,7 +212,7 @@ describe('the reply', () => {
   ])('205 without another school leads %s to the choice', async (_, begin, pages) => {
     schools = [3];
     answer = () => reply({ code: 205, msg: '校区已停用' });
-    await Http.get('a');
+    expect(await outcome(Http.get('a'))).toHaveProperty('failure.code', 301);
     begin();
     pressOk();
     expect(opened).toEqual(pages);
@@ -230,14 +230,13 @@ describe('the reply', () => {
   });
 
   test.each([
-    ['api/app/login', { need_collect_data: 1 }, 0],
-    ['api/app/user/collect/set', null, 0],
-    ['api/app/login', null, 1],
-    ['api/app/sonArea/0', null, 0, 'collectUserInfo'],
-  ])('205 for %s with %j: %d alerts', async (url, data, alerts, page = 'home') => {
+    ['api/app/login', { need_collect_data: 1 }],
+    ['api/app/user/collect/set', null],
+    ['api/app/sonArea/0', null, 'collectUserInfo'],
+  ])('205 for %s with %j shows no alert', async (url, data, page = 'home') => {
     front = page;
     answer = () => reply({ code: 205, msg: '校区已停用', data });
     expect(await Http.post(url)).toEqual(data);
-    expect(showAlert).toHaveBeenCalledTimes(alerts);
+    expect(showAlert).not.toHaveBeenCalled();
   });
 });

@@ -8,9 +8,5 @@ export interface HttpEnvelope<Data = any> {
 
 /** What an interceptor hands outwards: first the platform's response, then the envelope, at last its data. */
 export class HttpResponse<Content = any> {
-  constructor(
-    readonly response: Content,
-    /** The whole envelope goes to the caller. */
-    readonly isOrigin = false,
-  ) {}
+  constructor(readonly response: Content) {}
 }

@@ -42,7 +42,7 @@ test('a payment counts once it has arrived, and pays its order once', async () =
   globalThis.fetch = async (url, init) => school.request(String(url), init);
   const { payment_number, response } = await PayApi.getAppAliPayForm(order_number);
   expect(response).toContain(payment_number);
-  expect(await PayApi.getPaySyncNotify(payment_number, 'ali')).toMatchObject({ code: 203 });
+  await expect(PayApi.getPaySyncNotify(payment_number, 'ali')).rejects.toMatchObject({ code: 203 });
   await school.request(`/demo/payments/${payment_number}`, { method: 'POST' });
   expect(await PayApi.getPaySyncNotify(payment_number, 'ali')).toMatchObject({ shop_type: 2, shop_id: 8, group_id: 0 });
   await expect(PayApi.getAppWechatPayUrl(order_number)).rejects.toMatchObject({ msg: '订单已支付' });

@@ -4,8 +4,8 @@ import type { YesOrNoExEnum } from '@common/enum/CommonEnums';
 import { ShopTypeEnum } from '@common/enum/ShopEnums';
 import { Http } from '@common/network/Http';
 import type { RequestOptions } from '@common/network/HttpRequest';
-import type { HttpEnvelope } from '@common/network/HttpResponse';
 import { path } from '@common/network/path';
+import { isRefusal, orRefusal, type Refusal } from '@common/network/refusal';
 import {
   type InstalmentPlan,
   type OrderData,
@@ -14,10 +14,8 @@ import {
   type PaidOrder,
   type PayConfig,
   type Payment,
-  type Refusal,
   type ShopInfo,
 } from './payBeans';
-import { accepted } from './readRefusal';
 
 /** Begins a payment. What its `response` is depends on who asks: phones and browsers pay in different ways. */
 const pay = <Response>(order_number: string, type: string, details?: object, options?: RequestOptions) =>
@@ -25,14 +23,14 @@ const pay = <Response>(order_number: string, type: string, details?: object, opt
 
 const instalments = (hb_fq_num: number, hb_fq_seller_percent: number) => ({ hb_fq_num, hb_fq_seller_percent });
 
-/** Requests on the way from a product to a paid order. Where an envelope can come back, the server refused. */
+/** Requests on the way from a product to a paid order. */
 export class PayApi {
   /** All that the confirmation of an order shows; after a refusal nothing more is asked. */
   static async getInfo(order: OrderData): Promise<OrderPreparation> {
     const shopInfo = await PayApi.getShopInfo(order);
-    if ('code' in shopInfo) return { shopInfo, address: [] };
+    if (isRefusal(shopInfo)) return { shopInfo, address: [] };
     const isSent = order.type === ShopTypeEnum.GOODS || shopInfo.is_materials;
-    const address = isSent ? accepted(await PayApi.getAddress()) : [];
+    const address = isSent ? await PayApi.getAddress() : [];
     const isClockIn = order.order_type === OrderTypeEnum.ClockIn;
     return { shopInfo, address, clockinDetail: isClockIn ? await PayApi.getClockinDetail(order.id ?? 0) : undefined };
   }
@@ -40,15 +38,9 @@ export class PayApi {
   static async getShopInfo(order: OrderData): Promise<ShopInfo | Refusal> {
     const { shop_infos, order_type, discountId: discount_id, spell_id, group_id, id } = order;
     const package_id = order_type === OrderTypeEnum.CoursePackage ? id : 0;
-    const reply = await Http.post<{ info: ShopInfo } | HttpEnvelope>('api/app/order/shopInfo', {
-      shop_infos,
-      order_type,
-      discount_id,
-      spell_id,
-      group_id,
-      package_id,
-    });
-    return 'code' in reply ? { code: reply.code, msg: reply.msg } : reply.info;
+    const body = { shop_infos, order_type, discount_id, spell_id, group_id, package_id };
+    const reply = await orRefusal(Http.post<{ info: ShopInfo }>('api/app/order/shopInfo', body));
+    return isRefusal(reply) ? reply : reply.info;
   }
 
   static getAddress() {
@@ -90,9 +82,8 @@ export class PayApi {
     return Http.post<{ order_price: number; checked_coupon: Coupon }>('api/app/order/selectCoupon', choice);
   }
 
-  /** The `msg` of a refusal is JSON text: a `msg` to show, and in `data` the `order_id` of the order that exists. */
   static submitOrder<Order>(order: { order_type: OrderTypeEnum; shop_infos: string | object[] }) {
-    return Http.post<Order | HttpEnvelope>('api/app/order/downOrder', order);
+    return Http.post<Order>('api/app/order/downOrder', order);
   }
 
   static getOrderInfo<Order>(order_id: number) {
@@ -105,7 +96,7 @@ export class PayApi {
     return Http.get<PayConfig>('api/app/systemSet/available/payConfig');
   }
 
-  /** Whether the group can be joined, or one opened for the group 0. The `msg` of a refusal is JSON text. */
+  /** Whether the group can be joined, or one opened for the group 0. */
   static checkSpell(spellId: number, groupId = 0) {
     return Http.get<unknown>(path`api/app/checkSpell/${spellId}/${groupId}`);
   }
@@ -163,9 +154,9 @@ export class PayApi {
     return Http.get<UserCenterBean>('api/app/getUCenterInfo');
   }
 
-  /** What was paid, or an envelope while the payment has not arrived. */
+  /** What was paid. The school refuses to say while the payment has not arrived. */
   static getPaySyncNotify(payment_number: string, pay_type: string) {
-    return Http.post<PaidOrder | HttpEnvelope>('api/pay/sync/notify', { payment_number, pay_type });
+    return Http.post<PaidOrder>('api/pay/sync/notify', { payment_number, pay_type });
   }
 
   /** The code through which the students of a class find their group. */

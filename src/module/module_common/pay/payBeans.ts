@@ -1,5 +1,7 @@
 import type { AddressItemBean } from '@common/bean/AddressItemBean';
+
 import { ShopTypeEnum } from '@common/enum/ShopEnums';
+import type { Refusal } from '@common/network/refusal';
 
 /** How an order comes about, as it is sent; orders that exist are told apart by kinds of their own. */
 export enum OrderTypeEnum {
@@ -37,12 +39,6 @@ export interface ShopInfo {
   order_price?: number;
   /** Something is sent by post. */
   is_materials?: boolean;
-}
-
-/** Why the server takes no such order. */
-export interface Refusal {
-  code: number;
-  msg: string;
 }
 
 export interface OrderPreparation {

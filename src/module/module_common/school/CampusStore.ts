@@ -1,7 +1,6 @@
 import { TaskStartManager, TaskTypeEnum } from '@common/app/TaskStartManager';
 import { listOf } from '@common/helper/listOf';
 import { mapRecord } from '@common/helper/mapRecord';
-import { accepted } from '@common/pay/readRefusal';
 import { StorageHelper } from '@common/storage/StorageHelper';
 import { StorageKeyConstant } from '@common/storage/StorageKeyConstant';
 import { observable } from 'mobx';
@@ -46,7 +45,7 @@ export class CampusStore {
   }
 
   async loadCampusList() {
-    this.setCampusList(this.handleCampusList(accepted(await CampusApi.getCampusNav())));
+    this.setCampusList(this.handleCampusList(await CampusApi.getCampusNav()));
     this.setIsSingleSchool(this.schools().length <= 1);
   }
 

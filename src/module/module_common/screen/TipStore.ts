@@ -5,7 +5,6 @@ import { listOf } from '@common/helper/listOf';
 import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
 import type { ScreenProps } from '@common/navigation/routes';
-import { accepted } from '@common/pay/readRefusal';
 import { showToast } from '@common/ui/modal/dialogs';
 import { observable } from 'mobx';
 
@@ -21,7 +20,7 @@ export class TipStore {
   constructor(private screen: ScreenProps<'tip'>) {}
 
   async getList() {
-    this.list = listOf(accepted(await CommonApi.TipList()));
+    this.list = listOf(await CommonApi.TipList());
   }
 
   setTag(tag = 0) {
@@ -39,7 +38,7 @@ export class TipStore {
 
   private async send() {
     const { id = 0, type = 0 } = globalRouter.getParams(this.screen);
-    accepted(await CommonApi.TipSubmit({ type, type_id: id, tag: this.chooseTag, reason: this.reason }));
+    await CommonApi.TipSubmit({ type, type_id: id, tag: this.chooseTag, reason: this.reason });
     showToast('成功');
     // Never done: nobody reports the same comment twice.
     await new Promise(() => laterOnPage(BACK_DELAY, () => globalRouter.goBack()));

@@ -1,7 +1,6 @@
 import { listOf } from '@common/helper/listOf';
 import { mapRecord } from '@common/helper/mapRecord';
 import type { ScreenProps } from '@common/navigation/routes';
-import { accepted } from '@common/pay/readRefusal';
 import { CommunicateApi } from '../api/CommunicateApi';
 import { type CommunicateBean, MessageBean, type MessageFile, type Question } from '../bean/communicateRecords';
 
@@ -35,7 +34,7 @@ export class CommunicateStore {
       return false;
     }
     const img_url = JSON.stringify(images.map(({ path, name }) => ({ [path]: name })));
-    accepted(await CommunicateApi.submit({ ...this.lesson(), content, img_url }));
+    await CommunicateApi.submit({ ...this.lesson(), content, img_url });
     return true;
   }
 

@@ -2,7 +2,6 @@ import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
 import { NATIVE_PATH } from '@common/host/constants';
 import { NativeAction } from '@common/host/NativeAction';
-import { accepted } from '@common/pay/readRefusal';
 import { isAndroid } from '@common/style/device';
 import { ImageExt, Picture, StyleSheet, Text, Touchable } from '@common/ui';
 import { useState } from 'react';
@@ -31,7 +30,7 @@ export function CommunicateCell({ data: { info, imgList, fileList }, onRefresh }
   const time = formatTime(info.created_at);
   const images = imgList.map(({ path }) => ({ url: path }));
   const remove = async () => {
-    accepted(await CommunicateApi.delete(info.id));
+    await CommunicateApi.delete(info.id);
     onRefresh();
   };
   const askRemove = () =>

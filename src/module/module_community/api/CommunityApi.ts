@@ -2,7 +2,6 @@ import type { PageBean } from '@common/bean/commonBeans';
 import { listOf } from '@common/helper/listOf';
 import { Http } from '@common/network/Http';
 import { path } from '@common/network/path';
-import { accepted } from '@common/pay/readRefusal';
 import type { GroupDetailBean, GroupItemBean, PlateBean } from '../bean/groupRecords';
 import type { CommentItemBean, CommunityItemBean, PostDetail } from '../bean/postRecords';
 import type { CommunityPostType, GroupType } from '../enum/communityEnums';
@@ -29,7 +28,7 @@ interface NewPost {
 export class CommunityApi {
   /** `group_id`: "community" for all interest groups, nothing for those of classes. */
   static async getCommunityPlate(group_id: number | 'community' | '' = '') {
-    const reply = accepted(await Http.get<{ plates?: PlateBean[] }>('api/app/community/plate', { group_id }));
+    const reply = await Http.get<{ plates?: PlateBean[] }>('api/app/community/plate', { group_id });
     return listOf<PlateBean>(reply?.plates ?? reply);
   }
 

@@ -3,7 +3,6 @@ import { notePage } from '@common/helper/notePage';
 import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
 import type { ScreenProps } from '@common/navigation/routes';
-import { accepted } from '@common/pay/readRefusal';
 import { observable, observableRef } from 'mobx';
 import { CommunityApi } from '../api/CommunityApi';
 import { isAllowed, type PlateBean } from '../bean/groupRecords';
@@ -75,16 +74,14 @@ export class CommunityPostStore {
 
   private async send() {
     const isHere = notePage();
-    accepted(
-      await CommunityApi.postSubmit({
-        title: this.hasTitle ? this.title : '',
-        content: this.content,
-        resource_type: this.type,
-        group_id: this.groupId,
-        resources: this.resources,
-        plate_id: this.plate_id,
-      }),
-    );
+    await CommunityApi.postSubmit({
+      title: this.hasTitle ? this.title : '',
+      content: this.content,
+      resource_type: this.type,
+      group_id: this.groupId,
+      resources: this.resources,
+      plate_id: this.plate_id,
+    });
     showToast('您的内容已经提交');
     CommunityPostHelper.RefreshList();
     if (isHere()) globalRouter.goBack();

@@ -2,7 +2,6 @@ import { LoginEvent } from '@common/event/eventNames';
 import { RefreshListenerDelegate } from '@common/event/refresh';
 import { mapRecords } from '@common/helper/mapRecord';
 import { warn } from '@common/helper/warn';
-import { accepted } from '@common/pay/readRefusal';
 import { observableRef } from 'mobx';
 import { CommunityApi } from '../api/CommunityApi';
 import { GroupItemBean } from '../bean/groupRecords';
@@ -42,7 +41,7 @@ export class CommunityStore extends BoardStore {
   private async getGroupList() {
     this.isGroupListOld = false;
     try {
-      const reply = accepted(await CommunityApi.getCommunityGroup({ hot: 1 }));
+      const reply = await CommunityApi.getCommunityGroup({ hot: 1 });
       this.groupList = mapRecords(GroupItemBean, reply?.list);
     } catch (failure) {
       warn('the hot groups are unknown')(failure);

@@ -1,6 +1,5 @@
 import { mapRecord } from '@common/helper/mapRecord';
 import { warn } from '@common/helper/warn';
-import { accepted } from '@common/pay/readRefusal';
 import { observableRef } from 'mobx';
 import { CommunityApi } from '../api/CommunityApi';
 import { GroupDetailBean } from '../bean/groupRecords';
@@ -36,7 +35,7 @@ export class GroupDetailStore extends BoardStore {
 
   private async getGroupDetail() {
     try {
-      this.detail = mapRecord(GroupDetailBean, accepted(await CommunityApi.getGroupDetail(this.id)));
+      this.detail = mapRecord(GroupDetailBean, await CommunityApi.getGroupDetail(this.id));
     } catch (failure) {
       warn('the group is unknown')(failure);
     }

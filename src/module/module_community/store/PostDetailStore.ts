@@ -1,6 +1,5 @@
 import { listOf } from '@common/helper/listOf';
 import type { ScreenProps } from '@common/navigation/routes';
-import { accepted } from '@common/pay/readRefusal';
 import { observableRef } from 'mobx';
 import { CommunityApi } from '../api/CommunityApi';
 
@@ -18,10 +17,7 @@ export class PostDetailStore {
   }
 
   load() {
-    return Promise.all([
-      CommunityApi.postDetail(this.postId, this.groupId).then(accepted),
-      CommunityApi.postComment(this.postId).then(accepted),
-    ]);
+    return Promise.all([CommunityApi.postDetail(this.postId, this.groupId), CommunityApi.postComment(this.postId)]);
   }
 
   loadingSuccess([{ user, main, ...post }, comments]: Awaited<ReturnType<PostDetailStore['load']>>) {

@@ -1,7 +1,6 @@
 import { mapRecord, mapRecords } from '@common/helper/mapRecord';
 import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
-import { accepted } from '@common/pay/readRefusal';
 import { observable, observableRef } from 'mobx';
 import { CommunityApi } from '../api/CommunityApi';
 import { CommentItemBean, CommunityItemBean, PostResource } from '../bean/postRecords';
@@ -48,8 +47,8 @@ export class PostStore {
   collect() {
     const { id, is_collected } = this.post;
     return this.act({ isCollected: !this.isCollected }, async () => {
-      if (is_collected) accepted(await CommunityApi.postCollectCancel(is_collected));
-      this.post.is_collected = is_collected ? 0 : accepted(await CommunityApi.postCollect(id));
+      if (is_collected) await CommunityApi.postCollectCancel(is_collected);
+      this.post.is_collected = is_collected ? 0 : await CommunityApi.postCollect(id);
     });
   }
 
@@ -68,7 +67,7 @@ export class PostStore {
       const { isLiked, likes, likedNames, isCollected } = this;
       Object.assign(this, marks);
       try {
-        accepted(await tell());
+        await tell();
       } catch (failure) {
         Object.assign(this, { isLiked, likes, likedNames, isCollected });
         throw failure;

@@ -1,7 +1,6 @@
 import { notePage } from '@common/helper/notePage';
 import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
-import { accepted } from '@common/pay/readRefusal';
 import { BottomSheet, StyleSheet, TextInput } from '@common/ui';
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
@@ -30,7 +29,7 @@ export class CommentHelper {
     const draftKey = `${item.post_id}/${reply_id}`;
     const submit = async (content: string) => {
       drafts.set(draftKey, content);
-      const id = accepted(await CommunityApi.sendComment({ post_id: item.post_id, reply_id, content }));
+      const id = await CommunityApi.sendComment({ post_id: item.post_id, reply_id, content });
       drafts.delete(draftKey);
       close();
       showToast('您的内容已经提交！');

@@ -1,7 +1,6 @@
 import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
 import { useGiven } from '@common/helper/useGiven';
-import { accepted } from '@common/pay/readRefusal';
 import { Picture, StyleSheet, Text, Touchable } from '@common/ui';
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
@@ -23,7 +22,7 @@ export const GroupButton = observer(({ is_user_add, id, updateList }: GroupButto
   const [sending] = useState(() => new Once());
   const isOutside = added === IsAddGroupEnum.No;
   const change = async () => {
-    accepted(await (isOutside ? CommunityApi.addGroup(id) : CommunityApi.outGroup(id)));
+    await (isOutside ? CommunityApi.addGroup(id) : CommunityApi.outGroup(id));
     setAdded(isOutside ? IsAddGroupEnum.YES : IsAddGroupEnum.No);
     updateList?.();
   };

@@ -1,6 +1,5 @@
 import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
-import { accepted } from '@common/pay/readRefusal';
 import { ImageExt, StyleSheet, Text, Touchable } from '@common/ui';
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
@@ -24,7 +23,7 @@ export const GroupDetailHeader = observer(({ detail, onUserAddChange }: GroupDet
   const { id, image, name, post_num, user_num, introduction, announcement } = detail;
   const isOutside = detail.is_user_add === IsAddGroupEnum.No;
   const change = async () => {
-    accepted(await (isOutside ? CommunityApi.addGroup(id) : CommunityApi.outGroup(id)));
+    await (isOutside ? CommunityApi.addGroup(id) : CommunityApi.outGroup(id));
     await onUserAddChange();
   };
   return (

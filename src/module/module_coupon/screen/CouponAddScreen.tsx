@@ -1,6 +1,5 @@
 import { mapRecord } from '@common/helper/mapRecord';
 import type { ScreenProps } from '@common/navigation/routes';
-import { accepted } from '@common/pay/readRefusal';
 import { HeaderView } from '@common/view/header/HeaderView';
 import { type LoadDataContainerRef, LoadDataContainerView } from '@common/view/load/LoadDataContainerView';
 import { LoadState } from '@common/view/state/LoadState';
@@ -16,8 +15,8 @@ export function CouponAddScreen(screen: ScreenProps<'couponAdd'>) {
   const container = useRef<LoadDataContainerRef>(null);
   const [loaded, setLoaded] = useState<{ coupon: CouponBean; state: number }>();
   const load = async () => {
-    const coupon = mapRecord(CouponBean, accepted(await CouponApi.couponDetail(id)));
-    return { coupon, state: accepted(await CouponApi.couponStatus(id)) };
+    const coupon = mapRecord(CouponBean, await CouponApi.couponDetail(id));
+    return { coupon, state: await CouponApi.couponStatus(id) };
   };
   const claimed = ({ coupon }: { coupon: CouponBean }) => {
     setLoaded({ coupon, state: CouponStatusEnum.UNUSED });

@@ -1,6 +1,5 @@
 import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
-import { accepted } from '@common/pay/readRefusal';
 import { StyleSheet, Text, Touchable } from '@common/ui';
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
@@ -36,7 +35,7 @@ export const CouponClaim = observer(({ coupon, state, onClaimed }: CouponClaimPr
   const color = isOver ? '#A7A7A7' : 'white';
 
   const claim = async () => {
-    accepted(await CouponApi.receiveCoupon(coupon.id));
+    await CouponApi.receiveCoupon(coupon.id);
     showToast('领取成功');
     onClaimed();
   };

@@ -2,7 +2,6 @@ import { mapRecord } from '@common/helper/mapRecord';
 import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
 import { useGiven } from '@common/helper/useGiven';
-import { accepted } from '@common/pay/readRefusal';
 import { StyleSheet, Text, Touchable } from '@common/ui';
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
@@ -33,7 +32,7 @@ export const CouponItem = observer(({ data, isGet = false, style, onChangeData }
 
   const claim = async () => {
     if (coupon.is_can_get !== 1) return;
-    const { is_continue_get } = accepted(await CouponApi.receiveCoupon(coupon.id)) ?? {};
+    const { is_continue_get } = (await CouponApi.receiveCoupon(coupon.id)) ?? {};
     const claimed = { ...coupon, is_can_get: is_continue_get };
     setRecord(claimed);
     onChangeData?.(claimed);

@@ -4,7 +4,6 @@ import { refreshPage } from '@common/event/refresh';
 import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
 import { OrderTypeEnum } from '@common/pay/payBeans';
-import { accepted } from '@common/pay/readRefusal';
 import type { SpellGroupInfoBean } from '@feature/group/bean/SpellGroupInfoBean';
 import { GroupHelper } from '@feature/group/store/GroupHelper';
 import { CourseApi } from '../api/CourseApi';
@@ -74,7 +73,7 @@ export class CourseBuyStore {
   private claim({ course: { id: shop_id, course_type: shop_type }, promoter_id, vipName }: CourseOffer) {
     const buy = async () => {
       const item = { shop_id, promoter_id, shop_type, product_number: 1 };
-      accepted(await CourseApi.vipBuy({ order_type: OrderTypeEnum.Normal, shop_infos: JSON.stringify([item]) }));
+      await CourseApi.vipBuy({ order_type: OrderTypeEnum.Normal, shop_infos: JSON.stringify([item]) });
       refreshPage(COURSEDETAILKEY, true);
       showAlert(`您当前是${vipName}已免费报名当前课程，会员有效期内可以持续学习～`);
     };

@@ -7,7 +7,6 @@ import { mapRecord, mapRecords } from '@common/helper/mapRecord';
 import { warn } from '@common/helper/warn';
 import type { ScreenProps } from '@common/navigation/routes';
 import { TimeManager } from '@common/network/TimeManager';
-import { accepted } from '@common/pay/readRefusal';
 import { CertificateBean } from '@feature/certificate/bean/CertificateBean';
 import type { CouponBean } from '@feature/coupon/bean/CouponBean';
 import { GroupApi } from '@feature/group/api/GroupApi';
@@ -68,16 +67,14 @@ export class CourseDetailStore {
     const id = this.courseId;
     // What cannot be loaded keeps what it showed.
     this.sides = Promise.allSettled([
-      CourseApi.coursePackageList(id).then((list) => this.setPackageArr(listOf(accepted(list)))),
-      CourseApi.unionDiscount(id).then((list) => this.setUnionInfoArr(listOf(accepted(list)))),
-      CourseApi.courseChapter(id).then((outline) => this.setOutline(listOf(accepted(outline)))),
-      CourseApi.getCourseCertificate(id).then((list) =>
-        this.setCertificates(mapRecords(CertificateBean, accepted(list))),
-      ),
-      StudyApi.getExaminationListInfo(id).then((list) => this.setExamList(listOf(accepted(list)))),
-      CourseApi.vipInfo().then((info) => this.setVipUserInfo(mapRecord(VipInfoBean, accepted(info)))),
+      CourseApi.coursePackageList(id).then((list) => this.setPackageArr(listOf(list))),
+      CourseApi.unionDiscount(id).then((list) => this.setUnionInfoArr(listOf(list))),
+      CourseApi.courseChapter(id).then((outline) => this.setOutline(listOf(outline))),
+      CourseApi.getCourseCertificate(id).then((list) => this.setCertificates(mapRecords(CertificateBean, list))),
+      StudyApi.getExaminationListInfo(id).then((list) => this.setExamList(listOf(list))),
+      CourseApi.vipInfo().then((info) => this.setVipUserInfo(mapRecord(VipInfoBean, info))),
     ]);
-    return Promise.all([CourseApi.courseDetail(id, this.promoter_id).then(accepted), CourseApi.spellGroupInfo(id)]);
+    return Promise.all([CourseApi.courseDetail(id, this.promoter_id), CourseApi.spellGroupInfo(id)]);
   }
 
   /** False where there is no such course. */

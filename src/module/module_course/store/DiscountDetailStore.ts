@@ -2,7 +2,6 @@ import { CourseValidType } from '@common/enum/CourseStatus';
 import { formatTime } from '@common/helper/date';
 import { mapRecord, mapRecords } from '@common/helper/mapRecord';
 import { OrderTypeEnum } from '@common/pay/payBeans';
-import { accepted } from '@common/pay/readRefusal';
 import { action, observableRef } from 'mobx';
 import { CourseApi } from '../api/CourseApi';
 import { CourseDetailInfo } from '../bean/CourseDetailInfo';
@@ -35,9 +34,9 @@ export class DiscountDetailStore {
   loadData() {
     const { courseId, discountId } = this;
     return Promise.all([
-      CourseApi.unionDiscount(courseId).then(accepted),
-      CourseApi.discountDetail(discountId, courseId).then(accepted),
-      CourseApi.courseDetail(courseId).then(accepted),
+      CourseApi.unionDiscount(courseId),
+      CourseApi.discountDetail(discountId, courseId),
+      CourseApi.courseDetail(courseId),
     ]);
   }
 

@@ -2,7 +2,6 @@ import { isDoubleTeacher, isFace } from '@common/enum/CourseType';
 import { PlayTyepEnum } from '@common/enum/PlayEnums';
 import { decide, type Rules } from '@common/helper/decide';
 import { notePage } from '@common/helper/notePage';
-import { accepted } from '@common/pay/readRefusal';
 import { isLessonOver, isRoomMissing, type LessonPress } from '@common/view/player/lessonRules';
 import { PlayerHelper } from '@common/view/player/PlayerHelper';
 import type { SpellGroupInfoBean } from '@feature/group/bean/SpellGroupInfoBean';
@@ -43,7 +42,7 @@ export async function pressLesson(press: Press) {
   const closed = decide(closedRules, press);
   if (closed !== undefined) return closed && showToast(closed);
   const isHere = notePage();
-  const { limit } = accepted(await StudyApi.playLimit(press.course.id)) ?? {};
+  const { limit } = (await StudyApi.playLimit(press.course.id)) ?? {};
   if (!isHere()) return;
   if (limit) return showToast('您已被限制访问，请联系管理员');
   const refusal = decide(userRules, press);

@@ -3,7 +3,6 @@ import { DistributeApi } from '@common/distribute/DistributeApi';
 import { notePage } from '@common/helper/notePage';
 import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
-import { accepted } from '@common/pay/readRefusal';
 import { FooterButton } from '@common/view/bar/FooterButton';
 import { HeaderView } from '@common/view/header/HeaderView';
 import { AlipayFields } from '@common/view/payout/AlipayFields';
@@ -18,7 +17,7 @@ export function DistributeAlipayScreen() {
   const { name, account } = fields;
   const add = async (proof: SmsProof, close: () => void) => {
     const isHere = notePage();
-    accepted(await DistributeApi.addWithdrawAccount({ ...proof, incarnate_name: name, incarnate_account: account }));
+    await DistributeApi.addWithdrawAccount({ ...proof, incarnate_name: name, incarnate_account: account });
     showToast('添加成功');
     close();
     if (isHere()) globalRouter.goBack();

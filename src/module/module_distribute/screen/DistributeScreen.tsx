@@ -2,7 +2,6 @@ import { DistributeApi } from '@common/distribute/DistributeApi';
 import { DistributeCenterBean, DistributeUserBean } from '@common/distribute/distributeBeans';
 import { mapRecord } from '@common/helper/mapRecord';
 import type { ScreenProps } from '@common/navigation/routes';
-import { accepted } from '@common/pay/readRefusal';
 import { HeaderView } from '@common/view/header/HeaderView';
 import { type LoadDataContainerRef, LoadDataContainerView } from '@common/view/load/LoadDataContainerView';
 import { RouteFocus } from '@common/view/load/RouteFocus';
@@ -26,7 +25,7 @@ export function DistributeScreen(screen: ScreenProps<'distribute'>) {
       <HeaderView title={'distributeCenter'.itn()} />
       <LoadDataContainerView
         ref={container}
-        onFetch={() => Promise.all([DistributeApi.getCenterData().then(accepted), DistributeApi.getUserData()])}
+        onFetch={() => Promise.all([DistributeApi.getCenterData(), DistributeApi.getUserData()])}
         onLoadSuccess={([figures, profile]) => {
           setCenter(mapRecord(DistributeCenterBean, figures));
           setUser(mapRecord(DistributeUserBean, profile));

@@ -6,7 +6,6 @@ import { refreshPage } from '@common/event/refresh';
 import { mapRecords } from '@common/helper/mapRecord';
 import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
-import { accepted } from '@common/pay/readRefusal';
 import { observableRef } from 'mobx';
 import { payoutAccount } from './payoutAccounts';
 
@@ -34,13 +33,13 @@ export class DistributePayChooseStore {
   }
 
   setDefault(id: number) {
-    return this.change(async () => accepted(await DistributeApi.setDefaultWithdrawAccount(id)));
+    return this.change(() => DistributeApi.setDefaultWithdrawAccount(id));
   }
 
   remove(id: number, proof: SmsProof) {
     const { distributeStore } = globalStore;
     return this.change(async () => {
-      accepted(await DistributeApi.deleteWithdrawAccount(id, proof));
+      await DistributeApi.deleteWithdrawAccount(id, proof);
       if (distributeStore.alipayId === id) distributeStore.alipayId = 0;
     });
   }

@@ -6,7 +6,6 @@ import { refreshPage } from '@common/event/refresh';
 import { mapRecord } from '@common/helper/mapRecord';
 import { notePage } from '@common/helper/notePage';
 import { Once } from '@common/helper/Once';
-import { accepted } from '@common/pay/readRefusal';
 import { showPayoutFailure } from '@common/view/payout/showPayoutFailure';
 import { observable, observableRef } from 'mobx';
 import { accountName, payoutAccount } from './payoutAccounts';
@@ -21,8 +20,8 @@ export class DistributePaymentStore {
 
   async requestData() {
     const [info, accounts] = await Promise.all([
-      DistributeApi.getWithdrawData().then(accepted),
-      DistributeApi.getWithdrawAccountList().then(accepted),
+      DistributeApi.getWithdrawData(),
+      DistributeApi.getWithdrawAccountList(),
     ]);
     this.info = mapRecord(DistributeWithdrawBean, info);
     this.accountInfo = payoutAccount(accounts) ?? new DistributeWithdrawAccountItemBean();
@@ -59,7 +58,7 @@ export class DistributePaymentStore {
     const reload = () => refreshPage(DistributePaymentRefresh, true);
     const send = async () => {
       const { price: amount, accountInfo } = this;
-      accepted(await DistributeApi.withdraw({ ...proof, amount, incarnate_account_id: accountInfo.id }));
+      await DistributeApi.withdraw({ ...proof, amount, incarnate_account_id: accountInfo.id });
       showToast('提现成功');
       if (isHere()) globalRouter.goBack();
     };

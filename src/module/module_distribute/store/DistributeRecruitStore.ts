@@ -6,7 +6,6 @@ import { notePage } from '@common/helper/notePage';
 import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
 import type { RouteParams } from '@common/navigation/routes';
-import { accepted } from '@common/pay/readRefusal';
 import { observable, observableRef } from 'mobx';
 
 /** The user's application to earn by recommending the school. */
@@ -29,13 +28,13 @@ export class DistributeRecruitStore {
   }
 
   async requestDistributeData() {
-    const reply = accepted(await DistributeApi.getDistributeApplyResult());
+    const reply = await DistributeApi.getDistributeApplyResult();
     const { status, refuse_reason } = mapRecord(DistributeApplyResultBean, reply);
     if (Array.isArray(reply)) this.status = Status.NONE;
     else this.status = status === Status.CLEAR ? Status.SUCCESS : status;
     this.refuseReason = refuse_reason;
     if ([Status.NONE, Status.SUCCESS].includes(this.status)) {
-      this.plan = mapRecord(DistributeRecruitPlanBean, accepted(await DistributeApi.getRecruitContent()));
+      this.plan = mapRecord(DistributeRecruitPlanBean, await DistributeApi.getRecruitContent());
     }
   }
 
@@ -43,7 +42,7 @@ export class DistributeRecruitStore {
     const { distributeStore } = globalStore;
     const send = async () => {
       const isHere = notePage();
-      accepted(await DistributeApi.apply(distributeStore.parentUid));
+      await DistributeApi.apply(distributeStore.parentUid);
       distributeStore.parentUid = '';
       // Without news of it the application waits: it must not be sent again.
       await this.requestDistributeData().catch(() => (this.status = Status.WAIT));

@@ -3,7 +3,6 @@ import { mapRecord } from '@common/helper/mapRecord';
 import { Once } from '@common/helper/Once';
 import { warn } from '@common/helper/warn';
 import type { ScreenProps } from '@common/navigation/routes';
-import { accepted } from '@common/pay/readRefusal';
 import { GroupApi } from '@feature/group/api/GroupApi';
 import type { OpenGroup } from '@feature/group/bean/groupRecords';
 import { SpellGroupInfoBean } from '@feature/group/bean/SpellGroupInfoBean';
@@ -31,10 +30,7 @@ export class GoodsDetailStore {
   }
 
   loadData() {
-    return Promise.all([
-      GoodsApi.getGoodsDetail(this.id, this.promoter_id).then(accepted),
-      GoodsApi.spellGroupGoodsInfo(this.id),
-    ]);
+    return Promise.all([GoodsApi.getGoodsDetail(this.id, this.promoter_id), GoodsApi.spellGroupGoodsInfo(this.id)]);
   }
 
   @action setData([detail, group]: unknown[]) {

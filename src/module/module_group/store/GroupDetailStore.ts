@@ -1,7 +1,6 @@
 import { mapRecord } from '@common/helper/mapRecord';
 import { NativeAction } from '@common/host/NativeAction';
 import type { ScreenProps } from '@common/navigation/routes';
-import { accepted } from '@common/pay/readRefusal';
 import type { ShareInfoBean } from '@common/view/share/ShareInfoBean';
 import { observableRef } from 'mobx';
 import { GroupApi } from '../api/GroupApi';
@@ -27,7 +26,7 @@ export class GroupDetailStore {
   }
 
   async loadData() {
-    const group = mapRecord(GroupDetailBean, accepted(await GroupApi.groupDetail(this.group_id)));
+    const group = mapRecord(GroupDetailBean, await GroupApi.groupDetail(this.group_id));
     if (!group.user_num) throw new Error('there is no group');
     return group;
   }

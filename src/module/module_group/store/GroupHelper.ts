@@ -3,8 +3,8 @@ import { laterOnPage } from '@common/helper/laterOnPage';
 import { notePage } from '@common/helper/notePage';
 import type { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
+import { isRefusal, orRefusal } from '@common/network/refusal';
 import { PayApi } from '@common/pay/PayApi';
-import { accepted, readRefusal } from '@common/pay/readRefusal';
 import type { SpellGroupInfoBean } from '../bean/SpellGroupInfoBean';
 import { GroupBuyStatus, GroupBuyStatusText } from '../enum/GroupEnums';
 
@@ -21,14 +21,10 @@ export class GroupHelper {
   /** Whether the user may order in a group, and still wants to. Who has an open order already is led to it. */
   static async CheckSpell({ spell_id = 0, group_id = 0 }: { spell_id?: number; group_id?: number }): Promise<boolean> {
     const isHere = notePage();
-    const reply = await PayApi.checkSpell(spell_id, group_id);
+    const reply = await orRefusal(PayApi.checkSpell(spell_id, group_id));
     if (!isHere()) return false;
-    const refusal = readRefusal(reply);
-    if (!refusal) {
-      accepted(reply);
-      return true;
-    }
-    const { msg, order_id } = refusal;
+    if (!isRefusal(reply)) return true;
+    const { msg, order_id } = reply;
     showToast(msg);
     const openOrder = (id: number) =>
       globalRouter.push('orderDetail', { order_id: id, order_type: OrderTypeRespEnum.GROUP });

@@ -3,7 +3,6 @@ import { PayStatusEnum } from '@common/enum/PayEnums';
 import { notePage } from '@common/helper/notePage';
 import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
-import { accepted } from '@common/pay/readRefusal';
 import { isWeb } from '@common/style/device';
 import { StyleSheet, Text, Touchable } from '@common/ui';
 import { ShareView } from '@common/view/share/ShareView';
@@ -25,7 +24,7 @@ export const GroupButtons = observer(({ store }: { store: GroupDetailStore }) =>
   const invite = async () => {
     if (isWeb()) return showModal(<GroupShareView group_id={group_id} />);
     const isHere = notePage();
-    const { share_url } = accepted(await CommonApi.groupShare(group_id));
+    const { share_url } = await CommonApi.groupShare(group_id);
     if (isHere())
       showBottomModal(<ShareView shareInfo={store.getShareInfo(share_url)} isPoster isSpell needGenerating />);
   };

@@ -3,7 +3,6 @@ import { listOf } from '@common/helper/listOf';
 import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
 import type { ScreenProps } from '@common/navigation/routes';
-import { accepted } from '@common/pay/readRefusal';
 import { sendSmsCode } from '@common/view/form/sendSmsCode';
 import { observable } from 'mobx';
 import { type FieldValue, LandingApi, type LandingField, LandingTypeEnum } from '../api/LandingApi';
@@ -42,7 +41,7 @@ export class LandingStore {
   }
 
   load = async () => {
-    const { background_image, btn_title, land_page_attr } = accepted(await LandingApi.getDetail(this.id));
+    const { background_image, btn_title, land_page_attr } = await LandingApi.getDetail(this.id);
     this.background = background_image;
     this.button = btn_title;
     // A field that nobody can fill in would keep the form from being sent.
@@ -65,7 +64,7 @@ export class LandingStore {
     const fault = this.fields.map(this.faultIn).find(Boolean);
     if (fault) return showToast(fault);
     const send = async () => {
-      accepted(await LandingApi.submit(this.values, this.id, this.channel));
+      await LandingApi.submit(this.values, this.id, this.channel);
       showToast('提交成功');
       closeModal();
       this.clear();

@@ -1,5 +1,4 @@
 import { notePage } from '@common/helper/notePage';
-import { accepted } from '@common/pay/readRefusal';
 import { HWSTATUS, PracticeType } from '@feature/practise/enum/practise';
 import type { AnswerRun, ReviewRun } from '@feature/practise/run/Run';
 import { HomeworkApi } from '../api/HomeworkApi';
@@ -17,7 +16,7 @@ export const homeworkReview = (id: number): ReviewRun => ({ family: 'review', ..
 export async function homeworkRun(id: number): Promise<AnswerRun | undefined> {
   const isHere = notePage();
   const openReport = () => globalRouter.replace('homeworkReport', { id });
-  const card = accepted(await HomeworkApi.scantran(id));
+  const card = await HomeworkApi.scantran(id);
   if (!isOpen(card.hw_status)) {
     if (isHere()) openReport();
     return undefined;
@@ -31,7 +30,7 @@ export async function homeworkRun(id: number): Promise<AnswerRun | undefined> {
     path: 'api/app/user/homework/storeQuestion',
     async handIn(seconds) {
       try {
-        accepted(await HomeworkApi.answerSubmit(seconds, id));
+        await HomeworkApi.answerSubmit(seconds, id);
       } catch (failure) {
         // It may have arrived all the same, and only the reply was lost.
         const now = await HomeworkApi.scantran(id).catch(() => undefined);

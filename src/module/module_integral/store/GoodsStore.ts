@@ -5,7 +5,6 @@ import { showFailure } from '@common/helper/showFailure';
 import { warn } from '@common/helper/warn';
 import { PayApi } from '@common/pay/PayApi';
 import { OrderTypeEnum } from '@common/pay/payBeans';
-import { accepted } from '@common/pay/readRefusal';
 import { PayUtils } from '@feature/pay/store/PayUtils';
 import { observableRef } from 'mobx';
 import { IntegralApi } from '../api/IntegralApi';
@@ -50,7 +49,7 @@ export class GoodsStore {
   exchange() {
     const send = async () => {
       const isHere = notePage();
-      accepted(await PayApi.submitOrder(this.getParams()));
+      await PayApi.submitOrder(this.getParams());
       showToast('兑换成功');
       PayUtils.refreshPages();
       if (!isHere()) return;

@@ -1,6 +1,5 @@
 import { mapRecord } from '@common/helper/mapRecord';
 import { warn } from '@common/helper/warn';
-import { accepted } from '@common/pay/readRefusal';
 import { observable } from 'mobx';
 import { IntegralApi } from '../api/IntegralApi';
 import { IntegralBean } from '../bean/IntegralBean';
@@ -14,10 +13,8 @@ export class IntegralMallStore {
   }
 
   loadTotal() {
-    return IntegralApi.getIntegral()
-      .then(accepted)
-      .then((reply) => {
-        this.current = mapRecord(IntegralBean, reply).current;
-      }, warn('the points are not known'));
+    return IntegralApi.getIntegral().then((reply) => {
+      this.current = mapRecord(IntegralBean, reply).current;
+    }, warn('the points are not known'));
   }
 }

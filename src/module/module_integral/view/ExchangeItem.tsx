@@ -4,7 +4,6 @@ import { refreshList } from '@common/event/refresh';
 import { mapRecord } from '@common/helper/mapRecord';
 import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
-import { accepted } from '@common/pay/readRefusal';
 import { Button, ImageExt, StyleSheet, Text } from '@common/ui';
 import { useState } from 'react';
 import { View } from 'react-native';
@@ -22,7 +21,7 @@ export function ExchangeItem({ data }: { data: Partial<ExchangeBean> }) {
   const state = stateOf(exchange);
   const [sending] = useState(() => new Once());
   const receive = async () => {
-    accepted(await IntegralApi.confirmReceiving(order_id));
+    await IntegralApi.confirmReceiving(order_id);
     refreshList(ORDER_LIST_REFRESH);
   };
   const confirm = () =>

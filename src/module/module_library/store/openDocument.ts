@@ -3,7 +3,6 @@ import { openLink } from '@common/helper/openLink';
 import { warn } from '@common/helper/warn';
 import { NATIVE_PATH } from '@common/host/constants';
 import { NativeAction } from '@common/host/NativeAction';
-import { accepted } from '@common/pay/readRefusal';
 import { isIOS, isWeb } from '@common/style/device';
 import { LibraryApi } from '../api/LibraryApi';
 
@@ -12,7 +11,7 @@ export async function openDocument(id: number) {
   if (!globalStore.accountStore.checkLogin()) return;
   if (isWeb()) {
     const isHere = notePage();
-    const { download_url } = accepted(await LibraryApi.getLibraryFileDownload(id)) ?? {};
+    const { download_url } = (await LibraryApi.getLibraryFileDownload(id)) ?? {};
     if (download_url && isHere()) openLink(download_url);
   } else if (isIOS()) globalRouter.push('libraryDetail', { id });
   else NativeAction.toNativePage(NATIVE_PATH.LIBRARY_DETAIL_PATH, { id });

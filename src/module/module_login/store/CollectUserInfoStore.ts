@@ -6,7 +6,6 @@ import { LoginApi } from '@common/login/LoginApi';
 import type { LoginReply } from '@common/login/LoginReply';
 import { LoginStore } from '@common/login/LoginStore';
 import type { HttpEnvelope } from '@common/network/HttpResponse';
-import { accepted } from '@common/pay/readRefusal';
 import { StorageHelper } from '@common/storage/StorageHelper';
 import { StorageKeyConstant } from '@common/storage/StorageKeyConstant';
 import type { UserAttrBean } from '@feature/setting/bean/UserAttrBean';
@@ -61,7 +60,7 @@ export class CollectUserInfoStore {
     const login = await StorageHelper.get<LoginReply>(StorageKeyConstant.LOGIN_INFO);
     if (!login?.remember_token) throw new Error('nobody has logged in');
     this.loginInfo = login;
-    this.setData(accepted(await LoginApi.collectUserInfo<CollectData>(login.remember_token).catch(askForLogin)));
+    this.setData(await LoginApi.collectUserInfo<CollectData>(login.remember_token).catch(askForLogin));
   }
 
   @action private setData({ fixed_attr, attrs }: CollectData) {
@@ -110,7 +109,7 @@ export class CollectUserInfoStore {
     if (answers.length) body.attr = JSON.stringify(answers);
     const send = async () => {
       const login = this.loginInfo as LoginReply;
-      accepted(await LoginApi.setCollectUserInfo(body, login.remember_token).catch(askForLogin));
+      await LoginApi.setCollectUserInfo(body, login.remember_token).catch(askForLogin);
       LoginStore.loginSuccessHandler(login, true);
     };
     return this.sending.run(send).catch(showFailure);

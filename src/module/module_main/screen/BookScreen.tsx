@@ -2,7 +2,6 @@ import { MainApi } from '@common/api/MainApi';
 import { isWebAddress } from '@common/helper/openLink';
 import { showFailure } from '@common/helper/showFailure';
 import type { ScreenProps } from '@common/navigation/routes';
-import { accepted } from '@common/pay/readRefusal';
 import { isWeb } from '@common/style/device';
 import { LoadingView } from '@common/view/state/LoadingView';
 import { useFocusEffect } from '@react-navigation/native';
@@ -23,7 +22,6 @@ export function BookScreen(screen: ScreenProps<'abc'>) {
     useCallback(() => {
       let isHere = true;
       MainApi.getLink(id)
-        .then(accepted)
         .catch(showFailure)
         .then((link) => isHere && follow(link?.url));
       return () => {

@@ -2,7 +2,6 @@ import { MainApi } from '@common/api/MainApi';
 import type { TagCategory, UserTag } from '@common/bean/mainBeans';
 import { listOf } from '@common/helper/listOf';
 import type { ScreenProps } from '@common/navigation/routes';
-import { accepted } from '@common/pay/readRefusal';
 import { StyleSheet, Text } from '@common/ui';
 import { FooterButton } from '@common/view/bar/FooterButton';
 import { HeaderView } from '@common/view/header/HeaderView';
@@ -12,7 +11,7 @@ import { ScrollView, View } from 'react-native';
 import { TagChoice } from '../view/TagChoice';
 
 /** The user's goals may be missing: then nothing is chosen yet. */
-const load = () => Promise.all([MainApi.getAllUserTag().then(accepted), MainApi.getTag().catch(() => [])]);
+const load = () => Promise.all([MainApi.getAllUserTag(), MainApi.getTag().catch(() => [])]);
 
 /** What the user learns for: first the categories. */
 export function TagScreen(screen: ScreenProps<'tagScreen'>) {

@@ -6,7 +6,6 @@ import { notePage } from '@common/helper/notePage';
 import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
 import type { ScreenProps } from '@common/navigation/routes';
-import { accepted } from '@common/pay/readRefusal';
 import { isWeb } from '@common/style/device';
 import { Picture, StyleSheet, Text, Touchable } from '@common/ui';
 import { FooterButton } from '@common/view/bar/FooterButton';
@@ -40,7 +39,7 @@ export const TagScreen2 = observer((screen: ScreenProps<'tagScreen2'>) => {
       allChildList.length > 0 && allChildList.every((codes) => codes.some((code) => selectTag.includes(code)));
     if (!isComplete) return showToast('请选择完整的备考目标！');
     const isHere = notePage();
-    if (!accepted(await MainApi.setUserTag(selectTag.join(',')))) return;
+    if (!(await MainApi.setUserTag(selectTag.join(',')))) return;
     showToast('添加成功！');
     // What the school recommends there follows the goals.
     refreshList(INDEXSCREEN_REFRESH);

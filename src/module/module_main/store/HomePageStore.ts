@@ -1,7 +1,6 @@
 import { MainApi } from '@common/api/MainApi';
 import { BannerBean, NavItem } from '@common/bean/mainBeans';
 import { mapRecords } from '@common/helper/mapRecord';
-import { accepted } from '@common/pay/readRefusal';
 import { observable, observableRef } from 'mobx';
 import { convertIndexData } from './convertIndexData';
 
@@ -18,10 +17,10 @@ export class HomePageStore {
     // In a step of its own: what the page looks like meanwhile is still being drawn.
     await new Promise((resolve) => setTimeout(resolve));
     return Promise.allSettled([
-      MainApi.getAppIndex().then(accepted),
-      MainApi.getNav().then(accepted),
-      MainApi.getBanner().then(accepted),
-      MainApi.getAdvertiseBanner().then(accepted),
+      MainApi.getAppIndex(),
+      MainApi.getNav(),
+      MainApi.getBanner(),
+      MainApi.getAdvertiseBanner(),
     ]);
   };
 

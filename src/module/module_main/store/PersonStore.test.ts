@@ -16,7 +16,7 @@ test('follows the login, and keeps nothing of the last user', async () => {
   await new Promise(process.nextTick);
   expect(store).toMatchObject({ userCenter: { courses: 3, integral: 0 }, vipInfo: { vip_id: 2 } });
 
-  getVipInfo.mockResolvedValueOnce({ code: 203, msg: '请稍后再试' } as never);
+  getVipInfo.mockRejectedValueOnce({ code: 203, msg: '请稍后再试' });
   await store.getVipInfo();
   expect(store.vipInfo.vip_id).toBe(2);
 
@@ -24,11 +24,6 @@ test('follows the login, and keeps nothing of the last user', async () => {
   getUserCenterInfo.mockResolvedValueOnce({ courses: 5 } as never);
   accountStore.loginSuccess('token', 7, false);
   expect(store).toMatchObject({ userCenter: { courses: 0 }, vipInfo: { vip_id: 0 } });
-  await new Promise(process.nextTick);
-  expect(store.userCenter.courses).toBe(5);
-
-  getUserCenterInfo.mockResolvedValueOnce({ code: 203, msg: '系统维护中' } as never);
-  store.getPersonInfo();
   await new Promise(process.nextTick);
   expect(store.userCenter.courses).toBe(5);
 

@@ -1,7 +1,6 @@
 import { mapRecords } from '@common/helper/mapRecord';
 import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
-import { accepted } from '@common/pay/readRefusal';
 import { Badge, Picture, StyleSheet, Text, Touchable } from '@common/ui';
 import { HeaderView } from '@common/view/header/HeaderView';
 import { type LoadDataContainerRef, LoadDataContainerView } from '@common/view/load/LoadDataContainerView';
@@ -30,7 +29,7 @@ export function MessageListScreen() {
     showConfirm({
       title: '提示',
       message: '确认要清除所有的未读消息吗？',
-      onConfirm: () => clearing.run(() => MessageApi.clearRead().then(accepted).then(reload)).catch(showFailure),
+      onConfirm: () => clearing.run(() => MessageApi.clearRead().then(reload)).catch(showFailure),
     });
   return wrapWithSafe(
     <>

@@ -2,7 +2,6 @@ import { listOf } from '@common/helper/listOf';
 import { mapRecord } from '@common/helper/mapRecord';
 import { usePageStore } from '@common/helper/usePageStore';
 import type { ScreenProps } from '@common/navigation/routes';
-import { accepted } from '@common/pay/readRefusal';
 import { ImageExt } from '@common/ui';
 import { HeaderView } from '@common/view/header/HeaderView';
 import { LoadDataContainerView } from '@common/view/load/LoadDataContainerView';
@@ -31,8 +30,7 @@ export function MyClassDetailScreenContainer(screen: ScreenProps<'myClassDetail'
   const { id = 0 } = globalRouter.getParams(screen);
   const [data, setData] = useState({ detail: new MyClassDetailBean(), announcements: [] as Announcement[] });
   const calendar = usePageStore(() => newCalendar(id));
-  const load = () =>
-    Promise.all([MyClassesApi.myUserClassDetail(id).then(accepted), MyClassesApi.myAnnouncementList(id)]);
+  const load = () => Promise.all([MyClassesApi.myUserClassDetail(id), MyClassesApi.myAnnouncementList(id)]);
   return wrapWithSafe(
     <>
       <RouteFocus ignoreFirstFocus={false} callback={() => void calendar.reload()} />

@@ -3,7 +3,6 @@ import { notePage } from '@common/helper/notePage';
 import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
 import type { ScreenProps } from '@common/navigation/routes';
-import { accepted } from '@common/pay/readRefusal';
 import { Button, Picture, StyleSheet, Text, TextInput } from '@common/ui';
 import { HeaderView } from '@common/view/header/HeaderView';
 import { StudyApi } from '@feature/study/api/StudyApi';
@@ -22,7 +21,7 @@ export const MyClassLeaveScreenContainer = observer((screen: ScreenProps<'classL
     const isHere = notePage();
     const { class_id = 0, course_id = 0, course_periods_id = 0 } = lesson;
     const { user_id: uid } = globalStore.accountStore;
-    accepted(await StudyApi.postAppLeave({ leave_cause: reason, uid, class_id, course_id, course_periods_id }));
+    await StudyApi.postAppLeave({ leave_cause: reason, uid, class_id, course_id, course_periods_id });
     showToast('请假申请提交成功');
     if (isHere()) globalRouter.goBack();
     // Who went back while this was sent has seen the lesson as it was.

@@ -1,6 +1,5 @@
 import type { ScreenProps } from '@common/navigation/routes';
 import { TimeManager } from '@common/network/TimeManager';
-import { accepted } from '@common/pay/readRefusal';
 import { observableRef } from 'mobx';
 import { OrderApi } from '../api/OrderApi';
 import { OrderDetailBean } from '../bean/OrderDetailBean';
@@ -23,7 +22,7 @@ export class OrderDetailStore {
   }
 
   async loadData() {
-    const reply = accepted(await OrderApi.getDetail(this.orderId));
+    const reply = await OrderApi.getDetail(this.orderId);
     const { group_status, user_num } = reply?.group_info ?? {};
     const order = readOrder(OrderDetailBean, { ...reply, group_status, user_num });
     if (!order.id) throw new Error('there is no order');

@@ -1,7 +1,6 @@
 import { notePage } from '@common/helper/notePage';
 import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
-import { accepted } from '@common/pay/readRefusal';
 import { observable, observableRef } from 'mobx';
 import { OrderApi } from '../api/OrderApi';
 import { type RefundItemBean, RefundOrderBean, readRefundOrder } from '../bean/refundBeans';
@@ -31,7 +30,7 @@ export class RefundStore {
   ) {}
 
   async requestData() {
-    return readRefundOrder(accepted(await OrderApi.getDetail(this.orderId)));
+    return readRefundOrder(await OrderApi.getDetail(this.orderId));
   }
 
   setOrder(order: RefundOrderBean) {
@@ -80,7 +79,7 @@ export class RefundStore {
     return this.sending
       .run(async () => {
         const isHere = notePage();
-        accepted(await OrderApi.applyRefund(this.orderId, { items: JSON.stringify(items), reason }));
+        await OrderApi.applyRefund(this.orderId, { items: JSON.stringify(items), reason });
         // Whoever comes back to the form finds what can still be given back.
         this.setOrder(new RefundOrderBean());
         refreshOrders();

@@ -2,7 +2,6 @@ import type { OrderTypeEnum } from '@common/enum/OrderEnums';
 import { ShopTypeEnum } from '@common/enum/ShopEnums';
 import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
-import { accepted } from '@common/pay/readRefusal';
 import { Button, StyleSheet, Text } from '@common/ui';
 import { CustomerServiceHelper } from '@common/view/service/CustomerServiceHelper';
 import { AppointmentMarkItem } from '@feature/appointment_record/view/AppointmentMarkItem';
@@ -33,7 +32,7 @@ export const OrderButtonWrap = observer(({ data, orderType, lastButtonLight = fa
   const { id, order_number, group_id, shop_type, address_id, items } = data;
 
   const confirm = (message: string, send: (orderId: number) => Promise<unknown>) => () => {
-    const onConfirm = () => sending.run(() => send(id).then(accepted).then(refreshOrders)).catch(showFailure);
+    const onConfirm = () => sending.run(() => send(id).then(refreshOrders)).catch(showFailure);
     showConfirm({ message, onConfirm });
   };
   const askService = () => CustomerServiceHelper.choose({ 访问入口: '订单详情', 订单编号: id });

@@ -7,9 +7,9 @@ import { mapRecord, mapRecords } from '@common/helper/mapRecord';
 import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
 import type { ScreenProps } from '@common/navigation/routes';
+import { isRefusal } from '@common/network/refusal';
 import { PayApi } from '@common/pay/PayApi';
 import type { OrderPreparation } from '@common/pay/payBeans';
-import { readRefusal } from '@common/pay/readRefusal';
 import { observable, observableRef } from 'mobx';
 import { isMixed, type PayConfirmBean, readPurchase } from '../bean/PayConfirmBean';
 import { mixedItems, needsAddress, type Quote, readPrice, readQuote, singleItem } from './quote';
@@ -56,9 +56,8 @@ export class PayConfirmStore {
 
   /** False for an order that the school does not take. */
   setBean({ shopInfo, address, clockinDetail }: OrderPreparation) {
-    const refusal = readRefusal(shopInfo);
-    if (refusal) {
-      showToast(refusal.msg);
+    if (isRefusal(shopInfo)) {
+      showToast(shopInfo.msg);
       return false;
     }
     this.quote = readQuote(1, shopInfo);

@@ -3,7 +3,6 @@ import { NativeAction } from '@common/host/NativeAction';
 import type { RouteParams } from '@common/navigation/routes';
 import { PayApi } from '@common/pay/PayApi';
 import type { PaidOrder } from '@common/pay/payBeans';
-import { accepted } from '@common/pay/readRefusal';
 import { StorageHelper } from '@common/storage/StorageHelper';
 import { StorageKeyConstant } from '@common/storage/StorageKeyConstant';
 import { isWeb } from '@common/style/device';
@@ -62,7 +61,7 @@ export class PayHelper {
   }
 
   private async payAtCashier(method: PayTypeEnum, bill: Bill) {
-    const { response, payment_number } = accepted(await begin(method, bill));
+    const { response, payment_number } = await begin(method, bill);
     if (!this.isHere()) return;
     const isWeChat = method === PayTypeEnum.Wechat;
     const waiting = { pay_type: isWeChat ? 'wx' : 'ali', payment_number, order_id: bill.order_id };
@@ -76,7 +75,7 @@ export class PayHelper {
   }
 
   private async payWithCoins(bill: Bill) {
-    const { integral } = accepted(await PayApi.getUCenterInfo());
+    const { integral } = await PayApi.getUCenterInfo();
     if (!this.isHere()) return;
     if (Number(integral) < bill.price) {
       showConfirm({
@@ -87,7 +86,7 @@ export class PayHelper {
       });
       return;
     }
-    accepted(await PayApi.getAppVirtualPayUrl(bill.order_number));
+    await PayApi.getAppVirtualPayUrl(bill.order_number);
     const { type = 0, shop_id = 0, order_id, spell_id } = bill;
     this.goOn({ shop_type: type, shop_id, group_id: await waitingGroup(order_id, spell_id) });
   }

@@ -8,7 +8,6 @@ import { NativeAction } from '@common/host/NativeAction';
 import type { ScreenProps } from '@common/navigation/routes';
 import { PayApi } from '@common/pay/PayApi';
 import type { InstalmentPlan, PayConfig } from '@common/pay/payBeans';
-import { accepted } from '@common/pay/readRefusal';
 import { isIOS } from '@common/style/device';
 import { kindOfPaidOrder } from '@feature/order/store/orderKinds';
 import { observable, observableRef } from 'mobx';
@@ -18,7 +17,7 @@ import { PayHelper } from './PayHelper';
 import { askOrder } from './paidOrder';
 
 /** What cannot be loaded costs only itself. */
-const optional = <Reply>(reply: Promise<Reply>) => reply.then(accepted).catch(warn('the pay page lacks something'));
+const optional = <Reply>(reply: Promise<Reply>) => reply.catch(warn('the pay page lacks something'));
 
 /** An order that is there and wants to be paid. */
 export class PayStore {

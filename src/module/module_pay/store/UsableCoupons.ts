@@ -2,7 +2,6 @@ import { YesOrNoEnum } from '@common/enum/CommonEnums';
 import { Latest } from '@common/helper/Latest';
 import { listOf } from '@common/helper/listOf';
 import { PayApi } from '@common/pay/PayApi';
-import { accepted } from '@common/pay/readRefusal';
 import type { CouponBean } from '@feature/coupon/bean/CouponBean';
 import { observableRef } from 'mobx';
 import { isMixed, type PayConfirmBean } from '../bean/PayConfirmBean';
@@ -36,9 +35,7 @@ export class UsableCoupons {
     const { id, type } = this.purchase;
     if (!isMixed(this.purchase)) {
       // The school has chosen the best one already; if it found none, there is none.
-      return checked_coupon.coupon_id
-        ? { [id]: accepted(await PayApi.getCouponList<UsableCoupon>({ id, type, num })) }
-        : {};
+      return checked_coupon.coupon_id ? { [id]: await PayApi.getCouponList<UsableCoupon>({ id, type, num }) } : {};
     }
     if (info.use_coupon !== YesOrNoEnum.YES) return {};
     const items = info.items.map((item) => ({

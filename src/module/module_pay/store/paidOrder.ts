@@ -1,18 +1,17 @@
 import { PayStatusEnum } from '@common/enum/PayEnums';
 import { mapRecord } from '@common/helper/mapRecord';
+import { isRefusal, orRefusal } from '@common/network/refusal';
 import { PayApi } from '@common/pay/PayApi';
 import { PaidOrder } from '@common/pay/payBeans';
-import { accepted } from '@common/pay/readRefusal';
 import { GroupApi } from '@feature/group/api/GroupApi';
 import { PayOrderBean } from '../bean/PayOrderBean';
 
-export const askOrder = async (order_id: number) =>
-  mapRecord(PayOrderBean, accepted(await PayApi.getOrderInfo(order_id)));
+export const askOrder = async (order_id: number) => mapRecord(PayOrderBean, await PayApi.getOrderInfo(order_id));
 
 /** What a payment has bought; nothing while it has not arrived. */
 export async function askPayment(payment_number: string, pay_type: string): Promise<PaidOrder | undefined> {
-  const reply = await PayApi.getPaySyncNotify(payment_number, pay_type);
-  return !reply || 'code' in reply ? undefined : mapRecord(PaidOrder, reply);
+  const reply = await orRefusal(PayApi.getPaySyncNotify(payment_number, pay_type));
+  return !reply || isRefusal(reply) ? undefined : mapRecord(PaidOrder, reply);
 }
 
 /** The same where only the order is known. */

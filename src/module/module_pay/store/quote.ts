@@ -1,6 +1,6 @@
 import { ShopTypeEnum } from '@common/enum/ShopEnums';
+import { isRefusal } from '@common/network/refusal';
 import { OrderTypeEnum } from '@common/pay/payBeans';
-import { accepted } from '@common/pay/readRefusal';
 import type { PayConfirmBean } from '../bean/PayConfirmBean';
 import { type CheckedCoupon, readCoupon, readShopInfo, type ShopInfoBean } from '../bean/ShopInfoBean';
 
@@ -16,7 +16,8 @@ export interface Quote {
 
 /** Fails for a reply without a price: it must not read as "free". */
 export function readPrice(reply: unknown): Pick<Quote, 'order_price' | 'checked_coupon'> {
-  const { order_price, checked_coupon } = (accepted(reply) ?? {}) as Partial<Quote>;
+  if (isRefusal(reply)) throw reply;
+  const { order_price, checked_coupon } = (reply ?? {}) as Partial<Quote>;
   const price = Number(order_price ?? Number.NaN);
   if (Number.isNaN(price)) throw new Error('there is no price');
   return { order_price: price, checked_coupon: readCoupon(checked_coupon) };

@@ -1,9 +1,9 @@
 import type { AddressItemBean } from '@common/bean/AddressItemBean';
 import { ShopTypeEnum } from '@common/enum/ShopEnums';
 import { notePage } from '@common/helper/notePage';
+import { isRefusal, orRefusal } from '@common/network/refusal';
 import { PayApi } from '@common/pay/PayApi';
 import { OrderTypeEnum } from '@common/pay/payBeans';
-import { accepted, readRefusal } from '@common/pay/readRefusal';
 import { isWeb } from '@common/style/device';
 import { Toast } from '@common/ui';
 import { kindOfExistingOrder } from '@feature/order/store/orderKinds';
@@ -55,17 +55,15 @@ export function orderBody(purchase: PayConfirmBean, { num, info, checked_coupon 
 /** Orders, and leads on: to pay, to what costs nothing, or to an order that stands in the way. */
 export async function submitOrder(purchase: PayConfirmBean, quote: Quote, address?: AddressItemBean) {
   const isHere = notePage();
-  const reply = await PayApi.submitOrder<PlacedOrder>(orderBody(purchase, quote, address));
-  const refusal = readRefusal(reply);
-  if (refusal) {
-    const { msg, order_id } = refusal;
+  const order = await orRefusal(PayApi.submitOrder<PlacedOrder>(orderBody(purchase, quote, address)));
+  if (isRefusal(order)) {
+    const { msg, order_id } = order;
     await new Promise<void>((close) => Toast.info(msg, 1, close, false));
     if (order_id && isHere()) {
       globalRouter.replace('orderDetail', { order_id, order_type: kindOfExistingOrder(purchase) });
     }
     return;
   }
-  const order = accepted<PlacedOrder>(reply);
   if (order.is_zero_buy && !purchase.spell_id) PayUtils.refreshPages();
   if (!isHere()) return;
   const { id, order_id = id, type = purchase.type, shop_id = purchase.id, spell_id, group_id } = order;

@@ -1,6 +1,5 @@
 import { usePageStore } from '@common/helper/usePageStore';
 import type { ScreenProps } from '@common/navigation/routes';
-import { accepted } from '@common/pay/readRefusal';
 import { Button, StyleSheet, Tabs, Text } from '@common/ui';
 import { HeaderView } from '@common/view/header/HeaderView';
 import { RefreshListView } from '@common/view/list/RefreshListView';
@@ -58,7 +57,7 @@ export const PeriodsTeacherDetailScreen = observer((screen: ScreenProps<'Periods
           <LecturerSchedule store={store} />
           <RefreshListView
             enableLoadMore={false}
-            onFetch={async () => accepted(await PeriodAppointmentApi.getTeacherEvaluate(id))?.inviteComment?.list}
+            onFetch={async () => (await PeriodAppointmentApi.getTeacherEvaluate(id))?.inviteComment?.list}
             renderItem={({ item }) => <PeriodAppointmentTeacherItem data={item} />}
             contentContainerStyle={styles.comments}
             placeHolderProps={{ emptyText: '暂无评价' }}

@@ -4,7 +4,6 @@ import { notePage } from '@common/helper/notePage';
 import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
 import type { RouteParams, ScreenProps } from '@common/navigation/routes';
-import { accepted } from '@common/pay/readRefusal';
 import { observable, observableRef } from 'mobx';
 import { PeriodAppointmentApi } from '../api/PeriodAppointmentApi';
 import { InviteTeacherBean } from '../bean/inviteRecords';
@@ -72,7 +71,7 @@ export class PeriodClassActionStore {
     const { grade = null, course_classify = '', subjects = '' } = this.chosen;
     const ids = { grade_id: grade, course_classify_id: course_classify, subject_id: subjects };
     const book = async () => {
-      const reply = accepted(await PeriodAppointmentApi.appointClass({ invite_course_id, teacher_id, ...ids }));
+      const reply = await PeriodAppointmentApi.appointClass({ invite_course_id, teacher_id, ...ids });
       this.warning_text = reply?.error ?? '';
       if (!isHere()) showToast(this.warning_text || '预约成功');
       else if (!this.warning_text) globalRouter.replace('appointSuccess', { teacher_id });

@@ -1,11 +1,7 @@
 import type { PageBean } from '@common/bean/commonBeans';
 import { Http } from '@common/network/Http';
 import { path } from '@common/network/path';
-import { accepted } from '@common/pay/readRefusal';
 import type { checkUseCountKey, MISTAKESDATATYPE, PracticeModeKeyENUM, PractiseTypeEnum } from '../enum/practise';
-
-/** A refusal for want of a membership comes whole, with its code. */
-type Limited<Data = unknown> = (Data & { code?: number }) | null;
 
 type Id = number | string;
 
@@ -27,7 +23,7 @@ export class PractiseApi {
   /** The student's numbers, and the tree of chapters. */
   static async getData(query: { attr_val_id?: string } = {}) {
     const [topData, bottomData] = await Promise.all([
-      Http.get<unknown>('api/app/special/first', query).then(accepted),
+      Http.get<unknown>('api/app/special/first', query),
       Http.get<any>('api/app/special/second', query),
     ]);
     return { topData, bottomData };
@@ -72,7 +68,7 @@ export class PractiseApi {
 
   /** Hands a run in. */
   static quesSubmit(run: { id: number; answer_time: number }) {
-    return Http.post<Limited>('api/app/practice/storeReport', run);
+    return Http.post('api/app/practice/storeReport', run);
   }
 
   /** `is_sign`: 1 marks the question, 2 takes the mark away. */
@@ -85,7 +81,7 @@ export class PractiseApi {
   }
 
   static checkUserAnswerCount(type: checkUseCountKey) {
-    return Http.get<Limited>('api/app/question/checkUserAnswerCount', { type });
+    return Http.get('api/app/question/checkUserAnswerCount', { type });
   }
 
   static quesFeedBack(report: { ques_id: number; error_type: string; error_description: string }) {
@@ -112,7 +108,7 @@ export class PractiseApi {
   /** Whether a wrong question leaves the book once it is answered right: 2 means yes. */
   static async getRemoveConfig() {
     const setting = await Http.get<{ auto_remove_qb_wrong: number }>('api/app/myExam/rightRemove');
-    return accepted(setting).auto_remove_qb_wrong;
+    return setting.auto_remove_qb_wrong;
   }
 
   static setRemoveConfig(auto_remove_qb_wrong: number) {
@@ -124,12 +120,12 @@ export class PractiseApi {
   }
 
   static removeError(ques_id: number) {
-    return Http.post<Limited>('api/app/myExam/quesRemove', { ques_id });
+    return Http.post('api/app/myExam/quesRemove', { ques_id });
   }
 
   /** Counts an answer of the wrong-question book. */
   static ErrorCount() {
-    return Http.post<Limited>('api/app/question/error/setErrorCount');
+    return Http.post('api/app/question/error/setErrorCount');
   }
 
   static collectQuestion(ques_id: number) {

@@ -1,8 +1,9 @@
+import { isRefusal, orRefusal } from '@common/network/refusal';
 import { observable } from 'mobx';
 import type { CardEntry } from '../bean/Card';
 import type { QuestionBean } from '../bean/QuestionBean';
 import { ANSWERSTATUS } from '../enum/practise';
-import { isLimited, QuestionStore } from './QuestionStore';
+import { QuestionStore } from './QuestionStore';
 import { type Answer, isConfirmedByHand, kindOf } from './questionKinds';
 import type { BookRun } from './Run';
 
@@ -50,7 +51,7 @@ export class BookStore extends QuestionStore<BookRun> {
     return this.move(async () => {
       const { run, entry, question, answer } = this;
       const status = kindOf(question).judge(answer, question);
-      if (isLimited(await run.countAnswer?.())) return this.showLimit();
+      if (run.countAnswer && isRefusal(await orRefusal(run.countAnswer()))) return this.showLimit();
       this.judged.add(entry);
       entry.status = status;
       if (status === ANSWERSTATUS.RIGHT) await run.removeQuestion?.(entry.question_id, true);

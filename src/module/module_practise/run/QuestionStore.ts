@@ -1,8 +1,7 @@
-import { HttpCodeEnum } from '@common/enum/CommonEnums';
 import { mapRecord } from '@common/helper/mapRecord';
 import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
-import { accepted } from '@common/pay/readRefusal';
+import { isRefusal, orRefusal } from '@common/network/refusal';
 import { action, observable, observableRef } from 'mobx';
 import { Card, CardEntry } from '../bean/Card';
 import { QuestionBean } from '../bean/QuestionBean';
@@ -13,10 +12,6 @@ import type { Run } from './Run';
 
 /** The buttons do not flicker with every quick answer. */
 const SLOW = 400;
-
-/** The school wants a membership before it goes on. */
-export const isLimited = (reply: unknown) =>
-  (reply as { code?: number } | null)?.code === HttpCodeEnum.ERROR_NOT_INTERCEPT;
 
 /** A way through questions, one at a time. */
 export abstract class QuestionStore<Kind extends Run = Run> {
@@ -52,7 +47,7 @@ export abstract class QuestionStore<Kind extends Run = Run> {
   }
 
   async start() {
-    const card = new Card(accepted(await this.run.loadCard()));
+    const card = new Card(await this.run.loadCard());
     const first = this.firstOf(card);
     if (!first) throw new Error('There are no questions.');
     this.card = card;
@@ -85,8 +80,8 @@ export abstract class QuestionStore<Kind extends Run = Run> {
   }
 
   async show(entry: CardEntry) {
-    const reply = await this.run.loadQuestion(this.numberOf(entry));
-    if (isLimited(reply)) return this.showLimit();
+    const reply = await orRefusal(this.run.loadQuestion(this.numberOf(entry)));
+    if (isRefusal(reply)) return this.showLimit();
     const question = mapRecord(QuestionBean, await this.questionIn(reply));
     if (!question.question_id && !question.ques_id) {
       // The school has deleted it; others may follow.

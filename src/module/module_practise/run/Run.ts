@@ -33,7 +33,7 @@ export interface ReviewRun extends BaseRun {
 export interface BookRun extends BaseRun {
   family: 'book';
   /** Counts an answer, where the school lets visitors answer only so many. */
-  countAnswer?(): Promise<{ code?: number } | null>;
+  countAnswer?(): Promise<unknown>;
   removeQuestion?(id: number, isAutomatic: boolean): Promise<unknown>;
 }
 

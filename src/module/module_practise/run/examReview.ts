@@ -1,4 +1,3 @@
-import { accepted } from '@common/pay/readRefusal';
 import { ExamApi } from '../api/ExamApi';
 import type { ExamPaper } from '../bean/examRecords';
 import { PracticeType, QuestionTypeKey } from '../enum/practise';
@@ -18,7 +17,7 @@ const flat = ({ question }: ExamPaper) =>
 export function examReview(report_id: number): ReviewRun {
   let paper: Promise<ExamPaper> | undefined;
   const load = async () => {
-    paper ??= ExamApi.getExamReport(report_id).then(accepted);
+    paper ??= ExamApi.getExamReport(report_id);
     // Another try asks anew.
     return paper.catch((failure) => {
       paper = undefined;

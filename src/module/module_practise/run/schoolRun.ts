@@ -1,5 +1,4 @@
 import { notePage } from '@common/helper/notePage';
-import { accepted } from '@common/pay/readRefusal';
 import { ExamApi } from '../api/ExamApi';
 import { PractiseApi } from '../api/PractiseApi';
 import { PracticeType, REPORTTYPE, ScantronType } from '../enum/practise';
@@ -47,7 +46,7 @@ export function schoolRun({ type, report_id, ...params }: SchoolRunProps): Run {
       } catch (refusal) {
         // What was handed in meanwhile, on another device perhaps, has a report instead.
         const report = isExam ? ExamApi.getReport(report_id) : PractiseApi.questionReportDetail(report_id);
-        if ((await report.then(accepted).catch(() => undefined)) && isHere()) openReport();
+        if ((await report.catch(() => undefined)) && isHere()) openReport();
         throw refusal;
       }
     },

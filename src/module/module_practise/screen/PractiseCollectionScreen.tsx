@@ -1,7 +1,6 @@
 import { mapRecord } from '@common/helper/mapRecord';
 import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
-import { accepted } from '@common/pay/readRefusal';
 import { Button } from '@common/ui';
 import type { LoadDataContainerRef } from '@common/view/load/LoadDataContainerView';
 import { useRef, useState } from 'react';
@@ -20,7 +19,7 @@ export function PractiseCollectionScreen() {
   const [sending] = useState(() => new Once());
   const container = useRef<LoadDataContainerRef>(null);
   const clear = async () => {
-    accepted(await PractiseApi.clearCollection());
+    await PractiseApi.clearCollection();
     showToast('清空收藏');
     container.current?.loadData(false);
   };

@@ -3,7 +3,6 @@ import { notePage } from '@common/helper/notePage';
 import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
 import type { ScreenProps } from '@common/navigation/routes';
-import { accepted } from '@common/pay/readRefusal';
 import { StyleSheet, Text } from '@common/ui';
 import { FooterButton } from '@common/view/bar/FooterButton';
 import { HeaderView } from '@common/view/header/HeaderView';
@@ -19,7 +18,7 @@ import { Dashed } from '../view/exam/Dashed';
 import { minutes } from '../view/exam/MineExamItem';
 
 const isHandedIn = async (examId: number, reportId: number) =>
-  accepted(await ExamApi.getTestRecrod(examId))?.some(({ id }) => id === reportId);
+  (await ExamApi.getTestRecrod(examId))?.some(({ id }) => id === reportId);
 
 /** What an exam asks, and the way into it. */
 export const PractiseExamDetailScreen = observer((screen: ScreenProps<'practiseExamDetail'>) => {
@@ -32,7 +31,7 @@ export const PractiseExamDetailScreen = observer((screen: ScreenProps<'practiseE
     const isOpen = report_id > 0 && !(await isHandedIn(id, report_id));
     // Another attempt passes the door again.
     if (report_id && !isOpen && !(await mayTake(0, { id, name: detail?.name }))) return;
-    const attempt = isOpen ? report_id : Number(accepted(await ExamApi.createReport(id)));
+    const attempt = isOpen ? report_id : Number(await ExamApi.createReport(id));
     if (!attempt) return showToast('出现未知错误');
     if (!isHere()) return;
     // Whoever comes back goes on with it, also after a reload: the address changes before the next page opens.

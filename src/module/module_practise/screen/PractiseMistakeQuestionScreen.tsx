@@ -1,8 +1,7 @@
 import type { ScreenProps } from '@common/navigation/routes';
-import { accepted } from '@common/pay/readRefusal';
+import { isRefusal, orRefusal } from '@common/network/refusal';
 import { PractiseApi } from '../api/PractiseApi';
 import { MISTAKESDATATYPE as By, checkUseCountKey, PracticeType } from '../enum/practise';
-import { isLimited } from '../run/QuestionStore';
 import type { BookRun } from '../run/Run';
 import { showLimitToast } from '../store/PracticeHelper';
 import { RunScreen } from '../view/question/RunScreen';
@@ -17,9 +16,8 @@ const REMOVES = 2;
 
 async function removeQuestion(id: number, isAutomatic: boolean) {
   if (isAutomatic && (await PractiseApi.getRemoveConfig()) !== REMOVES) return;
-  const reply = await PractiseApi.removeError(id);
-  if (isLimited(reply)) return showLimitToast({ type: checkUseCountKey.ERROR });
-  accepted(reply);
+  const reply = await orRefusal(PractiseApi.removeError(id));
+  if (isRefusal(reply)) return showLimitToast({ type: checkUseCountKey.ERROR });
   if (!isAutomatic) showToast('移除成功');
 }
 

@@ -1,7 +1,6 @@
 import { mapRecord } from '@common/helper/mapRecord';
 import { showFailure } from '@common/helper/showFailure';
 import { warn } from '@common/helper/warn';
-import { accepted } from '@common/pay/readRefusal';
 import { Button, Picture, SheetChoices, StyleSheet, Text, Touchable } from '@common/ui';
 import type { LoadDataContainerRef } from '@common/view/load/LoadDataContainerView';
 import { useEffect, useRef, useState } from 'react';
@@ -68,12 +67,10 @@ export function PractiseMistakeScreen() {
           closeModal();
           const chosen = index + 1;
           if (index === removals.length || chosen === removal) return;
-          PractiseApi.setRemoveConfig(chosen)
-            .then(accepted)
-            .then(() => {
-              setRemoval(chosen);
-              showToast('设置成功');
-            }, showFailure);
+          PractiseApi.setRemoveConfig(chosen).then(() => {
+            setRemoval(chosen);
+            showToast('设置成功');
+          }, showFailure);
         }}
       />,
     );

@@ -1,7 +1,6 @@
 import { practiseTime } from '@common/helper/duration';
 import { mapRecord } from '@common/helper/mapRecord';
 import type { ScreenProps } from '@common/navigation/routes';
-import { accepted } from '@common/pay/readRefusal';
 import { Picture, StyleSheet, Text } from '@common/ui';
 import { FooterButton } from '@common/view/bar/FooterButton';
 import { HeaderView } from '@common/view/header/HeaderView';
@@ -23,10 +22,7 @@ export function PractisePaperInfoScreen(screen: ScreenProps<'practisePaperInfo'>
     if (!report) throw new Error('This paper has no questions.');
     setReportId(report);
     setInfo(
-      mapRecord(
-        PractisePaperInfoBean,
-        accepted(await PractiseApi.getPaperDetail({ package_id, exam_id, report_id: report })),
-      ),
+      mapRecord(PractisePaperInfoBean, await PractiseApi.getPaperDetail({ package_id, exam_id, report_id: report })),
     );
   };
   const facts = [

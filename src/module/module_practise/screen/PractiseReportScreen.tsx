@@ -7,7 +7,6 @@ import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
 import { warn } from '@common/helper/warn';
 import type { ScreenProps } from '@common/navigation/routes';
-import { accepted } from '@common/pay/readRefusal';
 import { Button, StyleSheet, Text } from '@common/ui';
 import { ProgressCircle } from '@common/view/download/ProgressCircle';
 import { HeaderView } from '@common/view/header/HeaderView';
@@ -24,7 +23,7 @@ import { answerColors } from '../view/question/cardColors';
 import { ReportCard } from '../view/report/ReportCard';
 
 async function load(id: number): Promise<[ReportBean, PackageCourseBean[]]> {
-  const report = mapRecord(ReportBean, accepted(await PractiseApi.questionReportDetail(id)));
+  const report = mapRecord(ReportBean, await PractiseApi.questionReportDetail(id));
   if (report.type !== PracticeType.PAPER) return [report, []];
   const courses = await PractiseApi.PackageCourse<PackageCourseBean>(id).catch(warn('no courses are recommended'));
   return [report, listOf<PackageCourseBean>(courses)];

@@ -1,6 +1,5 @@
-import { HttpCodeEnum } from '@common/enum/CommonEnums';
 import { notePage } from '@common/helper/notePage';
-import { accepted } from '@common/pay/readRefusal';
+import { isRefusal, orRefusal } from '@common/network/refusal';
 import { Text } from '@common/ui';
 import { PractiseApi } from '../api/PractiseApi';
 import { checkUseCountKey, type PracticeType, PractiseType } from '../enum/practise';
@@ -36,27 +35,24 @@ export function showLimitToast({ type, onCancel }: Limit) {
 /** Whether the student may begin; else the dialog has opened, unless another page is in front by then. */
 export async function checkCount(type: checkUseCountKey) {
   const isHere = notePage();
-  const reply = await PractiseApi.checkUserAnswerCount(type);
+  const reply = await orRefusal(PractiseApi.checkUserAnswerCount(type));
   if (!isHere()) return false;
-  if (!reply?.code) return true;
+  if (!isRefusal(reply)) return true;
   showLimitToast({ type });
   return false;
 }
 
 /** Hands a run in; false where the school wants a membership first. */
 export async function commonSubmit(report_id: number, answer_time: number, type: Limit['type']) {
-  const reply = await PractiseApi.quesSubmit({ id: report_id, answer_time });
-  if (reply?.code === HttpCodeEnum.ERROR_NOT_INTERCEPT) {
-    showLimitToast({ type });
-    return false;
-  }
-  accepted(reply);
-  return true;
+  const reply = await orRefusal(PractiseApi.quesSubmit({ id: report_id, answer_time }));
+  if (!isRefusal(reply)) return true;
+  showLimitToast({ type });
+  return false;
 }
 
 /** The number of a new run; nothing when there are no questions for it. */
 export async function beginRun(query: Parameters<typeof PractiseApi.getReport>[0]) {
-  const reply = accepted(await PractiseApi.getReport(query));
+  const reply = await PractiseApi.getReport(query);
   if (Array.isArray(reply)) {
     showToast('当前没有题目可以练习');
     return undefined;

@@ -2,7 +2,6 @@ import { mapRecord } from '@common/helper/mapRecord';
 import { notePage } from '@common/helper/notePage';
 import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
-import { accepted } from '@common/pay/readRefusal';
 import { observable, observableRef } from 'mobx';
 import { PractiseApi } from '../api/PractiseApi';
 
@@ -76,8 +75,7 @@ export class PractiseFreedomStore {
   ) {}
 
   async init() {
-    const rule =
-      this.useRule === 1 ? mapRecord(RuleDataBean, accepted(await PractiseApi.getLastFreedRule())) : undefined;
+    const rule = this.useRule === 1 ? mapRecord(RuleDataBean, await PractiseApi.getLastFreedRule()) : undefined;
     if (rule) {
       const { source, type, is_remember, time } = rule;
       this.form = { ...this.form, source, type, is_remember: is_remember === 1, time: String(time / 60) };
@@ -115,7 +113,7 @@ export class PractiseFreedomStore {
   private async count(rule?: RuleDataBean) {
     const { choice } = this;
     const { source, type } = this.form;
-    const info = accepted(await PractiseApi.getQuestionInfo({ source, attr_val_id: this.attr_val_id }));
+    const info = await PractiseApi.getQuestionInfo({ source, attr_val_id: this.attr_val_id });
     this.quesInfo = mapRecord(QuesInfoBean, info);
     this.counted = choice;
     const there = this.quesInfo.question_count_detail;
@@ -170,7 +168,7 @@ export class PractiseFreedomStore {
     };
     const add = async () => {
       const isHere = notePage();
-      const freedom_rule_id = accepted(await PractiseApi.freedomAdd(rule));
+      const freedom_rule_id = await PractiseApi.freedomAdd(rule);
       if (!isHere()) return;
       this.close();
       globalRouter.replace('practiseFreedomQuestion', { freedom_rule_id, attr_val_id: this.attr_val_id });

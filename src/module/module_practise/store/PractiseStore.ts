@@ -4,7 +4,6 @@ import { Latest } from '@common/helper/Latest';
 import { listOf } from '@common/helper/listOf';
 import { mapRecord } from '@common/helper/mapRecord';
 import { warn } from '@common/helper/warn';
-import { accepted } from '@common/pay/readRefusal';
 import type { SingleTab } from '@common/view/filter/FilterTab';
 import { observableRef } from 'mobx';
 import { PractiseApi } from '../api/PractiseApi';
@@ -30,7 +29,7 @@ export class PractiseStore {
     // The filter keeps the choices it began with, and another student may have logged in.
     this.menu = [];
     if (!globalStore.accountStore.isLogin) return;
-    const { attr_val_id, attr } = accepted(await PractiseApi.getUserAttr<UserAttrBean | null>()) ?? {};
+    const { attr_val_id, attr } = (await PractiseApi.getUserAttr<UserAttrBean | null>()) ?? {};
     this.params = attr_val_id && attr_val_id !== '0' ? { attr_val_id } : {};
     this.requestMenu(attr).catch(warn('the subjects are missing'));
     this.requestInfo();
@@ -61,7 +60,7 @@ export class PractiseStore {
       ({ topData, bottomData }) => {
         this.topData = mapRecord(PractiseTopBean, topData);
         // Without a membership the chapters come beside the refusal.
-        this.bottomData = listOf(bottomData?.data?.error ?? accepted(bottomData));
+        this.bottomData = listOf(bottomData?.data?.error ?? bottomData);
       },
     );
   }

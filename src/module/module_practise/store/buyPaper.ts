@@ -1,7 +1,6 @@
 import { ShopTypeEnum } from '@common/enum/ShopEnums';
 import { refreshPage } from '@common/event/refresh';
 import { PayApi } from '@common/pay/PayApi';
-import { accepted } from '@common/pay/readRefusal';
 import { type PractisePaperDetailBean, showTypeEnum as Show } from '../bean/paperRecords';
 
 /** The packages that are shown load again. */
@@ -13,6 +12,6 @@ export async function buyPaper({ id, show }: PractisePaperDetailBean) {
   const type = ShopTypeEnum.PAPER_PACKAGE;
   if (show.type !== Show.Free) return globalRouter.push('payConfirm', { id, type });
   const shop_infos = JSON.stringify([{ shop_id: id, shop_type: type, product_number: 1 }]);
-  accepted(await PayApi.submitOrder({ order_type: 1, shop_infos }));
+  await PayApi.submitOrder({ order_type: 1, shop_infos });
   refreshPage(PaperDetailRefreshKey);
 }

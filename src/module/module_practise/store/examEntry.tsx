@@ -1,5 +1,4 @@
 import { notePage } from '@common/helper/notePage';
-import { accepted } from '@common/pay/readRefusal';
 import { ExamApi } from '../api/ExamApi';
 import { ExamFinishConditionEnum as Condition } from '../bean/examRecords';
 import { ExamConditions } from '../view/exam/ExamConditions';
@@ -20,7 +19,7 @@ const refusals: { [State in Condition]?: string } = {
 /** Whether the student may take an exam now; if not, says why, unless another page is in front by then. */
 export async function mayTake(courseId: number, exam: Exam) {
   const isHere = notePage();
-  const condition = accepted(await ExamApi.getExamCondition(exam.id, courseId));
+  const condition = await ExamApi.getExamCondition(exam.id, courseId);
   const state = condition.isFinishCondition;
   if (!isHere()) return false;
   if (state === Condition.NotComplete) showBottomModal(<ExamConditions exam={exam} condition={condition} />);
@@ -36,6 +35,6 @@ export async function check(courseId: number, exam: Exam, reportId = 0) {
 /** Shows what an exam asks for. */
 export async function showCondition(courseId: number, exam: Exam) {
   const isHere = notePage();
-  const condition = accepted(await ExamApi.getExamCondition(exam.id, courseId));
+  const condition = await ExamApi.getExamCondition(exam.id, courseId);
   if (isHere()) showBottomModal(<ExamConditions exam={exam} condition={condition} />);
 }

@@ -1,5 +1,4 @@
 import { notePage } from '@common/helper/notePage';
-import { accepted } from '@common/pay/readRefusal';
 import { PractiseApi } from '../api/PractiseApi';
 import { checkUseCountKey, PracticeType } from '../enum/practise';
 import { beginRun, checkCount } from './PracticeHelper';
@@ -21,13 +20,13 @@ const ALL = 3;
 export async function openFreedom(scope: Scope) {
   const isHere = notePage();
   if (!(await checkCount(checkUseCountKey.FREE))) return;
-  const info = accepted(await PractiseApi.getQuestionInfo({ source: ALL, ...scope })) as {
+  const info = (await PractiseApi.getQuestionInfo({ source: ALL, ...scope })) as {
     question_count_detail?: Record<string, number>;
   };
   const hasQuestions = Object.values(info?.question_count_detail ?? {}).some((count) => Number(count) > 0);
   if (!hasQuestions) return showToast('当前没有题目可以练习');
   const open = (useRule: number) => globalRouter.push('practiseFreedom', { ...scope, useRule });
-  const remedied = accepted(await PractiseApi.isExistRemedied());
+  const remedied = await PractiseApi.isExistRemedied();
   if (!isHere()) return;
   if (remedied !== 2) return open(remedied === 1 ? 1 : 0);
   showConfirm({ message: '是否使用上次组卷规则？', onConfirm: () => open(1), onCancel: () => open(0) });

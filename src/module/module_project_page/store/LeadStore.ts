@@ -1,7 +1,6 @@
 import { notePage } from '@common/helper/notePage';
 import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
-import { accepted } from '@common/pay/readRefusal';
 import { observable } from 'mobx';
 import { Project_pageApi } from '../api/Project_pageApi';
 
@@ -23,7 +22,7 @@ export class LeadStore {
     const isHere = notePage();
     const send = async () => {
       const year = this.isThisYear === 0 ? '23' : '24';
-      accepted(await Project_pageApi.addActivity(this.name, this.marjor, this.phone, year));
+      await Project_pageApi.addActivity(this.name, this.marjor, this.phone, year);
       if (isHere()) done();
     };
     this.sending.run(send).catch(showFailure);

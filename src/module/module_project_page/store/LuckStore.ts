@@ -3,7 +3,6 @@ import { LoginEvent } from '@common/event/eventNames';
 import { notePage } from '@common/helper/notePage';
 import { showFailure } from '@common/helper/showFailure';
 import { warn } from '@common/helper/warn';
-import { accepted } from '@common/pay/readRefusal';
 import { observable, observableRef } from 'mobx';
 import { LuckApi, type Prize, type WonPrize } from '../api/LuckApi';
 
@@ -83,7 +82,7 @@ export class LuckStore {
   /** Nothing of a draw is known of a visitor. */
   private async loadStep() {
     if (!globalStore.accountStore.isLogin) return this.rules.visitorStep;
-    const { result } = accepted(await this.rules.getStatus());
+    const { result } = await this.rules.getStatus();
     this.stautNum = this.rules.chances - result;
     this.step = Math.min(result + 1, this.rules.steps);
     return this.step;
@@ -92,7 +91,7 @@ export class LuckStore {
   private async draw() {
     let place = -1;
     try {
-      const won = accepted(await LuckApi.addResultFromStep(this.step));
+      const won = await LuckApi.addResultFromStep(this.step);
       place = this.prizes.findIndex(({ price_id }) => String(price_id) === String(won.price_id));
       this.selectPrizes = won;
     } catch (failure) {

@@ -1,6 +1,5 @@
 import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
-import { accepted } from '@common/pay/readRefusal';
 import { AddressInputStore } from '@feature/address/store/AddressInputStore';
 import { LuckApi } from '../api/LuckApi';
 
@@ -30,7 +29,7 @@ export class PrizeAddressStore extends AddressInputStore {
       consignee,
     };
     const save = async () => {
-      accepted(await LuckApi.updateFormByActiveId(prize));
+      await LuckApi.updateFormByActiveId(prize);
       showToast(this.thanks);
       closeModal();
     };

@@ -1,7 +1,6 @@
 import { MainApi } from '@common/api/MainApi';
 import { BannerBean } from '@common/bean/mainBeans';
 import { mapRecord, mapRecords } from '@common/helper/mapRecord';
-import { accepted } from '@common/pay/readRefusal';
 import { ClockinApi } from '@feature/clockin/api/ClockinApi';
 import { CourseApi } from '@feature/course/api/CourseApi';
 import { CourseDetailInfo } from '@feature/course/bean/CourseDetailInfo';
@@ -30,7 +29,7 @@ export class ProjectPageStore {
 
   /** A page that the school has set up: without its course there is none. */
   async loadTopic(id: number) {
-    const { course_name, video_id, course_id, course } = accepted(await Project_pageApi.getCourseById(id));
+    const { course_name, video_id, course_id, course } = await Project_pageApi.getCourseById(id);
     this.title = course_name;
     this.vid = Number(video_id) || 0;
     this.course = mapRecord(CourseDetailInfo, course.info);
@@ -39,7 +38,7 @@ export class ProjectPageStore {
   }
 
   private async loadToken() {
-    this.token = accepted(await ClockinApi.getVideoToken(this.vid)).token;
+    this.token = (await ClockinApi.getVideoToken(this.vid)).token;
   }
 
   private async loadBanner() {

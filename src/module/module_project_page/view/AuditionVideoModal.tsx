@@ -1,7 +1,6 @@
 import { notePage } from '@common/helper/notePage';
 import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
-import { accepted } from '@common/pay/readRefusal';
 import { StyleSheet } from '@common/ui';
 import { Player } from '@common/view/player/Player';
 import { ClockinApi } from '@feature/clockin/api/ClockinApi';
@@ -12,7 +11,7 @@ const opening = new Once();
 export function clickAudition(videoId: number) {
   const isHere = notePage();
   const open = async () => {
-    const { token } = accepted(await ClockinApi.getVideoToken(videoId));
+    const { token } = await ClockinApi.getVideoToken(videoId);
     if (!isHere()) return;
     showModal(<Player videoId={videoId} token={token} styles={styles.video} onEnded={() => closeModal()} />);
   };

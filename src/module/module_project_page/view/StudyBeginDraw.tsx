@@ -3,7 +3,6 @@ import { notePage } from '@common/helper/notePage';
 import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
 import { usePageStore } from '@common/helper/usePageStore';
-import { accepted } from '@common/pay/readRefusal';
 import { adapterSize } from '@common/style/ScaledStyleSheet';
 import { StyleSheet, Text } from '@common/ui';
 import { observer } from 'mobx-react-lite';
@@ -30,7 +29,7 @@ const rules = {
 
 async function showMyPrice() {
   const isHere = notePage();
-  const { list } = accepted(await LuckApi.getPriList());
+  const { list } = await LuckApi.getPriList();
   if (isHere()) showModal(<StudyBeginMyPrizesModal data={listOf(list)} />);
 }
 

@@ -1,7 +1,6 @@
 import { notePage } from '@common/helper/notePage';
 import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
-import { accepted } from '@common/pay/readRefusal';
 import { StyleSheet, Text, TextInput } from '@common/ui';
 import { PayUtils } from '@feature/pay/store/PayUtils';
 import { StudyCardApi } from '@feature/study_card/api/StudyCardApi';
@@ -25,7 +24,7 @@ export const StudyCardRedeemModal = observer(({ isApp, book }: StudyCardRedeemMo
 
   const redeem = async () => {
     const isHere = notePage();
-    accepted(await StudyCardApi.exchange({ card_number, card_pwd }));
+    await StudyCardApi.exchange({ card_number, card_pwd });
     PayUtils.refreshPages();
     if (!isHere()) return;
     closeModal();

@@ -3,7 +3,6 @@ import { Latest } from '@common/helper/Latest';
 import { mapRecord } from '@common/helper/mapRecord';
 import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
-import { accepted } from '@common/pay/readRefusal';
 import { action, observable, observableRef } from 'mobx';
 import { LIMIT, PromotionApi } from '../api/PromotionApi';
 import { PromotionBean, PromotionGoodsBean } from '../bean/PromotionBean';
@@ -74,13 +73,13 @@ export class PromotionStore {
   }
 
   async requestPromoterList(page: number, type: number) {
-    const { list } = accepted(await PromotionApi.promoterList(page, type, ...this.getTime()));
+    const { list } = await PromotionApi.promoterList(page, type, ...this.getTime());
     return { limit: LIMIT, ...list, list: list.data };
   }
 
   apply() {
     const send = async () => {
-      accepted(await PromotionApi.promoterApply());
+      await PromotionApi.promoterApply();
       this.status = Status.WAIT;
     };
     return this.applying.run(send).catch(showFailure);

@@ -4,7 +4,6 @@ import { notePage } from '@common/helper/notePage';
 import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
 import type { ScreenProps } from '@common/navigation/routes';
-import { accepted } from '@common/pay/readRefusal';
 import { Button, StyleSheet, Text, TextArea } from '@common/ui';
 import { HeaderView } from '@common/view/header/HeaderView';
 import { LoadDataContainerView } from '@common/view/load/LoadDataContainerView';
@@ -25,7 +24,7 @@ export const ScheduleCommentScreen = observer((screen: ScreenProps<'scheduleComm
   const comment = async () => {
     if (remark) return showToast('已评价');
     const isHere = notePage();
-    accepted(await ScheduleApi.commentPeriods({ type, student_times_id, s_remark: content }));
+    await ScheduleApi.commentPeriods({ type, student_times_id, s_remark: content });
     showToast('评价成功');
     refreshList(UPDATE_COURSE_CALENDAR_LIST, true);
     if (isHere()) globalRouter.goBack();

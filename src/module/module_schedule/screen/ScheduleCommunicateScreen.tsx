@@ -1,6 +1,5 @@
 import { mapRecords } from '@common/helper/mapRecord';
 import type { ScreenProps } from '@common/navigation/routes';
-import { accepted } from '@common/pay/readRefusal';
 import type { Question } from '@feature/communicate/bean/communicateRecords';
 import { CommunicateRecord } from '@feature/communicate/view/CommunicateRecord';
 import { ScheduleApi } from '../api/ScheduleApi';
@@ -17,7 +16,7 @@ export function ScheduleCommunicateScreen(screen: ScreenProps<'scheduleCommunica
   const submit = async ({ content, images }: Question) => {
     const { user_id } = globalStore.accountStore;
     const pictures = images.map(({ name, path }) => ({ file_name: name, file_url: path }));
-    accepted(await ScheduleApi.submitChatInfo(id, user_id, content, JSON.stringify(pictures)));
+    await ScheduleApi.submitChatInfo(id, user_id, content, JSON.stringify(pictures));
     return true;
   };
   return (

@@ -1,7 +1,6 @@
 import { ClassLiveStatus, ClassLiveStatusText, TeachingTypeText } from '@common/enum/CourseStatus';
 import { listOf } from '@common/helper/listOf';
 import { warn } from '@common/helper/warn';
-import { accepted } from '@common/pay/readRefusal';
 import type { FilterQuery, SingleTab } from '@common/view/filter/FilterTab';
 import { action, observable, observableRef } from 'mobx';
 import { ScheduleApi } from '../api/ScheduleApi';
@@ -32,11 +31,7 @@ const kindsOf = (flags: unknown[]) => choices(ClassLiveStatusText).filter((_, in
 const stay = (offered: Choice[], chosen: number) => offered.find(({ id }) => id === chosen) ?? offered[0];
 
 const start = () =>
-  Promise.all([
-    ScheduleApi.getCoursePackageTab().then(accepted),
-    ScheduleApi.getScheduleTab().then(accepted),
-    ScheduleApi.getArrangeClass(),
-  ]);
+  Promise.all([ScheduleApi.getCoursePackageTab(), ScheduleApi.getScheduleTab(), ScheduleApi.getArrangeClass()]);
 
 /** The lessons that the school arranges for the student, and the hours that pay for them. */
 export class ScheduleStore {

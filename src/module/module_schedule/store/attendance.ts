@@ -2,7 +2,6 @@ import { YesOrNoEnum } from '@common/enum/CommonEnums';
 import { ClassLiveStatus, TeachingType } from '@common/enum/CourseStatus';
 import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
-import { accepted } from '@common/pay/readRefusal';
 import { ScheduleApi } from '../api/ScheduleApi';
 
 /** What lists say of a lesson that the school arranges. */
@@ -36,7 +35,7 @@ const sending = new Once();
 export async function askLeave(type: number, student_times_id: number, onGranted: () => void) {
   await showConfirm({ title: '', message: '请假后不能取消，确定请假吗？' });
   const leave = async () => {
-    accepted(await ScheduleApi.onLeave({ type, student_times_id }));
+    await ScheduleApi.onLeave({ type, student_times_id });
     showToast('请假成功！');
     onGranted();
   };

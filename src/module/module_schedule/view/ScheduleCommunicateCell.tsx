@@ -1,6 +1,5 @@
 import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
-import { accepted } from '@common/pay/readRefusal';
 import { ImageExt, Picture, StyleSheet, Text, Touchable } from '@common/ui';
 import { CommunicateBelongEnum } from '@feature/communicate/bean/communicateRecords';
 import { useState } from 'react';
@@ -22,7 +21,7 @@ export function ScheduleCommunicateCell({ data, teacher_avatar, onRefresh }: Sch
   const time = formatTime(data.created_at);
   const images = data.img_url.map(({ file_url }) => ({ url: file_url }));
   const remove = async () => {
-    accepted(await ScheduleApi.delete(data.id));
+    await ScheduleApi.delete(data.id);
     onRefresh();
   };
   const askRemove = () =>

@@ -3,7 +3,6 @@ import { CommonApi } from '@common/api/CommonApi';
 import type { ProtocolType } from '@common/enum/CommonEnums';
 import { mapRecord } from '@common/helper/mapRecord';
 import { Http } from '@common/network/Http';
-import { accepted } from '@common/pay/readRefusal';
 import type { UserAttrBean } from '../bean/UserAttrBean';
 
 /** How to keep a child's phone to learning, for one brand of phones. */
@@ -19,7 +18,7 @@ const changeUser = (fields: object) => Http.put('api/app/user', fields);
 /** Requests about the user's own account. */
 export class SettingApi {
   static async getUserInfo() {
-    return mapRecord(UserInfoBean, accepted(await CommonApi.getUserInfo()));
+    return mapRecord(UserInfoBean, await CommonApi.getUserInfo());
   }
 
   static getAgreement(source: ProtocolType) {

@@ -1,7 +1,6 @@
-import { accepted } from '@common/pay/readRefusal';
 import { SettingApi } from '../api/SettingApi';
 import { HtmlPage } from '../view/HtmlPage';
 
 export const AboutUsScreen = () => (
-  <HtmlPage title={'aboutUs'.itn()} load={async () => accepted(await SettingApi.getAboutUs()).about_us?.about_us} />
+  <HtmlPage title={'aboutUs'.itn()} load={async () => (await SettingApi.getAboutUs()).about_us?.about_us} />
 );

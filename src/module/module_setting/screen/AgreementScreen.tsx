@@ -1,6 +1,5 @@
 import { ProtocolType, ProtocolTypeText } from '@common/enum/CommonEnums';
 import type { ScreenProps } from '@common/navigation/routes';
-import { accepted } from '@common/pay/readRefusal';
 import { useEffect } from 'react';
 import { SettingApi } from '../api/SettingApi';
 import { HtmlPage } from '../view/HtmlPage';
@@ -11,5 +10,5 @@ export function AgreementScreen(screen: ScreenProps<'agreement'>) {
   const title = ProtocolTypeText[source];
   // biome-ignore lint/correctness/useExhaustiveDependencies: the navigator gives other props at each drawing
   useEffect(() => globalRouter.setTitle(screen, title), [title]);
-  return <HtmlPage title={title} load={async () => accepted(await SettingApi.getAgreement(source))[source]} />;
+  return <HtmlPage title={title} load={async () => (await SettingApi.getAgreement(source))[source]} />;
 }

@@ -2,7 +2,6 @@ import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
 import { openTab } from '@common/login/wayBack';
 import type { ScreenProps } from '@common/navigation/routes';
-import { accepted } from '@common/pay/readRefusal';
 import { Button, Picture, StyleSheet, Text } from '@common/ui';
 import { HeaderView } from '@common/view/header/HeaderView';
 import { observer } from 'mobx-react-lite';
@@ -21,7 +20,7 @@ export const ConfirmCancellationScreen = observer((screen: ScreenProps<'confirmC
     if (!code) globalRouter.replace('mobileVerify');
   }, [code]);
   const remove = async () => {
-    accepted(await SettingApi.ConfirmCancellation(code ?? ''));
+    await SettingApi.ConfirmCancellation(code ?? '');
     globalStore.accountStore.loginOut(false);
     leave();
   };

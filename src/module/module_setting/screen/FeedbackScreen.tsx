@@ -1,7 +1,6 @@
 import { notePage } from '@common/helper/notePage';
 import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
-import { accepted } from '@common/pay/readRefusal';
 import { Button, StyleSheet, TextArea } from '@common/ui';
 import { HeaderView } from '@common/view/header/HeaderView';
 import { observer } from 'mobx-react-lite';
@@ -15,7 +14,7 @@ export const FeedbackScreen = observer(() => {
   const [sending] = useState(() => new Once());
   const send = async () => {
     const isHere = notePage();
-    accepted(await SettingApi.setFeedback(content));
+    await SettingApi.setFeedback(content);
     showToast('反馈成功');
     if (isHere()) globalRouter.goBack();
   };

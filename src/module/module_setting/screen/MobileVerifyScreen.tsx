@@ -2,7 +2,6 @@ import { notePage } from '@common/helper/notePage';
 import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
 import { warn } from '@common/helper/warn';
-import { accepted } from '@common/pay/readRefusal';
 import { Button, StyleSheet, Text } from '@common/ui';
 import { SmsCodeInput } from '@common/view/form/SmsCodeInput';
 import { HeaderView } from '@common/view/header/HeaderView';
@@ -23,7 +22,7 @@ export const MobileVerifyScreen = observer(() => {
   const check = async () => {
     if (!code) return;
     const isHere = notePage();
-    accepted(await SettingApi.CancellationAccount(code));
+    await SettingApi.CancellationAccount(code);
     if (isHere()) globalRouter.push('confirmCancellation', { code });
   };
   return wrapWithSafe(

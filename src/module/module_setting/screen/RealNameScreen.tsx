@@ -1,7 +1,6 @@
 import { notePage } from '@common/helper/notePage';
 import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
-import { accepted } from '@common/pay/readRefusal';
 import { Button, StyleSheet } from '@common/ui';
 import { NamedInput } from '@common/view/form/NamedInput';
 import { HeaderView } from '@common/view/header/HeaderView';
@@ -18,7 +17,7 @@ export const RealNameScreen = observer(() => {
   const [sending] = useState(() => new Once());
   const save = async () => {
     const isHere = notePage();
-    accepted(await SettingApi.setRealName(name, number));
+    await SettingApi.setRealName(name, number);
     REAL_NAME_REFRESH.sendEvent(true);
     if (isHere()) globalRouter.goBack();
   };

@@ -1,5 +1,4 @@
 import type { ScreenProps } from '@common/navigation/routes';
-import { accepted } from '@common/pay/readRefusal';
 import { SettingApi } from '../api/SettingApi';
 import { HtmlPage } from '../view/HtmlPage';
 
@@ -7,7 +6,7 @@ import { HtmlPage } from '../view/HtmlPage';
 export function RegulatoryDetailsScreen(screen: ScreenProps<'regulatoryDetails'>) {
   const { source } = globalRouter.getParams(screen);
   const load = async () =>
-    accepted(await SettingApi.getParentalSupervision())
+    (await SettingApi.getParentalSupervision())
       .filter(({ device }) => device === source)
       .map(({ supervision }) => supervision)
       .join('');

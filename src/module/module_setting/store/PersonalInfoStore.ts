@@ -1,7 +1,6 @@
 import { UserInfoBean } from '@common/account/UserInfoBean';
 import { AttrTypeEnum } from '@common/enum/CommonEnums';
 import { refreshPage } from '@common/event/refresh';
-import { accepted } from '@common/pay/readRefusal';
 import { observableRef } from 'mobx';
 import { SettingApi } from '../api/SettingApi';
 import type { UserAttrBean } from '../bean/UserAttrBean';
@@ -65,7 +64,7 @@ export class PersonalInfoStore {
 
   async load() {
     const { saved } = this;
-    const [info, asked] = await Promise.all([SettingApi.getUserInfo(), SettingApi.getUserAttribute().then(accepted)]);
+    const [info, asked] = await Promise.all([SettingApi.getUserInfo(), SettingApi.getUserAttribute()]);
     // Asked before the school took a change, which makes the page load again.
     if (saved === this.saved) this.saved = readProfile(info, asked ?? []);
   }
@@ -95,7 +94,7 @@ export class PersonalInfoStore {
     this.changes = [...this.changes, change];
     const saving = this.newest.then(async () => {
       try {
-        accepted(await send(change(this.saved)));
+        await send(change(this.saved));
         this.saved = change(this.saved);
       } finally {
         this.changes = this.changes.filter((other) => other !== change);

@@ -3,7 +3,6 @@ import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
 import { InputCheckHelper } from '@common/login/InputCheckHelper';
 import type { RouteParams } from '@common/navigation/routes';
-import { accepted } from '@common/pay/readRefusal';
 import { observable } from 'mobx';
 import { SettingApi } from '../api/SettingApi';
 
@@ -48,7 +47,7 @@ export class SetPwdStore {
     if (!isComplete) return;
     const change = async () => {
       const isHere = notePage();
-      accepted(await SettingApi.setPwd(mobile, passWord, smsCode));
+      await SettingApi.setPwd(mobile, passWord, smsCode);
       showToast(isSetPwd ? '设置密码成功' : '修改密码成功');
       if (!isSetPwd) return isHere() && globalRouter.goBack();
       globalStore.accountStore.loginOut();

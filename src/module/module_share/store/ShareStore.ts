@@ -1,6 +1,5 @@
 import { mapRecord } from '@common/helper/mapRecord';
 import type { ScreenProps } from '@common/navigation/routes';
-import { accepted } from '@common/pay/readRefusal';
 import { ShareApi } from '@common/view/share/ShareApi';
 import { ShareInfoBean } from '@common/view/share/ShareInfoBean';
 import { observable, observableRef } from 'mobx';
@@ -25,7 +24,7 @@ export class ShareStore {
   }
 
   private async loadClockInPoster() {
-    const reply = accepted(await ShareApi.clockInPosters(globalRouter.getParams(this.screen).id ?? 0));
+    const reply = await ShareApi.clockInPosters(globalRouter.getParams(this.screen).id ?? 0);
     const { code_pic, template_img, ...poster } = mapRecord(ClockInShareBean, reply);
     if (!template_img) return;
     this.base64Code = code_pic;
@@ -35,10 +34,7 @@ export class ShareStore {
   /** The school's posters, each for this link. */
   private async loadShareTemplate() {
     const { shareUrl: url = '', shareTitle: title, abstract: content } = globalRouter.getParams(this.screen);
-    const [code, templates] = await Promise.all([
-      ShareApi.loadShareTemplateCode(url).then(accepted),
-      ShareApi.getShareTemplateList().then(accepted),
-    ]);
+    const [code, templates] = await Promise.all([ShareApi.loadShareTemplateCode(url), ShareApi.getShareTemplateList()]);
     this.base64Code = code?.base64 ?? '';
     const pictures = Array.isArray(templates) ? templates : [];
     this.shareImages = pictures.map(({ img }) => mapRecord(ShareInfoBean, { title, url, content, cover_img: img }));

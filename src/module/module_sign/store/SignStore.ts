@@ -5,7 +5,6 @@ import { Latest } from '@common/helper/Latest';
 import { listOf } from '@common/helper/listOf';
 import { mapRecord } from '@common/helper/mapRecord';
 import { warn } from '@common/helper/warn';
-import { accepted } from '@common/pay/readRefusal';
 import { IntegralApi } from '@feature/integral/api/IntegralApi';
 import { IntegralBean } from '@feature/integral/bean/IntegralBean';
 import { action, observable, observableRef, reaction } from 'mobx';
@@ -57,13 +56,13 @@ export class SignStore {
   }
 
   async isSignAndGetRulse() {
-    const { is_sign, sign_rules } = accepted(await SignApi.isSign()) ?? {};
+    const { is_sign, sign_rules } = (await SignApi.isSign()) ?? {};
     this.signRulse = sign_rules?.point_sign_rule_info ?? '';
     if (Number(is_sign) !== 1) await this.checkIn();
   }
 
   async checkIn() {
-    const record = accepted(await SignApi.signIn());
+    const record = await SignApi.signIn();
     this.loadIntegral().catch(warn('the points are not known'));
     this.congratulate(record);
     EventListenerHelper.sendEvent(SIGN_INFO_REFRESH);
@@ -85,7 +84,7 @@ export class SignStore {
   /** What was asked for before the sign-in must not replace what came of it. */
   async loadIntegral() {
     const number = ++this.balancesAsked;
-    const reply = accepted(await IntegralApi.getIntegral());
+    const reply = await IntegralApi.getIntegral();
     if (number < this.balanceShown) return;
     this.balanceShown = number;
     this.integralData = mapRecord(IntegralBean, reply);

@@ -1,5 +1,4 @@
 import { mapRecords } from '@common/helper/mapRecord';
-import { accepted } from '@common/pay/readRefusal';
 import { StyleSheet, Text } from '@common/ui';
 import { MoreView } from '@common/view/bar/MoreView';
 import { LoadDataContainerView } from '@common/view/load/LoadDataContainerView';
@@ -23,7 +22,7 @@ export function MallShelves() {
     <LoadDataContainerView
       keepsContent
       style={styles.place}
-      onFetch={() => Promise.all(shelves.map(({ type }) => IntegralApi.getPointsall(1, type).then(accepted)))}
+      onFetch={() => Promise.all(shelves.map(({ type }) => IntegralApi.getPointsall(1, type)))}
       onLoadSuccess={(pages) => setItems(pages.map((page) => mapRecords(MallItemBean, page?.list)))}
     >
       {shelves.map(

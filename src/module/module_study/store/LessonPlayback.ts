@@ -5,7 +5,6 @@ import { decide } from '@common/helper/decide';
 import { notePage } from '@common/helper/notePage';
 import { warn } from '@common/helper/warn';
 import { NativeAction } from '@common/host/NativeAction';
-import { accepted } from '@common/pay/readRefusal';
 import { isWeb } from '@common/style/device';
 import type { RoomSize } from '@common/view/player/Lesson';
 import { PlayerHelper } from '@common/view/player/PlayerHelper';
@@ -98,7 +97,7 @@ export class LessonPlayback {
     this.attempts += 1;
     const attempt = this.attempts;
     const isHere = notePage();
-    const { limit } = accepted(await StudyApi.playLimit(course.course_id)) ?? {};
+    const { limit } = (await StudyApi.playLimit(course.course_id)) ?? {};
     if (attempt !== this.attempts || !isHere()) return;
     if (limit) return { text: '您已被限制访问，请联系管理员' };
     if (isMultipleClass(lesson.course_type)) this.setShowPlay(isMedia(course_type));

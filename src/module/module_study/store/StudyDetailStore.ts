@@ -3,7 +3,6 @@ import { listOf } from '@common/helper/listOf';
 import { mapRecord, mapRecords } from '@common/helper/mapRecord';
 import { warn } from '@common/helper/warn';
 import type { RouteParams } from '@common/navigation/routes';
-import { accepted } from '@common/pay/readRefusal';
 import type { CourseExam } from '@feature/practise/bean/examRecords';
 import { action, observable, observableRef } from 'mobx';
 import { StudyApi } from '../api/StudyApi';
@@ -38,9 +37,7 @@ export class StudyDetailStore {
 
   async requestStudyDetailDatas() {
     this.loadSurroundings();
-    const detail = this.isClassCourse
-      ? await this.loadClassCourse()
-      : accepted(await StudyApi.getMyStudyDetail(this.courseId));
+    const detail = this.isClassCourse ? await this.loadClassCourse() : await StudyApi.getMyStudyDetail(this.courseId);
     return this.setData(mapRecord(StudyDetailBean, detail));
   }
 
@@ -55,16 +52,14 @@ export class StudyDetailStore {
   /** Anew when the student comes back from one of them. */
   loadExams() {
     if (this.isClassCourse) return;
-    StudyApi.getExaminationListInfo(this.courseId)
-      .then(accepted)
-      .then((exams) => {
-        this.examList = listOf(exams);
-      }, warn('no exams'));
+    StudyApi.getExaminationListInfo(this.courseId).then((exams) => {
+      this.examList = listOf(exams);
+    }, warn('no exams'));
   }
 
   private async loadClassCourse() {
     type Row = { course_basis_id: number; course_title: string };
-    const courses = accepted(await StudyApi.getMyClassCourse<Row>(this.classId));
+    const courses = await StudyApi.getMyClassCourse<Row>(this.classId);
     const own = courses?.find(({ course_basis_id }) => Number(course_basis_id) === this.courseId);
     return own && { ...own, course: { ...own, course_id: own.course_basis_id, title: own.course_title } };
   }

@@ -3,7 +3,6 @@ import {
   MY_STUDY_COURSE_TYPE_HIDE,
   MY_STUDY_COURSE_TYPE_OPEN,
 } from '@common/enum/StudyConstants';
-import { accepted } from '@common/pay/readRefusal';
 import { observableRef } from 'mobx';
 import { StudyApi, type StudyListKind } from '../api/StudyApi';
 
@@ -36,7 +35,7 @@ export class StudyStore {
   }
 
   loadMyStudyTabs() {
-    return StudyApi.getMyStudyTabs(this.getPramaterType()).then(accepted);
+    return StudyApi.getMyStudyTabs(this.getPramaterType());
   }
 
   _handleMyStudyTabDatas({ typeNum = [] }: Awaited<ReturnType<typeof StudyApi.getMyStudyTabs>>) {

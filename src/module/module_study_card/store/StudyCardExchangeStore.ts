@@ -3,7 +3,6 @@ import { notePage } from '@common/helper/notePage';
 import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
 import type { ScreenProps } from '@common/navigation/routes';
-import { accepted } from '@common/pay/readRefusal';
 import { PayUtils } from '@feature/pay/store/PayUtils';
 import { observable } from 'mobx';
 import { StudyCardApi } from '../api/StudyCardApi';
@@ -47,7 +46,7 @@ export class StudyCardExchangeStore {
     const { cardNumber: card_number, cardPwd: card_pwd, addressId: address_id } = this;
     const send = async () => {
       const isHere = notePage();
-      accepted(await StudyCardApi.exchange({ card_number, card_pwd, ...(address_id !== 0 && { address_id }) }));
+      await StudyCardApi.exchange({ card_number, card_pwd, ...(address_id !== 0 && { address_id }) });
       showToast('兑换成功');
       if (isHere()) {
         closeModal();
@@ -62,7 +61,7 @@ export class StudyCardExchangeStore {
   /** Redeems the card at once, unless something is sent along. */
   private async check(askAddress: () => void) {
     const isHere = notePage();
-    const reply = accepted(await StudyCardApi.checkExchange(this.cardNumber, this.cardPwd));
+    const reply = await StudyCardApi.checkExchange(this.cardNumber, this.cardPwd);
     if (Number(reply?.status) === NOTHING_TO_SEND) await this.exchange();
     else if (isHere()) askAddress();
   }

@@ -1,6 +1,5 @@
 import { listOf } from '@common/helper/listOf';
 import { mapRecord } from '@common/helper/mapRecord';
-import { accepted } from '@common/pay/readRefusal';
 import { action, observable, observableRef } from 'mobx';
 import { TeacherApi } from '../api/TeacherApi';
 import { type TeacherAttribute, TeacherInfoBean } from '../bean/teacherRecords';
@@ -16,10 +15,7 @@ export class TeacherDetailStore {
   constructor(readonly id: number) {}
 
   loadData() {
-    return Promise.all([
-      TeacherApi.getTeacherDetailInfo(this.id).then(accepted),
-      TeacherApi.getTeacherHeadInfo(this.id).then(accepted),
-    ]);
+    return Promise.all([TeacherApi.getTeacherDetailInfo(this.id), TeacherApi.getTeacherHeadInfo(this.id)]);
   }
 
   @action setBean([detail, head]: Awaited<ReturnType<TeacherDetailStore['loadData']>>) {

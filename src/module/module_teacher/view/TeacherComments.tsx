@@ -1,5 +1,4 @@
 import { listOf } from '@common/helper/listOf';
-import { accepted } from '@common/pay/readRefusal';
 import { Picture, StyleSheet, Text, Touchable } from '@common/ui';
 import { CommentTypeEnun } from '@common/view/comment/CommentBean';
 import { CommentList } from '@common/view/comment/CommentList';
@@ -27,9 +26,7 @@ export const TeacherComments = observer(({ store }: { store: TeacherDetailStore 
         <RefreshListView
           enableLoadMore={false}
           contentContainerStyle={styles.hours}
-          onFetch={async () =>
-            accepted(await TeacherApi.getCommentList(inviterTeacher.teacher_id))?.inviteComment?.list
-          }
+          onFetch={async () => (await TeacherApi.getCommentList(inviterTeacher.teacher_id))?.inviteComment?.list}
           renderItem={({ item }) => <PeriodAppointmentTeacherItem data={item} />}
         />
       ) : (
@@ -54,7 +51,7 @@ function StudentEvaluationView({ teacherId }: { teacherId: number }) {
   const [tags, setTags] = useState<{ title: string; count: number }[]>([]);
   const [isOpen, setOpen] = useState(false);
   const load = async (page: number) => {
-    const reply = accepted(await TeacherApi.getCommentList(teacherId, page));
+    const reply = await TeacherApi.getCommentList(teacherId, page);
     setTags(listOf(reply?.tag));
     return reply?.comment;
   };

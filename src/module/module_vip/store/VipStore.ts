@@ -3,7 +3,6 @@ import { VipCoursesInfoBean, VipInfoBean, VipLevelItemBean, VipPriceItemBean } f
 import { Latest } from '@common/helper/Latest';
 import { mapRecord, mapRecords } from '@common/helper/mapRecord';
 import { warn } from '@common/helper/warn';
-import { accepted } from '@common/pay/readRefusal';
 import { action, observableRef } from 'mobx';
 import { privilegesOf } from './privileges';
 
@@ -34,7 +33,7 @@ export class VipStore {
   /** Nothing for a school without memberships. */
   async requestData() {
     if (globalStore.configStore.configs.vip_setting?.switch_state !== OFF) {
-      return Promise.all([VipApi.getVipInfo().then(accepted), VipApi.getLevels().then(accepted)]);
+      return Promise.all([VipApi.getVipInfo(), VipApi.getLevels()]);
     }
     showToast('无此页面');
   }
@@ -50,9 +49,7 @@ export class VipStore {
 
   /** The user may have become a member on another page. */
   refreshVipInfo() {
-    return VipApi.getVipInfo()
-      .then(accepted)
-      .then((info) => this.setVipInfo(info), warn('the membership is not known'));
+    return VipApi.getVipInfo().then((info) => this.setVipInfo(info), warn('the membership is not known'));
   }
 
   generateVipLevels(levels: unknown) {

@@ -1,15 +1,18 @@
 import { HttpCodeEnum } from '@common/enum/CommonEnums';
+import { checkEmpty } from '@common/helper/checkEmpty';
 import { whenStarted } from '@common/navigation/whenStarted';
 import { isChoosingSchool, leaveClosedSchool } from '@common/school/changeSchool';
 import { showAlert, showToast } from '@common/ui/modal/dialogs';
 import type { HttpRequest } from '../HttpRequest';
 import { type HttpEnvelope, HttpResponse } from '../HttpResponse';
 import type { Interceptor, RealTaskChain } from '../RealTaskChain';
+import { readRefusal } from '../refusal';
 
 /** Reads the envelope and deals with the school's refusals, so that pages only stop their own loading. */
 export class ResponseCodeHandleIntercept implements Interceptor {
   async intercept(chain: RealTaskChain) {
     const { request } = chain;
+    const isReadWhole = request.init.isOriginResponse;
     const body = await (await chain.proceed(request)).response.json();
     // Whatever came: callers may read `code` and `msg` of a failure.
     const envelope: HttpEnvelope = { code: Number(body?.code), msg: String(body?.msg ?? ''), data: body?.data };
@@ -17,11 +20,15 @@ export class ResponseCodeHandleIntercept implements Interceptor {
       case HttpCodeEnum.SUCCESS:
         return new HttpResponse(envelope);
       case HttpCodeEnum.ERROR_NOT_INTERCEPT:
-        return new HttpResponse(envelope, true);
+        if (isReadWhole) return new HttpResponse(envelope);
+        throw readRefusal(envelope);
       case HttpCodeEnum.SCHOOL_DISABLE:
         if (request.extra.school) break;
-        if (!this.noNeedCrossSchoolTip(request, envelope)) this.showSchoolTip(envelope.msg);
-        return new HttpResponse(envelope);
+        if (this.noNeedCrossSchoolTip(request, envelope)) return new HttpResponse(envelope);
+        this.showSchoolTip(envelope.msg);
+        if (isReadWhole || !checkEmpty(envelope.data)) return new HttpResponse(envelope);
+        // Nothing came, and the alert says why.
+        throw { ...envelope, code: HttpCodeEnum.SHOW_ALERT };
       case HttpCodeEnum.ERROR_INTERCEPT:
         showToast(envelope.msg);
         request.extra.callback?.(envelope);

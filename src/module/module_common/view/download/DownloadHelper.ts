@@ -6,7 +6,6 @@ import { warn } from '@common/helper/warn';
 import type { DOWNLOAD_FILE_TYPE, DOWNLOAD_ROOM_TYPE } from '@common/host/constants';
 import type { DownloadInfo } from '@common/host/downloads';
 import { NativeAction } from '@common/host/NativeAction';
-import { accepted } from '@common/pay/readRefusal';
 import { showToast } from '@common/ui/modal/dialogs';
 import { firstOf } from '@common/view/player/playRecord';
 
@@ -29,7 +28,7 @@ export class DownloadHelper {
     arrangeId?: number,
   ) {
     try {
-      const room = accepted(await CommonApi.getAppStudentRoomCode(chapterId, periodsId, type, arrangeId));
+      const room = await CommonApi.getAppStudentRoomCode(chapterId, periodsId, type, arrangeId);
       const token = firstOf(room.token_info);
       const place: Partial<RoomInfo> = firstOf(room.room_info);
       const { user_name, user_number } = room.user_info;

@@ -33,7 +33,7 @@ test('without a captcha the code goes out at once; a failure leaves the caller w
   expect(request).toHaveBeenLastCalledWith(MOBILE, 'landPageChannelLink', { captcha: '', key: '' });
   expect(toast.mock.calls).toEqual([['验证码已成功发送！']]);
   expect(sent).toHaveBeenCalledTimes(1);
-  request.mockResolvedValueOnce({ code: 203, msg: '今日次数已用完' });
+  request.mockRejectedValueOnce({ code: 203, msg: '今日次数已用完' });
   await send();
   expect(toast).toHaveBeenLastCalledWith('今日次数已用完');
   expect(sent).toHaveBeenCalledTimes(1);

@@ -2,7 +2,6 @@ import { CommonApi } from '@common/api/CommonApi';
 import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
 import { smsCodeVerify } from '@common/login/SmsCodeVerify';
-import { accepted } from '@common/pay/readRefusal';
 import { closeModal, showModal, showToast } from '@common/ui/modal/dialogs';
 import { SMS_CODE_VERIFY } from '@common/ui/modal/modalEvents';
 
@@ -17,7 +16,7 @@ export const sendSmsCode = (mobile: string, smsType: string) =>
     const send = (captcha: { captcha: string; key: string }, onFailure?: (message?: string) => void) =>
       sending.run(async () => {
         try {
-          accepted(await CommonApi.sendSmsCode(mobile, smsType, captcha));
+          await CommonApi.sendSmsCode(mobile, smsType, captcha);
         } catch (failure) {
           showFailure(failure);
           return onFailure?.((failure as { msg?: string }).msg);

@@ -1,7 +1,6 @@
 import { checkEmpty } from '@common/helper/checkEmpty';
 import { Latest } from '@common/helper/Latest';
 import { refusalOf } from '@common/helper/refusalOf';
-import { accepted } from '@common/pay/readRefusal';
 import { LoadState } from '@common/view/state/LoadState';
 import type { FlashListRef } from '@shopify/flash-list';
 import { action, observable, observableRef } from 'mobx';
@@ -135,7 +134,7 @@ export class RefreshListStore<Item> {
     const { page, query } = this;
     const pages = Array.from({ length: again ?? 1 }, (_, index) => page + index);
     this.requests.run(
-      () => Promise.all(pages.map(async (number) => accepted(await onFetch(number, query)))),
+      () => Promise.all(pages.map((number) => onFetch(number, query))),
       action((replies) => replies.forEach((reply, index) => this._handleData(pages[index], reply))),
       (failure) => {
         const isCut = failure instanceof Error && this.rows.length > 0;

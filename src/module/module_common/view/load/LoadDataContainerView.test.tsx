@@ -28,7 +28,7 @@ beforeEach(() => {
 test('a page shows once its data is there, and keeps its content only when told to', async () => {
   await open();
   expect(screen.getByLabelText('加载中')).toBeOnTheScreen();
-  await act(async () => answers[0].resolve({ code: 203, msg: '商品已下架' }));
+  await act(async () => answers[0].reject({ code: 203, msg: '商品已下架' }));
   expect(onLoadFail).toHaveBeenCalledTimes(1);
   expect(shows('商品已下架')).toBe(true);
   await fireEvent.press(screen.getByRole('button', { name: '重试' }));

@@ -2,7 +2,6 @@ import { CommonApi } from '@common/api/CommonApi';
 import { isWebAddress } from '@common/helper/openLink';
 import type { ScreenProps } from '@common/navigation/routes';
 import { wrapWithSafe } from '@common/navigation/WrapWithSafe';
-import { accepted } from '@common/pay/readRefusal';
 import { HeaderView } from '@common/view/header/HeaderView';
 import { LoadDataContainerView } from '@common/view/load/LoadDataContainerView';
 import { useState } from 'react';
@@ -15,9 +14,7 @@ export function LivePlayScreen(screen: ScreenProps<'livePlay'>) {
 
   const load = async () => {
     const { type, arrange_id, meeting_id } = room;
-    const { web_url = '' } = accepted(
-      await CommonApi.getPcRoomCode(course_id, chapter_id, { type, arrange_id, meeting_id }),
-    );
+    const { web_url = '' } = await CommonApi.getPcRoomCode(course_id, chapter_id, { type, arrange_id, meeting_id });
     if (!isWebAddress(web_url)) throw new Error('the school named no room');
     return web_url;
   };

@@ -9,7 +9,6 @@ import { showFailure } from '@common/helper/showFailure';
 import { warn } from '@common/helper/warn';
 import { NativeAction } from '@common/host/NativeAction';
 import type { OnRoomClosed, PlayRecord } from '@common/host/rooms';
-import { accepted } from '@common/pay/readRefusal';
 import { isFastDoubleClick } from './isFastDoubleClick';
 import type { RoomQuery } from './Lesson';
 import { firstOf, playRecord } from './playRecord';
@@ -38,7 +37,7 @@ async function whenAnswered<Answer>(request: Promise<Answer>, open: (answer: Ans
   const launch = launches;
   const isAwaited = () => isHere() && launch === launches;
   try {
-    const answer = accepted(await request);
+    const answer = await request;
     if (isAwaited()) await open(answer);
   } catch (failure) {
     warn('the lesson was not opened')(failure);
@@ -88,9 +87,7 @@ export class PlayLauncher {
       const token = firstOf(room.token_info);
       if (token?.type === VIDEO) {
         if (!onVideoReady) return NativeAction.playFullScreenVideo(record);
-        const startTime = CommonApi.getStartTime(Number(chapterId))
-          .then(accepted)
-          .catch(warn('the video starts from the beginning'));
+        const startTime = CommonApi.getStartTime(Number(chapterId)).catch(warn('the video starts from the beginning'));
         return whenAnswered(startTime, (time) => onVideoReady({ ...record, progressTime: Number(time) || 0 }));
       }
       const isLive = token?.sub_type === 'zhibo';

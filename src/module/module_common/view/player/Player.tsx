@@ -3,7 +3,6 @@ import type { VideoParams } from '@common/bean/playBeans';
 import { HttpCodeEnum } from '@common/enum/CommonEnums';
 import { QVNPlayTypeEnum, QVNVideoPlayStatusEnum as Status } from '@common/enum/PlayEnums';
 import { itnFormat } from '@common/i18n/translations';
-import { accepted } from '@common/pay/readRefusal';
 import { isWeb } from '@common/style/device';
 import { StyleSheet } from '@common/ui';
 import { type LoadDataContainerRef, LoadDataContainerView } from '@common/view/load/LoadDataContainerView';
@@ -31,7 +30,7 @@ interface PlayerProps {
 
 async function loadLesson(chapterId: number, courseId: number) {
   const stoppedAt = globalStore.accountStore.isLogin ? CommonApi.getStartTime(chapterId).catch(() => 0) : 0;
-  const film = accepted(await CommonApi.getVideoParams(chapterId, courseId));
+  const film = await CommonApi.getVideoParams(chapterId, courseId);
   return { ...film, startAt: Number(await stoppedAt) || 0 };
 }
 

@@ -3,7 +3,6 @@ import { CommissionTypeEnum, InviteSourceEnum, type ShareGoodsTypeEnum } from '@
 import { notePage } from '@common/helper/notePage';
 import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
-import { accepted } from '@common/pay/readRefusal';
 import { globalImages } from '@common/res/globalImages';
 import { globalColors } from '@common/style/colors';
 import { isWeb } from '@common/style/device';
@@ -35,9 +34,7 @@ export const ShareDistribution = observer(({ data, id, disType, shareContent, ty
     globalRouter.push('distributeInvitePost', { id, dis_type: disType, source: InviteSourceEnum.PROMOTE_GOODS });
   const share = async () => {
     const isHere = notePage();
-    const card = await (shareContent
-      ? ShareHelper.cardOfPage(id, EARNS, type)
-      : ShareApi.courseShare(id, EARNS).then(accepted));
+    const card = await (shareContent ? ShareHelper.cardOfPage(id, EARNS, type) : ShareApi.courseShare(id, EARNS));
     if (card && isHere()) {
       showBottomModal(<ShareView isDistribute needGenerating shareInfo={{ ...card, id }} clickCallBack={openPoster} />);
     }

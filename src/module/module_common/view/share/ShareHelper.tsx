@@ -3,7 +3,6 @@ import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
 import { NativeAction } from '@common/host/NativeAction';
 import { navigationRef, SharedPathKey } from '@common/navigation/navigationRef';
-import { accepted } from '@common/pay/readRefusal';
 import { showBottomModal } from '@common/ui/modal/dialogs';
 import { ShareApi } from './ShareApi';
 import type { ShareInfoBean } from './ShareInfoBean';
@@ -28,7 +27,7 @@ export class ShareHelper {
     const path = options?.[SharedPathKey];
     if (path === undefined) return undefined;
     const url = NativeAction.getBaseH5Url() + path;
-    const { detail, ...card } = accepted(await ShareApi.contentShare(id, source, type, url));
+    const { detail, ...card } = await ShareApi.contentShare(id, source, type, url);
     return { url, ...card, content: detail, id };
   }
 }

@@ -2,7 +2,6 @@ import type { PickedFile, UploadedFile } from '@common/bean/commonBeans';
 import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
 import type { RequestOptions } from '@common/network/HttpRequest';
-import { accepted } from '@common/pay/readRefusal';
 import { observable, observableRef } from 'mobx';
 
 export interface UploadProps {
@@ -44,7 +43,7 @@ export class Upload {
       this.progress = part;
     };
     try {
-      const uploaded = accepted(await this.props.send(this.files, { signal, onProgress }));
+      const uploaded = await this.props.send(this.files, { signal, onProgress });
       this.files = [];
       return uploaded ?? [];
     } catch (failure) {

@@ -3,7 +3,6 @@ import { notePage } from '@common/helper/notePage';
 import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
 import { NativeAction } from '@common/host/NativeAction';
-import { accepted } from '@common/pay/readRefusal';
 import { getStatusBarHeight, isWeb } from '@common/style/device';
 import { Picture, StyleSheet, Touchable } from '@common/ui';
 import { HeaderView } from '@common/view/header/HeaderView';
@@ -25,7 +24,7 @@ interface ShareHeaderProps {
 
 async function share(courseId: number) {
   const isHere = notePage();
-  const { url = '', ...card } = accepted(await ShareApi.courseShare(courseId));
+  const { url = '', ...card } = await ShareApi.courseShare(courseId);
   // Without templates there are no posters, but the link can be shared all the same.
   const templates = await ShareApi.getShareTemplateList().catch(() => []);
   const shareInfo = { ...card, id: courseId, url: url.replace('course-detail', 'course_detail') };

@@ -1,7 +1,6 @@
 import { MainApi } from '@common/api/MainApi';
 import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
-import { accepted } from '@common/pay/readRefusal';
 import { Button, Picture, StyleSheet, Text, TextInput, Touchable } from '@common/ui';
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
@@ -29,7 +28,6 @@ export const SignApplyView = observer(({ id, isEdit, applySuccess }: SignApplyVi
   useEffect(() => {
     if (isEdit) return;
     MainApi.getApplyDetail(id)
-      .then(accepted)
       .then(({ user_name, id_card, mobile }) => setSigner({ user_name, id_card, mobile }))
       .catch(showFailure);
   }, [id, isEdit]);
@@ -38,7 +36,7 @@ export const SignApplyView = observer(({ id, isEdit, applySuccess }: SignApplyVi
     if (!isAgree) return showToast('请勾选已阅读课程协议！');
     const empty = fields.find(({ key }) => !signer[key].trim());
     if (empty) return showToast(empty.missing);
-    accepted(await MainApi.signApply(signer, id));
+    await MainApi.signApply(signer, id);
     showToast('签署成功！');
     applySuccess();
     closeModal();

@@ -3,7 +3,6 @@ import { notePage } from '@common/helper/notePage';
 import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
 import { TimeManager } from '@common/network/TimeManager';
-import { accepted } from '@common/pay/readRefusal';
 import { Button, Picture, StyleSheet, Text, Touchable } from '@common/ui';
 import { PriceView } from '@common/view/price/PriceView';
 import { observer } from 'mobx-react-lite';
@@ -20,10 +19,7 @@ interface MemberPrice {
 
 async function showMemberPrices(id: number) {
   const isHere = notePage();
-  const [vip, prices] = await Promise.all([
-    VipApi.getVipInfo().then(accepted),
-    PractiseApi.paperVipDiscount<MemberPrice>(id).then(accepted),
-  ]);
+  const [vip, prices] = await Promise.all([VipApi.getVipInfo(), PractiseApi.paperVipDiscount<MemberPrice>(id)]);
   if (!isHere()) return;
   const isMember = vip.end_at > TimeManager.getInstance().getServerTimeSec();
   showModal(<MemberPrices isMember={isMember} prices={prices ?? []} />);

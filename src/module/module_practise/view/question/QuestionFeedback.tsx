@@ -1,6 +1,5 @@
 import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
-import { accepted } from '@common/pay/readRefusal';
 import { Button, Picture, StyleSheet, Text, TextArea, Touchable } from '@common/ui';
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
@@ -33,9 +32,7 @@ export const QuestionFeedback = observer(() => {
     if (types.length === 0) return showToast('请选择错误类型');
     if (!text) return showToast('请完善错误描述');
     const { question_id } = store.question;
-    accepted(
-      await PractiseApi.quesFeedBack({ ques_id: question_id, error_type: types.join(','), error_description: text }),
-    );
+    await PractiseApi.quesFeedBack({ ques_id: question_id, error_type: types.join(','), error_description: text });
     showToast('提交成功');
     close();
   };

@@ -1,5 +1,4 @@
 import { showFailure } from '@common/helper/showFailure';
-import { accepted } from '@common/pay/readRefusal';
 import { BottomSheet, Button, Picture, StyleSheet, Text, Touchable } from '@common/ui';
 import { observer } from 'mobx-react-lite';
 import { View } from 'react-native';
@@ -55,9 +54,7 @@ const Modes = observer(({ store }: { store: AnswerStore }) => {
   const choose = (mode: Mode) => {
     closeModal();
     if (mode === store.card.mode) return;
-    PractiseApi.storeReportMode(store.run.report_id, mode)
-      .then(accepted)
-      .then(() => store.changeMode(mode), showFailure);
+    PractiseApi.storeReportMode(store.run.report_id, mode).then(() => store.changeMode(mode), showFailure);
   };
   return (
     <BottomSheet style={styles.sheet}>

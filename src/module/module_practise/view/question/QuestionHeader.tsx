@@ -2,7 +2,6 @@ import { CommonApi } from '@common/api/CommonApi';
 import { timeMeter } from '@common/helper/format';
 import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
-import { accepted } from '@common/pay/readRefusal';
 import { Button, Picture, StyleSheet, Text, Touchable } from '@common/ui';
 import { observer } from 'mobx-react-lite';
 import { type ReactNode, useState } from 'react';
@@ -17,8 +16,8 @@ const QUESTIONS = 3;
 
 async function collect(store: AnyQuestionStore) {
   const { collect_id, question_id } = store.question;
-  if (collect_id) accepted(await CommonApi.cancelCollect(collect_id, QUESTIONS));
-  const collected = collect_id ? 0 : accepted(await CommonApi.AddCollect({ ques_id: question_id, type: QUESTIONS }));
+  if (collect_id) await CommonApi.cancelCollect(collect_id, QUESTIONS);
+  const collected = collect_id ? 0 : await CommonApi.AddCollect({ ques_id: question_id, type: QUESTIONS });
   // Another question may have come meanwhile.
   if (store.question.question_id === question_id) store.setCollectId(collected);
   showToast(collect_id ? '取消收藏' : '收藏成功');

@@ -1,6 +1,5 @@
 import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
-import { accepted } from '@common/pay/readRefusal';
 import { Picture, StyleSheet, Text, Touchable } from '@common/ui';
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
@@ -51,7 +50,7 @@ const Mark = observer(({ store }: { store: AnswerStore }) => {
   const isMarked = entry.is_sign === 1;
   const mark = async () => {
     const is_sign = isMarked ? 2 : 1;
-    accepted(await PractiseApi.quesSign({ report_id: run.report_id, question_id: question.question_id, is_sign }));
+    await PractiseApi.quesSign({ report_id: run.report_id, question_id: question.question_id, is_sign });
     entry.is_sign = is_sign;
   };
   return (

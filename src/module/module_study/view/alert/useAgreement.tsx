@@ -1,6 +1,5 @@
 import { MainApi } from '@common/api/MainApi';
 import { showFailure } from '@common/helper/showFailure';
-import { accepted } from '@common/pay/readRefusal';
 import { Button, Picture, StyleSheet, Text } from '@common/ui';
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
@@ -12,9 +11,10 @@ export function useAgreement(course_id: number) {
   const [isMissing, setMissing] = useState(false);
   const isDue = useIsFocused() && isMissing;
   useEffect(() => {
-    MainApi.getUserHasApply({ course_id })
-      .then(accepted)
-      .then((isSigned) => setMissing(!isSigned || isSigned === 'false'), showFailure);
+    MainApi.getUserHasApply({ course_id }).then(
+      (isSigned) => setMissing(!isSigned || isSigned === 'false'),
+      showFailure,
+    );
   }, [course_id]);
   useEffect(() => {
     if (!isDue) return;

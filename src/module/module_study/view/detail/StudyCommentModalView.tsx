@@ -1,7 +1,6 @@
 import { isImgTxt } from '@common/enum/CourseType';
 import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
-import { accepted } from '@common/pay/readRefusal';
 import { isIOS } from '@common/style/device';
 import { Button, Picture, StyleSheet, Text, TextInput, Touchable } from '@common/ui';
 import { Rate } from '@common/view/comment/Rate';
@@ -30,7 +29,7 @@ export const StudyCommentModalView = observer(({ store }: { store: StudyDetailSt
     if (!grade) return showToast('请评分');
     if (!text.trim()) return showToast('请输入评论内容');
     const type = isImgTxt(course_type) ? 5 : 1;
-    const saved = accepted(await StudyApi.handleStudyComment(grade, text, store.courseId, type));
+    const saved = await StudyApi.handleStudyComment(grade, text, store.courseId, type);
     if (!saved?.id) return showToast('评论没有保存，请重试');
     showToast('评论成功');
     store.setCourseInfo({ is_comment: 1, comment_grade: grade, comment_content: text });

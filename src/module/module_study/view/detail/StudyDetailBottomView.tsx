@@ -2,7 +2,6 @@ import { UPDATE_COURSE_STUDY_LIST } from '@common/event/eventNames';
 import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
 import { SafeAreaBottomView } from '@common/navigation/WrapWithSafe';
-import { accepted } from '@common/pay/readRefusal';
 import { Picture, StyleSheet, Text, Touchable } from '@common/ui';
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
@@ -14,7 +13,7 @@ import { StudyCommentModalView } from './StudyCommentModalView';
 
 /** Hides the course from my courses, or shows it there again. */
 async function hideOrShow(store: StudyDetailStore) {
-  accepted(await StudyApi.handleMyStudy(store.courseId));
+  await StudyApi.handleMyStudy(store.courseId);
   store.setCourseInfo({ my_study_status: store.courseInfo?.isHidden() ? 1 : 2 });
   UPDATE_COURSE_STUDY_LIST.sendEvent({ refresh: true });
 }

@@ -4,7 +4,6 @@ import { getTimeRange } from '@common/helper/date';
 import { mapRecord } from '@common/helper/mapRecord';
 import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
-import { accepted } from '@common/pay/readRefusal';
 import { Picture, StyleSheet, Text, Touchable } from '@common/ui';
 import { useState } from 'react';
 import { View } from 'react-native';
@@ -77,7 +76,7 @@ export function StudyListView({ data, type = 'open', isClassCourse = false, onTo
 function ShowAgain({ courseId }: { courseId: number }) {
   const [sending] = useState(() => new Once());
   const show = async () => {
-    accepted(await StudyApi.handleMyStudy(courseId));
+    await StudyApi.handleMyStudy(courseId);
     UPDATE_COURSE_STUDY_LIST.sendEvent({ refresh: true });
   };
   const ask = () =>

@@ -1,6 +1,5 @@
 import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
-import { accepted } from '@common/pay/readRefusal';
 import { SheetChoices } from '@common/ui';
 import { useState } from 'react';
 import { StudyApi } from '../../api/StudyApi';
@@ -10,7 +9,7 @@ import type { CourseList } from '../../bean/CourseList';
 export function TopView({ data, changeCallBack }: { data: CourseList; changeCallBack(): void }) {
   const [sending] = useState(() => new Once());
   const change = async () => {
-    if (!accepted(await StudyApi.changeTop(data.course_id))) return;
+    if (!(await StudyApi.changeTop(data.course_id))) return;
     closeModal();
     changeCallBack();
   };
