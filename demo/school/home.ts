@@ -2,13 +2,14 @@ import { BannerLinkTypeEnum as Link } from '@common/enum/BannerLink';
 import { CourseTypeEnum } from '@common/enum/CourseType';
 import { type Context, Hono } from 'hono';
 import { ok, page, visitor } from '../kit';
-import { type Course, catalogue } from './catalogue';
+import { type Course, catalogue, courseOf } from './catalogue';
 import { classes, classFor } from './classes';
 import { rowFor } from './enrolments';
 import { packages, periodPackages } from './packages';
 import { pictures } from './pictures';
 import { library } from './reading';
 import { goods } from './shop';
+import { fitsGoals } from './student';
 import { teachers } from './teachers';
 
 const banner = (banner_img: string, link_type: Link, link_content: string | number = '') => ({
@@ -46,17 +47,23 @@ export const recommended: Record<number, number[]> = {
   12: [11, 26, 34, 9, 20, 24, 33, 45],
 };
 
-/** A block for every kind of row. "More" leads to the block's own records, or to all. */
+/**
+ * A block for every kind of row, with courses for the student's exam goals first. "More" leads to the block's own
+ * records, or to all.
+ */
 function blocks(c: Context) {
   const row = rowFor(visitor(c));
   const block = (type: number, name: string, list: object[], show_more_url = 2) => ({
     channel_info: { id: type, name, type, show_more: 1, show_more_url },
     list,
   });
-  const firstOf = (id: number) => {
-    const shown = recommended[id].slice(0, 4);
-    return catalogue.courses.filter((course) => shown.includes(course.id)).map(row);
-  };
+  const fits = (course: Course) => Number(fitsGoals(visitor(c)?.id ?? 0, course));
+  const firstOf = (id: number) =>
+    recommended[id]
+      .flatMap((course) => courseOf(course) ?? [])
+      .sort((a, b) => fits(b) - fits(a))
+      .slice(0, 4)
+      .map(row);
   const isOpen = ({ course_type }: Course) => course_type === CourseTypeEnum.PUBLIC_CLASS;
   return [
     block(5, '今日直播', catalogue.courses.filter(isOpen).map(row)),

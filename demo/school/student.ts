@@ -1,7 +1,7 @@
 import { type Context, Hono } from 'hono';
 import { now, ok, seed, user, visitor } from '../kit';
 import { balanceOf } from './balances';
-import { catalogue } from './catalogue';
+import { type Course, catalogue, type Subject } from './catalogue';
 import { enrolmentsOf, rowFor } from './enrolments';
 import { practice as practised } from './practice/runs';
 import { dayAt, waitingLessons, weekdayOf } from './slots';
@@ -9,14 +9,26 @@ import { lessonsFor } from './timetable';
 
 const DAY = 86_400;
 
-const goals = [
-  { dict_id: 1, dict_name: '升学', options: '考研 专升本 高考' },
-  { dict_id: 2, dict_name: '考证', options: '教师资格 初级会计 公务员 英语四六级' },
-  { dict_id: 3, dict_name: '兴趣', options: '编程 书法 绘画' },
-].map(({ options, ...type_info }) => ({
-  type_info,
+/** What students learn for, by its code, and what is taught for it. The code begins with the category's number. */
+const goalOptions: [string, string, Subject[]][] = [
+  ['101', '考研', ['math', 'postgraduate']],
+  ['102', '专升本', ['math', 'english']],
+  ['103', '高考', ['physics', 'chemistry']],
+  ['201', '教师资格', ['teaching']],
+  ['202', '初级会计', ['accounting']],
+  ['203', '公务员', ['civil']],
+  ['204', '英语四六级', ['english']],
+  ['301', '编程', ['coding']],
+  ['302', '书法', ['calligraphy']],
+  ['303', '绘画', ['painting']],
+];
+
+const goals = ['升学', '考证', '兴趣'].map((dict_name, index) => ({
+  type_info: { dict_id: index + 1, dict_name },
   children: [
-    options.split(' ').map((dict_label, index) => ({ dict_code: `${type_info.dict_id}0${index + 1}`, dict_label })),
+    goalOptions
+      .filter(([code]) => code.startsWith(String(index + 1)))
+      .map(([dict_code, dict_label]) => ({ dict_code, dict_label })),
   ],
 }));
 
@@ -101,6 +113,10 @@ function memberInfo(uid = 0) {
 /** Whether a level covers a course: the higher one all of the members' courses, the lower one not the dearest. */
 export const covers = (vip_id: number, course: { is_vip: number; price: number }) =>
   course.is_vip === 1 && (vip_id === 2 || (vip_id === 1 && course.price < 30_000));
+
+/** Whether a course leads to one of the student's exam goals. */
+export const fitsGoals = (uid: number, { subject }: Course) =>
+  goalOptions.some(([code, , subjects]) => records.goals[uid]?.includes(code) && subjects.includes(subject));
 
 function lessonsThisWeek(c: Context) {
   const today = dayAt(now() / 1000);
