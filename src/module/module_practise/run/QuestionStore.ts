@@ -49,7 +49,7 @@ export abstract class QuestionStore<Kind extends Run = Run> {
   async start() {
     const card = new Card(await this.run.loadCard());
     const first = this.firstOf(card);
-    if (!first) throw new Error('There are no questions.');
+    if (!first) throw { msg: '当前没有题目可以练习' };
     this.card = card;
     await this.show(first);
     // Whoever comes back with a membership tries again.

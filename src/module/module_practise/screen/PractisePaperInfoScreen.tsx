@@ -19,7 +19,7 @@ export function PractisePaperInfoScreen(screen: ScreenProps<'practisePaperInfo'>
   const [info, setInfo] = useState(new PractisePaperInfoBean());
   const load = async () => {
     const report = report_id || (await beginRun({ type: PracticeType.PAPER, package_id, exam_id }));
-    if (!report) throw new Error('This paper has no questions.');
+    if (!report) throw { msg: '当前没有题目可以练习' };
     setReportId(report);
     setInfo(
       mapRecord(PractisePaperInfoBean, await PractiseApi.getPaperDetail({ package_id, exam_id, report_id: report })),

@@ -7,7 +7,7 @@ import { RunScreen } from '../view/question/RunScreen';
 export function PractisePaperQuestionScreen(screen: ScreenProps<'practisePaperQuestion'>) {
   const { report_id = 0, ...params } = globalRouter.getParams(screen);
   const open = async () => {
-    if (!report_id) throw new Error('This paper has no run.');
+    if (!report_id) throw { msg: '没有找到这次练习' };
     return schoolRun({ ...params, report_id, type: PracticeType.PAPER });
   };
   return <RunScreen title={'practisePaperQuestion'.itn()} open={open} />;

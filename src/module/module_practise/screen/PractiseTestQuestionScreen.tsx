@@ -12,7 +12,7 @@ import { RunScreen } from '../view/question/RunScreen';
 export function PractiseTestQuestionScreen(screen: ScreenProps<'practiseTestQuestion'>) {
   const { report_id = 0, ...params } = globalRouter.getParams(screen);
   const open = async () => {
-    if (!report_id) throw new Error('This exam has no attempt.');
+    if (!report_id) throw { msg: '没有找到这次考试' };
     return params.is_analysis ? examReview(report_id) : schoolRun({ ...params, report_id, type: PracticeType.TEST });
   };
   const askToLeave = () =>
