@@ -1,5 +1,6 @@
 import type { PageBean } from '@common/bean/commonBeans';
 import { Http } from '@common/network/Http';
+import type { HttpEnvelope } from '@common/network/HttpResponse';
 import { path } from '@common/network/path';
 import type { checkUseCountKey, MISTAKESDATATYPE, PracticeModeKeyENUM, PractiseTypeEnum } from '../enum/practise';
 
@@ -22,11 +23,12 @@ export class PractiseApi {
 
   /** The student's numbers, and the tree of chapters. */
   static async getData(query: { attr_val_id?: string } = {}) {
-    const [topData, bottomData] = await Promise.all([
+    const [topData, { data }] = await Promise.all([
       Http.get<unknown>('api/app/special/first', query),
-      Http.get<any>('api/app/special/second', query),
+      Http.load('api/app/special/second').params(query).originResponse().get<HttpEnvelope>(),
     ]);
-    return { topData, bottomData };
+    // Without a membership the chapters come beside a refusal.
+    return { topData, bottomData: data?.error ?? data };
   }
 
   static getPaperList<Row>(query: { page: number; attr_val_id?: Id }) {

@@ -59,8 +59,7 @@ export class PractiseStore {
       () => PractiseApi.getData(this.params),
       ({ topData, bottomData }) => {
         this.topData = mapRecord(PractiseTopBean, topData);
-        // Without a membership the chapters come beside the refusal.
-        this.bottomData = listOf(bottomData?.data?.error ?? bottomData);
+        this.bottomData = listOf(bottomData);
       },
     );
   }
