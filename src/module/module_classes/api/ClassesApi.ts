@@ -2,7 +2,7 @@ import type { PageBean } from '@common/bean/commonBeans';
 import type { YesOrNoEnum } from '@common/enum/CommonEnums';
 import { Http } from '@common/network/Http';
 import { path } from '@common/network/path';
-import type { SpellGroupInfoBean } from '@feature/group/bean/SpellGroupInfoBean';
+import { GroupApi } from '@feature/group/api/GroupApi';
 import type { ClassesBean } from '../bean/ClassesBean';
 import type { ClassesDetailBean } from '../bean/ClassesDetailBean';
 
@@ -31,6 +31,6 @@ export class ClassesApi {
   }
 
   static spellGroupInfo(id: number) {
-    return Http.get<SpellGroupInfoBean>(path`api/app/spellGroupInfo/${id}/class`);
+    return GroupApi.offerFor('class', id);
   }
 }

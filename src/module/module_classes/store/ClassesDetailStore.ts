@@ -45,7 +45,9 @@ export class ClassesDetailStore {
     const detail = mapRecord(ClassesDetailBean, reply);
     const info = mapRecord(ClassesDetailInfoBean, detail.info);
     const group = mapRecord(SpellGroupInfoBean, offer);
-    const groups = CourseHelper.isShowGroup(info, group) ? await GroupApi.spellGroupJoin(group.id) : undefined;
+    const groups = CourseHelper.isShowGroup(info, group)
+      ? await GroupApi.spellGroupJoin(group.id).catch(warn('no open groups'))
+      : undefined;
     return { ...detail, info, group, groups: listOf(groups?.list) };
   }
 

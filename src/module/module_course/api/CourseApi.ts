@@ -2,7 +2,7 @@ import type { PageBean } from '@common/bean/commonBeans';
 import type { VipInfoBean } from '@common/bean/vipBeans';
 import { Http } from '@common/network/Http';
 import { path } from '@common/network/path';
-import type { SpellGroupInfoBean } from '@feature/group/bean/SpellGroupInfoBean';
+import { GroupApi } from '@feature/group/api/GroupApi';
 import type { CourseDetailResponse } from '../bean/CourseDetailResponse';
 import type { ChapterBean, PeriodBean } from '../bean/outlineBeans';
 
@@ -51,7 +51,7 @@ export class CourseApi {
   }
 
   static spellGroupInfo(courseId: number) {
-    return Http.get<SpellGroupInfoBean | null>(path`api/app/spellGroupInfo/${courseId}/course`);
+    return GroupApi.offerFor('course', courseId);
   }
 
   static unionDiscount(course_basis_id: number) {

@@ -159,7 +159,9 @@ export class CourseDetailStore {
   }
 
   private async loadGroupJoinInfo() {
-    const groups = this.isShowGroup() ? await GroupApi.spellGroupJoin(this.groupInfo.id) : undefined;
+    const groups = this.isShowGroup()
+      ? await GroupApi.spellGroupJoin(this.groupInfo.id).catch(warn('no open groups'))
+      : undefined;
     // Who has bought the course meanwhile must not be asked to join a group, and pay again.
     this.groupJoinBeans = this.isShowGroup() ? listOf(groups?.list) : [];
   }

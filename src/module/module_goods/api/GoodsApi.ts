@@ -2,6 +2,7 @@ import type { PageBean } from '@common/bean/commonBeans';
 import { Http } from '@common/network/Http';
 import { path } from '@common/network/path';
 import type { CommentBean } from '@common/view/comment/CommentBean';
+import { GroupApi } from '@feature/group/api/GroupApi';
 import type { GoodsBean } from '../bean/GoodsBean';
 
 export interface GoodsCategory {
@@ -42,6 +43,6 @@ export class GoodsApi {
   }
 
   static spellGroupGoodsInfo(id: number) {
-    return Http.get<unknown>(path`api/app/spellGroupInfo/${id}/goods`);
+    return GroupApi.offerFor('goods', id);
   }
 }

@@ -1,8 +1,10 @@
 import type { PageBean } from '@common/bean/commonBeans';
 import { Http } from '@common/network/Http';
 import { path } from '@common/network/path';
+import { isRefusal, orRefusal } from '@common/network/refusal';
 import type { GroupDetailBean } from '../bean/GroupDetailBean';
 import type { GroupMember, GroupOffer, OpenGroup } from '../bean/groupRecords';
+import type { SpellGroupInfoBean } from '../bean/SpellGroupInfoBean';
 
 /** Requests about buying in groups. */
 export class GroupApi {
@@ -25,6 +27,12 @@ export class GroupApi {
 
   static groupUserList(groupId: number) {
     return Http.get<GroupMember[]>(path`api/app/spell/group/users/${groupId}`);
+  }
+
+  /** On what terms groups get something. If the school refuses to say, it is sold to everybody alone. */
+  static async offerFor(kind: 'course' | 'class' | 'goods', id: number) {
+    const offer = await orRefusal(Http.get<SpellGroupInfoBean | null>(path`api/app/spellGroupInfo/${id}/${kind}`));
+    return isRefusal(offer) ? null : offer;
   }
 
   /** The groups of an offer that others can join. */

@@ -19,6 +19,8 @@ const order = {
 };
 const begun = { data: { response: 'order text', payment_number: '77' } };
 const notYet = { code: 203, msg: '支付尚未完成' };
+/** Of the very order that is being paid. */
+const warning = { code: 203, msg: '您有一笔未支付的拼团订单' };
 const arrived = { data: { shop_type: 5, shop_id: 15, group_id: 0 } };
 const config = { wxPay: { is_available: 1 }, aliPay: { is_available: 1 } };
 
@@ -168,7 +170,7 @@ test.each<[string, Answers, object, object]>([
 ])('the App Store build pays %s with coins', async (what, changed, paid, target) => {
   const calls = recordHostCalls({ getIsAppstore: '1' });
   const spell_id = what.includes('group') ? 5 : 0;
-  const school = answers({ 'api/app/checkSpell/5/0': {}, 'api/app/pay': {}, ...changed });
+  const school = answers({ 'api/app/checkSpell/5/0': warning, 'api/app/pay': {}, ...changed });
   school['api/app/myOrder/detail'] = { data: { ...order, spell_id } };
   const sent = await open(school, { type: 5 });
   school['api/app/myOrder/detail'] = { data: { ...order, spell_id, ...paid } };

@@ -1,6 +1,7 @@
 import { notePage } from '@common/helper/notePage';
 import { NativeAction } from '@common/host/NativeAction';
 import type { RouteParams } from '@common/navigation/routes';
+import { orRefusal } from '@common/network/refusal';
 import { PayApi } from '@common/pay/PayApi';
 import type { PaidOrder } from '@common/pay/payBeans';
 import { StorageHelper } from '@common/storage/StorageHelper';
@@ -49,7 +50,7 @@ export class PayHelper {
     this.isHere = notePage();
     if (await this.hasPaid(bill)) return;
     // A refusal is told; one that only warns lets the payment go on.
-    if (bill.spell_id) await PayApi.checkSpell(bill.spell_id, bill.group_id);
+    if (bill.spell_id) await orRefusal(PayApi.checkSpell(bill.spell_id, bill.group_id));
     this.isUnclear = true;
     try {
       await (method === PayTypeEnum.Virtual ? this.payWithCoins(bill) : this.payAtCashier(method, bill));

@@ -3,6 +3,7 @@ import { laterOnPage } from '@common/helper/laterOnPage';
 import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
 import { warn } from '@common/helper/warn';
+import { orRefusal } from '@common/network/refusal';
 import { TimeManager } from '@common/network/TimeManager';
 import { observable, observableRef, when } from 'mobx';
 import type { Card, CardEntry } from '../bean/Card';
@@ -82,7 +83,9 @@ export class AnswerStore extends QuestionStore<AnswerRun> {
   protected async questionIn(reply: unknown) {
     const question = (await super.questionIn(reply)) as Partial<QuestionBean> | undefined;
     if (!this.isPractice || question?.is_confirm !== 1) return question;
-    return { ...question, ...(await this.run.loadAnalysis?.(Number(question.question_id))) };
+    const analysis = this.run.loadAnalysis?.(Number(question.question_id));
+    // Where the school refuses it, the question stands alone.
+    return { ...question, ...(analysis && (await orRefusal(analysis))) };
   }
 
   protected answerOf(question: QuestionBean, entry: CardEntry): Answer {
