@@ -50,13 +50,14 @@ export const AppointmentMarkItem = observer(({ data, res, orderMark, onCallBack 
   };
 
   const publish = async () => {
+    const close = noteModal();
     drafts.set(draftKey, content);
     try {
       const reply = await send();
       drafts.delete(draftKey);
       onCallBack?.(reply);
     } finally {
-      closeModal();
+      close();
     }
   };
 

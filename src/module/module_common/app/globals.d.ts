@@ -68,6 +68,7 @@ declare global {
   var wrapWithBottomSafe: Common['page']['wrapWithBottomSafe'];
   var wrapWithSafe: Common['page']['wrapWithSafe'];
   var closeModal: Common['dialogs']['closeModal'];
+  var noteModal: Common['dialogs']['noteModal'];
   var showAlert: Common['dialogs']['showAlert'];
   var showBottomModal: Common['dialogs']['showBottomModal'];
   var showConfirm: Common['dialogs']['showConfirm'];

@@ -2,7 +2,7 @@ import { CommonApi } from '@common/api/CommonApi';
 import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
 import { itnFormat } from '@common/i18n/translations';
-import { closeModal, showModal, showToast } from '@common/ui/modal/dialogs';
+import { noteModal, showModal, showToast } from '@common/ui/modal/dialogs';
 import { Keyboard } from 'react-native';
 import { smsCodeVerify } from './SmsCodeVerify';
 
@@ -58,10 +58,11 @@ export class InputCheckHelper {
 
     const send = (captcha: object | undefined, onRefusal?: () => void) =>
       InputCheckHelper.sending.run(async () => {
+        const close = noteModal();
         try {
           await CommonApi.sendSmsCode(mobile, smsType, captcha);
           start(true);
-          closeModal();
+          close();
         } catch (failure) {
           showFailure(failure);
           onRefusal?.();

@@ -40,8 +40,9 @@ export const CouponItem = observer(({ data, isGet = false, style, onChangeData }
   };
   const press = () => {
     if (!isGet) return openCouponGoods(coupon);
+    const close = noteModal();
     sending.run(claim).catch((failure) => {
-      closeModal();
+      close();
       showFailure(failure);
     });
   };

@@ -64,9 +64,10 @@ export class LandingStore {
     const fault = this.fields.map(this.faultIn).find(Boolean);
     if (fault) return showToast(fault);
     const send = async () => {
+      const close = noteModal();
       await LandingApi.submit(this.values, this.id, this.channel);
       showToast('提交成功');
-      closeModal();
+      close();
       this.clear();
     };
     this.sending.run(send).catch(showFailure);

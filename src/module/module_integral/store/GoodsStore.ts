@@ -49,11 +49,12 @@ export class GoodsStore {
   exchange() {
     const send = async () => {
       const isHere = notePage();
+      const close = noteModal();
       await PayApi.submitOrder(this.getParams());
       showToast('兑换成功');
       PayUtils.refreshPages();
       if (!isHere()) return;
-      closeModal();
+      close();
       globalRouter.push('exchangeRecord');
     };
     return this.exchanging.run(send).catch(showFailure);

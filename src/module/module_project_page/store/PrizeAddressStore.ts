@@ -29,9 +29,10 @@ export class PrizeAddressStore extends AddressInputStore {
       consignee,
     };
     const save = async () => {
+      const close = noteModal();
       await LuckApi.updateFormByActiveId(prize);
       showToast(this.thanks);
-      closeModal();
+      close();
     };
     this.saving.run(save).catch(showFailure);
   }

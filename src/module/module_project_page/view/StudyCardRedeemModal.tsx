@@ -24,10 +24,11 @@ export const StudyCardRedeemModal = observer(({ isApp, book }: StudyCardRedeemMo
 
   const redeem = async () => {
     const isHere = notePage();
+    const close = noteModal();
     await StudyCardApi.exchange({ card_number, card_pwd });
     PayUtils.refreshPages();
     if (!isHere()) return;
-    closeModal();
+    close();
     globalRouter.replace('bookPageSuccess', { isApp, course_id: book.cid, title: book.title });
   };
   const submit = () => {

@@ -46,10 +46,11 @@ export class StudyCardExchangeStore {
     const { cardNumber: card_number, cardPwd: card_pwd, addressId: address_id } = this;
     const send = async () => {
       const isHere = notePage();
+      const close = noteModal();
       await StudyCardApi.exchange({ card_number, card_pwd, ...(address_id !== 0 && { address_id }) });
       showToast('兑换成功');
       if (isHere()) {
-        closeModal();
+        close();
         globalRouter.goBack();
       }
       refreshPage(StudyCardListRefresh);

@@ -23,3 +23,15 @@ test('a sheet is out of sight while its user logs in again, and keeps what was w
   await act(async () => globalRouter.goBack());
   expect(await screen.findByLabelText('评论')).toHaveDisplayValue('讲得真好');
 });
+
+test('a slow reply closes the sheet that it belongs to, and none that has opened since', async () => {
+  await openPage('courseDetail', { id: 1 }, { courseDetail: <Text>高等数学</Text> });
+  await act(async () => showBottomModal(<Text>评价</Text>));
+  const close = noteModal();
+  await act(async () => closeModal());
+  await act(async () => showBottomModal(<Text>分享</Text>));
+  await act(async () => close());
+  // Longer than a sheet takes to go.
+  await act(() => new Promise((resolve) => setTimeout(resolve, 500)));
+  expect(screen.getByText('分享')).toBeOnTheScreen();
+});

@@ -4,7 +4,7 @@ import { useEffect, useReducer, useState, useSyncExternalStore } from 'react';
 import { DeviceEventEmitter } from 'react-native';
 import { addKeyboardListener, removeKeyboardListener } from './keyboard';
 import { ModalLayer } from './ModalLayer';
-import { MODAL_KEY, MODAL_STYLE_KEY, type ModalOptions } from './modalEvents';
+import { type Closing, MODAL_KEY, MODAL_STYLE_KEY, type ModalOptions } from './modalEvents';
 
 interface OpenModal extends ModalOptions {
   id: number;
@@ -13,7 +13,7 @@ interface OpenModal extends ModalOptions {
 const topmost = (modals: OpenModal[]) => modals.findLast(({ visible }) => visible)?.id;
 
 /** A closed modal keeps its content while it fades out. */
-const hide = (modals: OpenModal[], closed = topmost(modals)) =>
+const hide = (modals: OpenModal[], closed?: number) =>
   modals.map((modal) => (modal.id === closed ? { ...modal, visible: false } : modal));
 
 /** Shows what `showModal` and its kin post under its key, each above the one before. */
@@ -21,8 +21,12 @@ export function ModalView({ listenerKey = MODAL_KEY }: { listenerKey?: string })
   const [modals, setModals] = useState<OpenModal[]>([]);
 
   useEffect(() => {
-    const listener = DeviceEventEmitter.addListener(listenerKey, (change: OpenModal) =>
-      setModals((open) => (change.visible ? [...open, change] : hide(open, change.id))),
+    const listener = DeviceEventEmitter.addListener(listenerKey, (change: OpenModal | Closing) =>
+      setModals((open) =>
+        'newest' in change
+          ? hide(open, change.id ?? topmost(open.filter(({ id }) => id <= change.newest)))
+          : [...open, change],
+      ),
     );
     return () => listener.remove();
   }, [listenerKey]);

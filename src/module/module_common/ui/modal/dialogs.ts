@@ -9,7 +9,7 @@ import { ModalManager } from './ModalManager';
 import { MODAL_KEY, type ModalOptions, openModal } from './modalEvents';
 import { Toast } from './Toast';
 
-export { closeModal } from './modalEvents';
+export { closeModal, noteModal } from './modalEvents';
 
 const darkMask = { backgroundColor: 'rgba(0,0,0,0.5)' };
 const full = { width: '100%', height: '100%' } as const;

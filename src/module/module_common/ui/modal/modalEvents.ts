@@ -18,6 +18,13 @@ export interface ModalOptions extends Omit<ModalProps, 'onClose' | 'afterClose'>
   children?: ReactNode;
 }
 
+/** Closes the modal with this id; without one the topmost of those up to the newest that was known. */
+export interface Closing {
+  visible: false;
+  id?: number;
+  newest: number;
+}
+
 let lastId = 0;
 
 /** Opens a modal above the others, and gives what closes this one and no other. */
@@ -25,8 +32,14 @@ export function openModal(key: string, options: ModalOptions) {
   lastId += 1;
   const id = lastId;
   DeviceEventEmitter.emit(key, { ...options, id });
-  return () => DeviceEventEmitter.emit(key, { visible: false, id });
+  return () => DeviceEventEmitter.emit(key, { visible: false, id, newest: id } satisfies Closing);
+}
+
+/** Gives what closes the modal in front, and none that opens later: a slow reply must not close what it does not know. */
+export function noteModal(key = MODAL_KEY) {
+  const newest = lastId;
+  return () => DeviceEventEmitter.emit(key, { visible: false, newest } satisfies Closing);
 }
 
 /** Closes the topmost modal; one that was open below it stays as it was. */
-export const closeModal = (key = MODAL_KEY) => DeviceEventEmitter.emit(key, { visible: false });
+export const closeModal = (key?: string) => noteModal(key)();

@@ -45,5 +45,5 @@ test('every press closes the advert, only the close button opens nothing', async
   expect(clickImg).not.toHaveBeenCalled();
   await fireEvent.press(screen.getByLabelText('查看活动'));
   expect(clickImg).toHaveBeenCalledTimes(1);
-  expect(heard.mock.calls).toEqual([[{ visible: false }], [{ visible: false }]]);
+  expect(heard.mock.calls).toMatchObject([[{ visible: false }], [{ visible: false }]]);
 });

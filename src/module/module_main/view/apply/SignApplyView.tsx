@@ -36,10 +36,11 @@ export const SignApplyView = observer(({ id, isEdit, applySuccess }: SignApplyVi
     if (!isAgree) return showToast('请勾选已阅读课程协议！');
     const empty = fields.find(({ key }) => !signer[key].trim());
     if (empty) return showToast(empty.missing);
+    const close = noteModal();
     await MainApi.signApply(signer, id);
     showToast('签署成功！');
     applySuccess();
-    closeModal();
+    close();
   };
   return (
     <ApplyCard title="签署协议" height={350}>

@@ -29,11 +29,12 @@ export const StudyCommentModalView = observer(({ store }: { store: StudyDetailSt
     if (!grade) return showToast('请评分');
     if (!text.trim()) return showToast('请输入评论内容');
     const type = isImgTxt(course_type) ? 5 : 1;
+    const close = noteModal();
     const saved = await StudyApi.handleStudyComment(grade, text, store.courseId, type);
     if (!saved?.id) return showToast('评论没有保存，请重试');
     showToast('评论成功');
     store.setCourseInfo({ is_comment: 1, comment_grade: grade, comment_content: text });
-    closeModal();
+    close();
   };
   return (
     <Pressable tabIndex={-1} style={[styles.card, { width: width - (isIOS() ? 80 : 40) }]} onPress={Keyboard.dismiss}>

@@ -9,8 +9,9 @@ import type { CourseList } from '../../bean/CourseList';
 export function TopView({ data, changeCallBack }: { data: CourseList; changeCallBack(): void }) {
   const [sending] = useState(() => new Once());
   const change = async () => {
+    const close = noteModal();
     if (!(await StudyApi.changeTop(data.course_id))) return;
-    closeModal();
+    close();
     changeCallBack();
   };
   return (
