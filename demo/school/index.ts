@@ -27,8 +27,9 @@ import { login } from './login';
 import { mall } from './mall';
 import { messaging } from './messages';
 import { myClasses } from './myClasses';
+import { myOrders } from './myOrders';
 import { navigation } from './navigation';
-import { ordering } from './orders';
+import { ordering } from './ordering';
 import { payments } from './payments';
 import { points } from './points';
 import { practising } from './practice';
@@ -93,6 +94,7 @@ const subjects = [
   promotion,
   addresses,
   ordering,
+  myOrders,
   payments,
   sharing,
   services,
