@@ -1,9 +1,14 @@
 import '@common/app/AppModules';
 import { linking } from './linking';
 
-test('a page with a long text has an address that servers take, and finds its text there again', () => {
-  const params = { title: '期末安排', content: '请同学们按时到场。'.repeat(500) };
-  const address = linking.getPathFromState?.({ routes: [{ name: 'myAnnoucementDetail', params }] }) ?? '';
-  expect(address.length).toBeLessThan(4000);
-  expect(linking.getStateFromPath?.(address, undefined)?.routes[0].params).toEqual(params);
+test('pages with long texts have addresses that servers take, and find their texts there again', () => {
+  const pages = ['请同学们按时到场。', '请同学们带好证件。'].map((line) => ({
+    title: '期末安排',
+    content: line.repeat(500),
+  }));
+  const addresses = pages.map(
+    (params) => linking.getPathFromState?.({ routes: [{ name: 'myAnnoucementDetail', params }] }) ?? '',
+  );
+  expect(addresses.every(({ length }) => length < 4000)).toBe(true);
+  expect(addresses.map((address) => linking.getStateFromPath?.(address, undefined)?.routes[0].params)).toEqual(pages);
 });

@@ -11,6 +11,10 @@ export const text: ParamKind<string> = { parse: (value) => value, write: (value)
 
 const KEPT = 'text:';
 
+/** Hardly ever the same for two texts. */
+const nameOf = (value: string) =>
+  KEPT + Array.from(value).reduce((sum, letter) => (sum * 31 + letter.charCodeAt(0)) % 1e12, value.length);
+
 /** Servers refuse long addresses: a long text stays in the browser's tab, and the address names it. */
 export const longText: ParamKind<string> = {
   parse(value) {
@@ -19,9 +23,14 @@ export const longText: ParamKind<string> = {
   },
   write(value) {
     if (!isWeb() || value.length < 800) return value;
-    const name = KEPT + value.length;
-    sessionStorage.setItem(name, value);
-    return name;
+    const name = nameOf(value);
+    try {
+      sessionStorage.setItem(name, value);
+      return name;
+    } catch {
+      // A browser may be told to keep nothing, or be full.
+      return value;
+    }
   },
 };
 

@@ -3,30 +3,45 @@ import { StyleSheet, Text, Touchable } from '@common/ui';
 import { useState } from 'react';
 import { Animated, View } from 'react-native';
 
+interface Option {
+  attrVal: string;
+  title: string;
+}
+
+interface SwitchButtonProps {
+  leftItem?: Option;
+  rightItem?: Option;
+  onChange(attrVal: string): void;
+}
+
 const WIDTH = 44;
 
-const orders = [
-  { tab: 'hot', title: '最热' },
-  { tab: 'new', title: '最新' },
-];
-
-/** Whether the hottest or the newest posts come first. */
-export function SwitchButton({ onChange }: { onChange(tab: string): void }) {
+/** Two options, one of which holds; first the left one. */
+export function SwitchButton({
+  leftItem = { attrVal: 'hot', title: '最热' },
+  rightItem = { attrVal: 'new', title: '最新' },
+  onChange,
+}: SwitchButtonProps) {
   const [chosen, setChosen] = useState(0);
   const [place] = useState(() => new Animated.Value(0));
-  const choose = (index: number) => {
+  const choose = (index: number, { attrVal }: Option) => {
     if (index === chosen) return;
     setChosen(index);
     Animated.timing(place, { toValue: index, duration: 300, useNativeDriver: !isBrowser }).start();
-    onChange(orders[index].tab);
+    onChange(attrVal);
   };
   const translateX = Animated.multiply(place, adapterSize(WIDTH));
   return (
     <View style={styles.pill}>
       <Animated.View style={[styles.knob, { transform: [{ translateX }] }]} />
-      {orders.map(({ tab, title }, index) => (
-        <Touchable key={tab} aria-selected={index === chosen} style={styles.option} onPress={() => choose(index)}>
-          <Text style={[styles.text, index === chosen && styles.chosen]}>{title}</Text>
+      {[leftItem, rightItem].map((option, index) => (
+        <Touchable
+          key={option.attrVal}
+          aria-selected={index === chosen}
+          style={styles.option}
+          onPress={() => choose(index, option)}
+        >
+          <Text style={[styles.text, index === chosen && styles.chosen]}>{option.title}</Text>
         </Touchable>
       ))}
     </View>

@@ -7,47 +7,47 @@ export type StudyListKind = 'open' | 'hidden' | 'expire';
 
 /** Requests about what a student studies. */
 export class StudyApi {
-  static getMyStudyTabs(type: StudyListKind) {
+  static getMyStudyTabs(type: StudyListKind = 'open') {
     return Http.get<{ typeNum?: { num: number; name: string; type: number }[] }>('api/app/myStudy/5', { type });
   }
 
-  static getMyStudyList<Row>(tab: number, type: StudyListKind) {
+  static getMyStudyList<Row>(tab = 2, type: StudyListKind = 'open') {
     return Http.get<{ courseList?: Row[] }>(path`api/app/myStudy/${tab}`, { type });
   }
 
-  static getMyStudyDetail<Detail>(courseId: number) {
+  static getMyStudyDetail<Detail>(courseId = 0) {
     return Http.get<Detail>(path`api/app/myStudy/course/${courseId}`);
   }
 
-  static getMyClassCourse<Detail>(classId: number) {
+  static getMyClassCourse<Detail>(classId = 0) {
     return Http.get<Detail[]>(path`api/app/user/classCourse/${classId}`);
   }
 
   /** Hides a course, or shows a hidden one again. */
-  static handleMyStudy(courseId: number) {
+  static handleMyStudy(courseId = 0) {
     return Http.delete(path`api/app/myStudy/course/${courseId}`);
   }
 
   /** `type`: 5 for a picture-and-text course, else 1. */
-  static handleStudyComment(grade: number, content: string, course_id: number, type: number) {
+  static handleStudyComment(grade = 0, content = '', course_id = 0, type = 1) {
     return Http.post<{ id?: number }>('api/app/myStudy/comment', { grade, content, course_id, type });
   }
 
-  static getStudyComment<Comment>(courseId: number) {
+  static getStudyComment<Comment>(courseId = 0) {
     return Http.get<Comment>(path`api/app/myStudy/comment/${courseId}`);
   }
 
-  static getStudyCourseQrcode(courseId: number) {
+  static getStudyCourseQrcode(courseId = 0) {
     return Http.get<{ code_title?: string; code_img?: string }>(path`api/app/myStudy/courseQrcode/${courseId}`);
   }
 
   /** The days of a month (yyyy-MM) that have lessons. */
-  static getStudyCourseSchedule<Day>(date: string) {
+  static getStudyCourseSchedule<Day>(date = '') {
     return Http.get<Day[]>('api/app/study/schedule', { date });
   }
 
   /** The lessons of the day that holds this moment, in seconds. */
-  static getStudyCourseLiveTime<Lesson>(time: number) {
+  static getStudyCourseLiveTime<Lesson>(time = 0) {
     return Http.get<Lesson[]>(path`api/app/study/live/${time}`);
   }
 
@@ -83,7 +83,7 @@ export class StudyApi {
   }
 
   /** Puts a course first, or back to its place. */
-  static changeTop(courseId: number) {
+  static changeTop(courseId = 0) {
     return Http.put<boolean>(path`api/app/myStudy/course/top/${courseId}`);
   }
 }

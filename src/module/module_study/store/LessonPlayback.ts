@@ -122,6 +122,6 @@ export class LessonPlayback {
 
   /** Lets the school add up what was studied. */
   handleStatisticsStudyProgress() {
-    StudyApi.getMyStudyTabs('open').catch(warn('the school did not add up the progress'));
+    StudyApi.getMyStudyTabs().catch(warn('the school did not add up the progress'));
   }
 }
