@@ -33,6 +33,8 @@ export function Picture({ source, resizeMode, accessibilityLabel = '', style, on
     alt: accessibilityLabel,
     draggable: false,
     onError(event: SyntheticEvent<HTMLImageElement>) {
+      // A site may forbid pictures within the page, and this one would fail for ever.
+      if (event.currentTarget.getAttribute('src') === BLANK) return;
       event.currentTarget.src = BLANK;
       onError?.(event as any);
     },
