@@ -58,15 +58,15 @@ export interface CourseExam {
   draft_report_id: number;
 }
 
-export interface ExamDetail {
-  name: string;
-  ques_num: number;
+export class ExamDetail {
+  name = '';
+  ques_num = 0;
   /** In seconds; 0 for no limit. */
-  time: number;
-  score: number;
-  pass_score: number;
-  remark?: string;
-  info?: { type: QuestionTypeKey; count: number; score: number }[];
+  time = 0;
+  score = 0;
+  pass_score = 0;
+  remark = '';
+  info: { type: QuestionTypeKey; count: number; score: number }[] = [];
 }
 
 export interface ExamRecord {

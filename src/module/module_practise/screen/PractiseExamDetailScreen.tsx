@@ -1,4 +1,4 @@
-import { listOf } from '@common/helper/listOf';
+import { mapRecord } from '@common/helper/mapRecord';
 import { notePage } from '@common/helper/notePage';
 import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
@@ -7,11 +7,12 @@ import { StyleSheet, Text } from '@common/ui';
 import { FooterButton } from '@common/view/bar/FooterButton';
 import { HeaderView } from '@common/view/header/HeaderView';
 import { LoadDataContainerView } from '@common/view/load/LoadDataContainerView';
+import { LoadState } from '@common/view/state/LoadState';
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { ExamApi } from '../api/ExamApi';
-import type { ExamDetail } from '../bean/examRecords';
+import { ExamDetail } from '../bean/examRecords';
 import { kindOf } from '../run/questionKinds';
 import { mayTake } from '../store/examEntry';
 import { Dashed } from '../view/exam/Dashed';
@@ -42,7 +43,14 @@ export const PractiseExamDetailScreen = observer((screen: ScreenProps<'practiseE
   return wrapWithBottomSafe(
     <View style={globalStyles.flex}>
       <HeaderView title={'practiseExamDetail'.itn()} />
-      <LoadDataContainerView onFetch={() => ExamApi.getExamDetail(id)} onLoadSuccess={(reply) => setDetail(reply)}>
+      <LoadDataContainerView
+        onFetch={() => ExamApi.getExamDetail(id)}
+        onLoadSuccess={(reply, setLoadState) => {
+          const found = mapRecord(ExamDetail, reply);
+          if (found.name) setDetail(found);
+          else setLoadState(LoadState.Empty);
+        }}
+      >
         {detail && <Detail detail={detail} />}
         <FooterButton
           title="进入考试"
@@ -55,7 +63,7 @@ export const PractiseExamDetailScreen = observer((screen: ScreenProps<'practiseE
 });
 
 function Detail({ detail }: { detail: ExamDetail }) {
-  const parts = listOf(detail.info);
+  const parts = detail.info;
   const sum = (field: 'count' | 'score') => parts.reduce((all, part) => all + Number(part[field]), 0);
   const facts = [
     `题目总数：${detail.ques_num}题`,

@@ -82,7 +82,8 @@ export class LuckStore {
   /** Nothing of a draw is known of a visitor. */
   private async loadStep() {
     if (!globalStore.accountStore.isLogin) return this.rules.visitorStep;
-    const { result } = await this.rules.getStatus();
+    const result = Number((await this.rules.getStatus()).result);
+    if (Number.isNaN(result)) throw new Error('nobody knows how often the user has drawn');
     this.stautNum = this.rules.chances - result;
     this.step = Math.min(result + 1, this.rules.steps);
     return this.step;
