@@ -39,6 +39,13 @@ journey('what covers a page holds the keyboard, and gives it back', async ({ pag
   await keys(page, 'Enter');
   await hasFocus(page, '在线客服');
 
+  // Its page leaves at once: it still has a name while it fades out.
+  await page.evaluate("globalRouter.push('aboutUs')");
+  await page.waitForURL('**/about_us');
+  await page.evaluate("void showModal('限时活动'); globalRouter.popToTop()");
+  const leaving = await page.waitForSelector('[role=dialog]:has-text("限时活动")', { state: 'attached' });
+  assert.equal(await leaving.getAttribute('aria-label'), '弹窗');
+
   await page.goto('/dropdown');
   await button(page, 'test2').press('Enter');
   await page.waitForTimeout(400);

@@ -54,13 +54,17 @@ export function useFocus(isOpen: boolean, onEscape: () => void): Ref<View> {
   // An input in the view may take the focus while it is drawn.
   if (isOpen) opener.current ??= document.activeElement;
 
+  // Also one that is closed before it is drawn: it still fades out.
+  useEffect(() => {
+    if (box) box.ariaLabel ||= box.querySelector('h1')?.textContent || '弹窗';
+  }, [box]);
+
   useEffect(() => {
     if (!isOpen || !box) return;
     const layer = { box, close: () => close() };
     layers.push(layer);
     // It has the focus until the first key only, and screen readers say where that has gone.
     box.style.outline = 'none';
-    box.ariaLabel ||= box.querySelector('h1')?.textContent || '弹窗';
     if (!box.contains(document.activeElement)) {
       // By now a dialog that led here has given the focus back.
       opener.current = document.activeElement;
