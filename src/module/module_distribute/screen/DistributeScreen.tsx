@@ -24,6 +24,7 @@ export function DistributeScreen(screen: ScreenProps<'distribute'>) {
       <RouteFocus callback={() => container.current?.loadData(false)} />
       <HeaderView title={'distributeCenter'.itn()} />
       <LoadDataContainerView
+        keepsContent
         ref={container}
         onFetch={() => Promise.all([DistributeApi.getCenterData(), DistributeApi.getUserData()])}
         onLoadSuccess={([figures, profile]) => {

@@ -31,6 +31,7 @@ export function DistributeWithdrawScreen() {
       <RouteFocus callback={reload} />
       <HeaderView title={'distributeWithdraw'.itn()} />
       <LoadDataContainerView
+        keepsContent
         ref={container}
         onFetch={DistributeApi.getWithdrawData}
         onLoadSuccess={(reply) => setInfo(mapRecord(DistributeWithdrawBean, reply))}
