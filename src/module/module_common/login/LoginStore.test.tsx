@@ -1,4 +1,5 @@
 import { openPage } from '@common/app/openPage';
+import { LoginBackRefreshKey } from '@common/navigation/loginBackRefresh';
 import { navigationRef } from '@common/navigation/navigationRef';
 import { type Answers, answerRequests, type SentRequest } from '@common/network/answerRequests';
 import { StorageHelper } from '@common/storage/StorageHelper';
@@ -12,11 +13,16 @@ import { DeviceEventEmitter } from 'react-native';
 import { LoginStore } from './LoginStore';
 
 const Tab = createBottomTabNavigator();
-const Page = () => null;
+const Page = () => wrapWithSafe(null);
 const Home = () => (
   <Tab.Navigator>
     {['index', 'courseList', 'person'].map((name) => (
-      <Tab.Screen key={name} name={name} component={Page} />
+      <Tab.Screen
+        key={name}
+        name={name}
+        component={Page}
+        options={{ tabBarLabel: name, ...{ [LoginBackRefreshKey]: `refresh ${name}` } }}
+      />
     ))}
   </Tab.Navigator>
 );
@@ -145,7 +151,9 @@ describe('after a login the user is back where it was asked for', () => {
 test('open pages are told of the login, and noted until they come to the front', async () => {
   const events = ['LoginSuccess', 'HomeLoginSuccess', 'COURSE_LIST_KEY'];
   const heard: string[] = [];
-  const listeners = events.map((event) => DeviceEventEmitter.addListener(event, () => heard.push(event)));
+  const listeners = [...events, 'refresh index', 'refresh courseList'].map((event) =>
+    DeviceEventEmitter.addListener(event, () => heard.push(event)),
+  );
   await start('home', ['detail']);
   await act(async () => globalStore.accountStore.goLogin());
   // A second refusal of the same moment.
@@ -159,6 +167,12 @@ test('open pages are told of the login, and noted until they come to the front',
     { name: 'detail', tabBar: false },
     { name: 'login', tabBar: false },
   ]);
+
+  // Only the tab that was open shows what a visitor saw.
+  heard.length = 0;
+  await act(async () => globalRouter.popToTop());
+  for (const tab of ['courseList', 'index', 'courseList']) await act(async () => globalRouter.switchTab(tab));
+  expect(heard).toEqual(['refresh index']);
   for (const listener of listeners) listener.remove();
 });
 

@@ -1,7 +1,7 @@
 import { getStatusBarHeight, isAndroid, isIphoneX, isWeb } from '@common/style/device';
 import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs';
 import { useFocusEffect } from '@react-navigation/native';
-import { type ReactNode, useCallback, useContext } from 'react';
+import { type ReactNode, useCallback, useContext, useRef } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { refreshAfterLogin } from './loginBackRefresh';
@@ -37,7 +37,13 @@ export function SafeAreaBottomView({ isBottomSafe, style }: BottomSafeProps) {
 export function WrapWithSafeImpl({ component, isNeedSafe = true, style, bottomSafeProps }: WrapProps) {
   const top = useTopInset();
   const isTab = useContext(BottomTabBarHeightContext) !== undefined;
-  useFocusEffect(useCallback(refreshAfterLogin, []));
+  const isOpening = useRef(true);
+  useFocusEffect(
+    useCallback(() => {
+      refreshAfterLogin(isOpening.current);
+      isOpening.current = false;
+    }, []),
+  );
   if (isWeb()) return <View style={styles.page}>{component}</View>;
   return (
     <View style={[styles.page, style]}>

@@ -5,8 +5,11 @@ import { navigationRef } from './navigationRef';
 /** The field of a route entry, and the screen option that carries it. */
 export const LoginBackRefreshKey = 'loginBackRefresh';
 
-/** A page that was open while the user logged in shows the user's own data when it comes to the front again. */
-export function refreshAfterLogin() {
+/**
+ * A page that was open while the user logged in shows the user's own data when it comes to the front again. One that
+ * opens only now does so by itself.
+ */
+export function refreshAfterLogin(isOpening: boolean) {
   const route = navigationRef.getCurrentRoute();
   const options = navigationRef.getCurrentOptions() as Record<string, unknown> | undefined;
   const refresh = options?.[LoginBackRefreshKey];
@@ -16,7 +19,10 @@ export function refreshAfterLogin() {
   if (found < 0) return;
   const isTab = Boolean(options?.tabBarLabel);
   if (waiting[found].tabBar !== isTab) return;
+  // Below a new page of the stack, the one that was open may still wait.
+  if (isOpening && !isTab) return;
   waiting.splice(found, 1);
+  if (isOpening) return;
   if (isTab) EventListenerHelper.sendEvent(String(refresh));
   else navigationRef.dispatch(StackActions.replace(route.name, { ...route.params }));
 }
