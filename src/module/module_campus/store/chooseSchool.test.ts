@@ -1,6 +1,6 @@
 import { CampusBean } from '@common/school/CampusBean';
 import { DeviceEventEmitter } from 'react-native';
-import { registerWithSchool, visitSchool } from './chooseSchool';
+import { proposeSavedSchool, registerWithSchool, visitSchool } from './chooseSchool';
 
 const school = Object.assign(new CampusBean(), { value: '西湖区', school: '文三路校区', type: 'school', id: 3 });
 let front: string;
@@ -46,4 +46,19 @@ test.each([
   globalStore.campusStore.setRegisterCurrentSchool(school);
   registerWithSchool();
   expect(steps).toEqual([step]);
+});
+
+test('a new user starts from the saved school, and keeps the chosen one until the login page opens anew', async () => {
+  const { campusStore, loginStore } = globalStore;
+  const proposed = async () => {
+    await proposeSavedSchool();
+    return campusStore.registerCurrentSchool.id;
+  };
+  campusStore.setCurrentSchool(school);
+  loginStore.initLogin();
+  expect(await proposed()).toBe(3);
+  campusStore.setRegisterCurrentSchool({ ...school, id: 2 });
+  expect(await proposed()).toBe(2);
+  loginStore.initLogin();
+  expect(await proposed()).toBe(3);
 });

@@ -14,8 +14,9 @@ export function visitSchool(school: CampusBean) {
   if (globalRouter.getCurrentRoute()?.name === 'index') refreshSchoolPages();
 }
 
-/** A new user starts from the saved school. */
+/** A new user starts from the saved school, and whoever comes again after a wrong code from the one chosen before. */
 export async function proposeSavedSchool() {
+  if (globalStore.campusStore.registerCurrentSchool.id) return;
   const saved = await StorageHelper.get<{ currentSchool?: CampusBean }>(StorageKeyConstant.SCHOOL);
   if (saved?.currentSchool?.id) globalStore.campusStore.setRegisterCurrentSchool(saved.currentSchool);
 }

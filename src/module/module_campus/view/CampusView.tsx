@@ -1,7 +1,6 @@
 import type { CampusBean } from '@common/school/CampusBean';
 import { Picture, StyleSheet, Touchable } from '@common/ui';
 import { observer } from 'mobx-react-lite';
-
 import { visitSchool } from '../store/chooseSchool';
 import { SchoolName } from './SchoolName';
 

@@ -4,7 +4,7 @@ import { mapRecord } from '@common/helper/mapRecord';
 import { notePage } from '@common/helper/notePage';
 import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
-import type { CampusBean } from '@common/school/CampusBean';
+import { CampusBean } from '@common/school/CampusBean';
 import { StorageHelper } from '@common/storage/StorageHelper';
 import { StorageKeyConstant } from '@common/storage/StorageKeyConstant';
 import { isIOS } from '@common/style/device';
@@ -43,6 +43,7 @@ export class LoginStore {
     this.setSmsCode('');
     this.setCaptchaText('');
     this.captcha = new CaptchaBean();
+    globalStore.campusStore.setRegisterCurrentSchool(new CampusBean());
     this.isPwdPage = false;
     this.isCheckProtocolPass = isIOS();
     this.sending = new Once();
