@@ -11,6 +11,12 @@ export interface AttributeGroup {
   value: { id: number; name: string }[];
 }
 
+export interface TeacherQuery {
+  recommend: string;
+  /** Values of several attributes are joined by commas; 0 for any. */
+  attr_val_id?: number | string;
+}
+
 interface TeacherComments {
   /** What students praise, and how many of them. */
   tag?: { title: string; count: number }[];
@@ -34,7 +40,7 @@ export class TeacherApi {
     return Http.post<PageBean<Partial<CourseItemBean>>>('api/app/teacher/mainCourse', { teacher_id, page });
   }
 
-  static getTeacherList({ page, attr_val_id, recommend }: { page: number; attr_val_id?: number; recommend: string }) {
+  static getTeacherList({ page, attr_val_id, recommend }: TeacherQuery & { page: number }) {
     return Http.get<PageBean<Partial<TeacherRowBean>>>('api/app/teacher/search/attrs', {
       page,
       attr_val_id: attr_val_id || '',

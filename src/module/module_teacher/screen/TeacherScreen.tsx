@@ -5,7 +5,7 @@ import { HeaderView } from '@common/view/header/HeaderView';
 import { RefreshListView } from '@common/view/list/RefreshListView';
 import { SearchHeadView } from '@common/view/search/SearchHeadView';
 import { observer } from 'mobx-react-lite';
-import { TeacherApi } from '../api/TeacherApi';
+import { TeacherApi, type TeacherQuery } from '../api/TeacherApi';
 import { TeacherStore } from '../store/TeacherStore';
 import { TeacherItem } from '../view/TeacherItem';
 
@@ -18,7 +18,7 @@ export const TeacherScreen = observer((screen: ScreenProps<'teacher'>) => {
       <DropdownMenuWrapper data={store.data} onSelectCallBack={(_choice, chosen) => store.setChosen(chosen)}>
         <RefreshListView
           query={store.queryParams}
-          onFetch={(page, query: TeacherStore['queryParams']) => TeacherApi.getTeacherList({ page, ...query })}
+          onFetch={(page, query: TeacherQuery) => TeacherApi.getTeacherList({ page, ...query })}
           renderItem={({ item }) => <TeacherItem data={item} />}
         />
       </DropdownMenuWrapper>

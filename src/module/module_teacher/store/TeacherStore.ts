@@ -2,11 +2,11 @@ import { listOf } from '@common/helper/listOf';
 import { warn } from '@common/helper/warn';
 import type { FilterQuery, FilterTab } from '@common/view/filter/FilterTab';
 import { observableRef } from 'mobx';
-import { TeacherApi } from '../api/TeacherApi';
+import { TeacherApi, type TeacherQuery } from '../api/TeacherApi';
 
 export class TeacherStore {
   @observableRef accessor data: FilterTab[] = [];
-  @observableRef accessor queryParams: { recommend: string; attr_val_id?: number };
+  @observableRef accessor queryParams: TeacherQuery;
 
   constructor(recommend = '') {
     this.queryParams = { recommend };
@@ -25,6 +25,6 @@ export class TeacherStore {
   }
 
   setChosen({ attr_val_id }: FilterQuery) {
-    this.queryParams = { ...this.queryParams, attr_val_id: Number(attr_val_id) || 0 };
+    this.queryParams = { ...this.queryParams, attr_val_id };
   }
 }
