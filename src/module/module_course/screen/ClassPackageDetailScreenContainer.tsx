@@ -10,6 +10,7 @@ import { HeaderView } from '@common/view/header/HeaderView';
 import { LoadDataContainerView } from '@common/view/load/LoadDataContainerView';
 import { ShareIcon } from '@common/view/share/ShareButton';
 import { ShareHelper } from '@common/view/share/ShareHelper';
+import { LoadState } from '@common/view/state/LoadState';
 import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { CourseApi } from '../api/CourseApi';
@@ -42,7 +43,11 @@ export function ClassPackageDetailScreenContainer(screen: ScreenProps<'classPack
       <LoadDataContainerView
         keepsContent
         onFetch={() => CourseApi.classPackageDetail(id)}
-        onLoadSuccess={(reply) => setData(mapRecord(ClassPackageDetailBean, reply))}
+        onLoadSuccess={(reply, setLoadState) => {
+          const found = mapRecord(ClassPackageDetailBean, reply);
+          if (found.id) setData(found);
+          else setLoadState(LoadState.Empty);
+        }}
       >
         {[OFFSHELVES, TOSTAYON].includes(data.status) ? (
           <EmptyPageView title="课时包" onPress={() => globalRouter.push('periods')} />
