@@ -14,8 +14,8 @@ interface DiscountBottomBarProps {
 export const DiscountBottomBar = observer(({ store, onToggle }: DiscountBottomBarProps) => (
   <View style={styles.bar}>
     <Touchable accessibilityLabel={`已选${store.checkedCourse.length}门课程`} style={styles.round} onPress={onToggle}>
-      <Picture source={globalImages.module_course_ic_union_discount} style={styles.icon} />
-      <Badge corner size={16} text={store.checkedCourse.length} />
+      <Picture source={globalImages.module_course_discount_bottom} style={styles.icon} />
+      <Badge corner size={16} text={store.checkedCourse.length} style={styles.badge} />
     </Touchable>
     <View style={globalStyles.flex}>
       <PriceView price={store.discountPrice} isNeedShowFree={false} fontSize={18} />
@@ -32,16 +32,9 @@ export const DiscountBottomBar = observer(({ store, onToggle }: DiscountBottomBa
 
 const styles = StyleSheet.create({
   bar: { height: 60, paddingHorizontal: 15, flexDirection: 'row', alignItems: 'center', backgroundColor: 'white' },
-  round: {
-    width: 44,
-    height: 44,
-    marginRight: 12,
-    borderRadius: 22,
-    justifyContent: 'center',
-    alignItems: 'center',
-    backgroundColor: globalColors.mainColorLight08,
-  },
-  icon: { width: 30, height: 16 },
+  round: { marginRight: 12 },
+  icon: { width: 46, height: 46 },
+  badge: { borderWidth: 1, borderColor: 'white' },
   former: { marginTop: 2, flexDirection: 'row', alignItems: 'center', columnGap: 6 },
   saved: { fontSize: 11, color: globalColors.mainColor },
   button: { height: 40, paddingHorizontal: 22, borderRadius: 20 },
