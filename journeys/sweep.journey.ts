@@ -118,13 +118,16 @@ type Platform = (typeof platforms)[number];
 /** What went wrong, and where. */
 const problems = new Map<string, Set<string>>();
 
-/** Opens one page after the other for a student. */
-async function sweep(platform: Platform, school: string, open: typeof push, queue: Iterable<Target>) {
-  let name = 'The start';
+/** Opens one page after the other for a student. Pages with problems are opened once more before those count. */
+async function sweep(platform: Platform, school: string, open: typeof push, queue: Iterable<Target>, isLast = false) {
+  const found = new Set<string>();
+  const suspects = new Set<Target>();
+  const visited: Target[] = [];
   const note = (problem: unknown) => {
     // Without the calls that led there: their names are lost in a built app.
-    const key = `${name}: ${String(problem).split('\n    at ')[0]}`;
-    problems.set(key, (problems.get(key) ?? new Set()).add(`on ${platform} when the school ${school}`));
+    found.add(`${visited[0]?.name ?? 'The start'}: ${String(problem).split('\n    at ')[0]}`);
+    // What a page has left behind shows on the next one.
+    for (const target of visited.slice(0, 2).reverse()) suspects.add(target);
   };
   // Pages that slide in take as long to draw as all the rest.
   const context = await newContext({ reducedMotion: 'reduce' });
@@ -149,15 +152,22 @@ async function sweep(platform: Platform, school: string, open: typeof push, queu
     await page.waitForFunction(() => (globalThis as any).globalRouter?.isCurrentRouteTop());
     await page.evaluate(() => (globalThis as any).globalStore.accountStore.loginSuccess('demo-1', 1, false));
     for (const target of queue) {
-      name = target.name;
+      visited.unshift(target);
       const problem = await open(page, target).then(() => settle(page, requests), String);
       if (problem) note(problem);
       else if (isForAll) for (const barrier of await page.evaluate(findBarriers)) note(barrier);
     }
   } catch (error) {
     note(error);
+    isLast = true;
   }
   await context.close();
+  if (suspects.size && !isLast) {
+    console.error(`Tried twice: ${[...found].join('\n')}`);
+    return sweep(platform, school, open, suspects, true);
+  }
+  for (const problem of found)
+    problems.set(problem, (problems.get(problem) ?? new Set()).add(`on ${platform} when the school ${school}`));
 }
 
 /** So many pages that the start of a browser window takes little of their time, and that no window is the last by far. */
