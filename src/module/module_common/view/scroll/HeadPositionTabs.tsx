@@ -11,7 +11,7 @@ interface HeadPositionTabsProps {
   tabs: string[];
   index: number;
   onTabPress?(index: number): void;
-  /** Browsers show the bar whole. */
+  /** That of the header above, without which phones show no bar. Browsers have no header. */
   opacity?: number;
   /** Marks the catalogue: it has lessons to try. */
   isAudition?: boolean;
@@ -33,6 +33,7 @@ export function HeadPositionTabs({
     onTabPress?.(tab);
   };
 
+  if (!isWeb() && opacity === 0) return null;
   return (
     <View role="tablist" style={[styles.bar, { height: TAB_HEIGHT }, !isWeb() && { opacity }]}>
       {tabs.map((text, tab) => (

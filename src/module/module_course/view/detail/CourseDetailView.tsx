@@ -48,6 +48,7 @@ export const CourseDetailView = observer(({ store, fromPromotion }: CourseDetail
           <HeadPositionTabs
             tabs={tabsOf(store)}
             index={position.tabIndex}
+            opacity={position.opacity}
             isAudition={store.isAudition()}
             onTabPress={position.tabPress}
           />
