@@ -37,10 +37,10 @@ const records = seed(() => {
     ],
     /** What users have claimed: 0 to be used, 1 used, 2 over. */
     claimed: [
-      { id: 1, user: 1, coupon: 3, status: 0, until: inDays(7) },
-      { id: 2, user: 1, coupon: 5, status: 0, until: inDays(7) },
-      { id: 3, user: 1, coupon: 1, status: 1, until: inDays(5) },
-      { id: 4, user: 1, coupon: 6, status: 2, until: inDays(-1) },
+      { id: 101, user: 1, coupon: 3, status: 0, until: inDays(7) },
+      { id: 102, user: 1, coupon: 5, status: 0, until: inDays(7) },
+      { id: 103, user: 1, coupon: 1, status: 1, until: inDays(5) },
+      { id: 104, user: 1, coupon: 6, status: 2, until: inDays(-1) },
     ],
   };
 });
@@ -53,6 +53,12 @@ const claimsOf = (who: User | undefined, coupon: Coupon) =>
   records.claimed.filter((claim) => claim.user === who?.id && claim.coupon === coupon.id);
 
 const canClaim = (who: User | undefined, coupon: Coupon) => (claimsOf(who, coupon).length < coupon.limit ? 1 : 0);
+
+/** What it takes off an amount. */
+export function reduction({ type, discounted_price, full_reduction }: Coupon, amount: number) {
+  if (amount < full_reduction) return 0;
+  return type === 1 ? Math.min(discounted_price, amount) : Math.round(amount * (1 - discounted_price / 10_000));
+}
 
 /** Whether a coupon counts for a product of this kind. */
 export const covers = (coupon: Coupon, dis_type: number, product: number) =>
@@ -76,7 +82,7 @@ export const termsOf = (who: User | undefined, id: number) =>
 
 export function giveCoupon(who: User, coupon: Coupon) {
   const until = coupon.valid_day ? Math.floor(now() / 1000) + coupon.valid_day * DAY : coupon.valid_end;
-  records.claimed.push({ id: records.claimed.length + 1, user: who.id, coupon: coupon.id, status: 0, until });
+  records.claimed.push({ id: records.claimed.length + 101, user: who.id, coupon: coupon.id, status: 0, until });
 }
 
 export function spendCoupon(claimId: number) {

@@ -3,7 +3,7 @@ import { OrderTypeEnum } from '@common/pay/payBeans';
 import { courseOf } from './catalogue';
 import { challengeOf } from './challenges';
 import { classOf } from './classes';
-import { type Coupon, couponsFor, couponsOf, covers } from './coupons';
+import { couponsFor, couponsOf, covers, reduction } from './coupons';
 import { buyer, groupOf, offerOf } from './groups';
 import { lessonsOf } from './outline';
 import { packages, periodPackages } from './packages';
@@ -97,11 +97,6 @@ const productOf = (wanted: Wanted, who: User) => (products[wanted.shop_type] ?? 
 const couponKind = (shopType: number) =>
   ({ [Kind.GOODS]: 2, [Kind.OTO_CLASS]: 4, [Kind.CLASSES]: 5, [Kind.PERIODS_PACKAGE]: 0, [Kind.VIP]: 0 })[shopType] ??
   1;
-
-const reduction = ({ type, discounted_price, full_reduction }: Coupon, amount: number) => {
-  if (amount < full_reduction) return 0;
-  return type === 1 ? Math.min(discounted_price, amount) : Math.round(amount * (1 - discounted_price / 10_000));
-};
 
 /** The user's coupons that make this item cheaper, the best first. `coupon_id` is the user's own. */
 export function usableCoupons(who: User, shopType: number, shopId: number, amount: number) {

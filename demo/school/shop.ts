@@ -3,7 +3,7 @@ import { fail, ok, page, seed, soldNow, visitor } from '../kit';
 import { catalogue } from './catalogue';
 import { classes } from './classes';
 import { commissionOf } from './commission';
-import { couponsFor, covers, termsOf } from './coupons';
+import { couponsFor, covers, reduction, termsOf } from './coupons';
 import { pictures } from './pictures';
 import { noteClick } from './promoters';
 import { oneToOneTeachers } from './slots';
@@ -106,15 +106,19 @@ const list = (c: Context) => {
 export const shop = new Hono()
   .get('/api/app/couponGoods', (c) => {
     const coupon = termsOf(visitor(c), Number(c.req.query('coupon_id')));
+    if (!coupon) return page([], c);
     const products: Record<number, { id: number }[]> = {
-      1: catalogue.courses,
+      // The app tells what these cost with the coupon.
+      1: catalogue.courses
+        .filter(({ price }) => price > 0)
+        .map((course) => ({ ...course, price: course.price - reduction(coupon, course.price) })),
       2: goods,
       4: oneToOneTeachers,
       5: classes,
     };
     const rows = products[Number(c.req.query('type'))] ?? [];
     return page(
-      rows.filter(({ id }) => coupon && covers(coupon, coupon.dis_type, id)),
+      rows.filter(({ id }) => covers(coupon, coupon.dis_type, id)),
       c,
     );
   })
