@@ -35,20 +35,21 @@ export class PractiseStore {
     this.requestInfo();
   }
 
-  private async requestMenu(saved: UserAttrBean['attr'] = []) {
+  private async requestMenu(saved: UserAttrBean['attr']) {
     const attributes = await CommonApi.getAttrs(ModuleTypeEnum.QUESTION);
     this.menu = attributes.map(({ attr, value }, index) => ({
       tabType: 'single',
       title: attr,
       queryKey: 'id',
       data: value.map(({ id, name }) => ({ id, title: name })),
-      selectIndex: value.findIndex(({ id }) => id === Number(saved[index]?.value)),
+      selectIndex: value.findIndex(({ id }) => id === Number(listOf(saved)[index]?.value)),
     }));
   }
 
-  /** `chosen`: the place of each attribute's value, -1 for none. */
+  /** `chosen`: the place of each attribute's value, -1 for none. Of many attributes the last ones share a list. */
   choose(chosen: unknown[]) {
-    const ids = this.menu.flatMap(({ data }, index) => data[Number(chosen[index] ?? -1)]?.id ?? []);
+    const places = chosen.flat();
+    const ids = this.menu.flatMap(({ data }, index) => data[Number(places[index] ?? -1)]?.id ?? []);
     this.params = ids.length ? { attr_val_id: ids.join(',') } : {};
     PractiseApi.setUserAttr(this.params.attr_val_id ?? 0).catch(warn('the subjects were not saved'));
     this.requestInfo();
