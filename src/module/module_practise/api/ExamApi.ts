@@ -6,7 +6,7 @@ import type { ExamCondition, ExamDetail, ExamPaper, ExamRecord, MineExam } from 
 export class ExamApi {
   /** `status`: 0 all, 1 to take, 2 being marked, 3 done, 4 over. `is_hidden`: 1 leaves out what cannot be taken yet. */
   static getMineExam(status: number, is_hidden: number, page: number) {
-    return Http.get<PageBean<MineExam>>('api/app/test/userTest', { status, is_hidden, page });
+    return Http.get<PageBean<Partial<MineExam>>>('api/app/test/userTest', { status, is_hidden, page });
   }
 
   static getExamDetail(examId: number) {

@@ -28,24 +28,24 @@ export enum ExamFinishConditionEnum {
 }
 
 /** An exam in the student's list; times are in seconds. */
-export interface MineExam {
-  id: number;
-  test_title: string;
-  test_status: TestStatusEnum;
-  has_expired: number;
+export class MineExam {
+  id = 0;
+  test_title = '';
+  test_status = TestStatusEnum.Waiting;
+  has_expired = 0;
   /** Of the last attempt, and of the one under way; 0 for none. */
-  current_report_id?: number;
-  report_id?: number;
+  current_report_id = 0;
+  report_id = 0;
   /** 0: as often as wanted. */
-  times: number;
-  has_tested_num: number;
-  get_score: number;
-  pass_score: number;
-  score: number;
-  time: number;
-  total_ques_num: number;
-  submit_time: number;
-  course_titles: string;
+  times = 0;
+  has_tested_num = 0;
+  get_score = 0;
+  pass_score = 0;
+  score = 0;
+  time = 0;
+  total_ques_num = 0;
+  submit_time = 0;
+  course_titles = '';
 }
 
 /** An exam of a course. */

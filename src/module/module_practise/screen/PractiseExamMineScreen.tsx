@@ -15,7 +15,7 @@ const filters = ['全部', '待考试', '待批阅', '已完成', '已过期'].m
 /** The exams of the student's courses. */
 export function PractiseExamMineScreen() {
   const [query, setQuery] = useState({ status: 0, is_hidden: 1 });
-  const list = useRef<RefreshListRef<MineExam>>(null);
+  const list = useRef<RefreshListRef<Partial<MineExam>>>(null);
   return wrapWithSafe(
     <>
       <RouteFocus callback={() => list.current?.handlerScrollRefresh()} />

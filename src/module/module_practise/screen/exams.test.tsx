@@ -59,17 +59,16 @@ test.each([
 });
 
 const marked = { test_status: 1, get_score: 6, current_report_id: 71, times: 2, has_tested_num: 1 };
-test.each<[Partial<MineExam>, string, string[]]>([
+test.each<[{ [Field in keyof MineExam]?: unknown }, string, string[]]>([
   [{}, '待考试', ['参加考试']],
   [{ test_status: 0, report_id: 71 }, '待提交', ['继续考试']],
   [{ test_status: 2, current_report_id: 71 }, '待批阅', ['查看详情']],
   [marked, '已通过', ['查看详情', '参加考试']],
-  [{ ...marked, get_score: 5, has_tested_num: 2 }, '未通过', ['查看详情']],
+  [{ ...marked, get_score: '5.0', pass_score: '10.0', has_tested_num: 2 }, '未通过', ['查看详情']],
   [{ ...marked, has_expired: 1 }, '已通过', []],
   [{ has_expired: 1 }, '已过期', []],
 ])('the exam %j is called %s and offers %j', async (exam, tag, buttons) => {
-  const data = { test_status: -1, has_expired: 0, times: 0, has_tested_num: 0, get_score: 0, pass_score: 6, ...exam };
-  await render(<MineExamItem data={data as MineExam} />);
+  await render(<MineExamItem data={{ pass_score: 6, ...exam } as MineExam} />);
   expect(screen.getByText(tag)).toBeOnTheScreen();
   const offered = ['查看详情', '继续考试', '参加考试'].filter((name) => screen.queryByText(name));
   expect(offered).toEqual(buttons);

@@ -1,17 +1,18 @@
 import { formatTime } from '@common/helper/date';
+import { mapRecord } from '@common/helper/mapRecord';
 import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
 import { Button, StyleSheet, Text, Touchable } from '@common/ui';
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { ImageBackground, View } from 'react-native';
-import { type MineExam, TestStatusEnum as Status, TestStatus } from '../../bean/examRecords';
+import { MineExam, TestStatusEnum as Status, TestStatus } from '../../bean/examRecords';
 import { check, showCondition } from '../../store/examEntry';
 
 const GREY = globalColors.supportColor;
 
 /** The word before an exam's name, and its colour. */
-export function examTag({ test_status, has_expired, get_score, pass_score }: MineExam): [text: string, color: string] {
+function examTag({ test_status, has_expired, get_score, pass_score }: MineExam): [text: string, color: string] {
   const isDone = test_status === Status.HasReview || test_status === Status.HasSubmit;
   const isPassed = get_score >= pass_score;
   const colors: { [State in Status]?: string } = { [Status.Doing]: '#FF2D28', [Status.WaitingReview]: '#F5A623' };
@@ -23,56 +24,57 @@ export const minutes = (seconds: number, unit = '分钟') =>
   seconds ? `${Number((seconds / 60).toFixed(1))}${unit}` : '不限制';
 
 /** An exam, how it went, and what can be done with it. */
-export const MineExamItem = observer(({ data }: { data: MineExam }) => {
+export const MineExamItem = observer(({ data }: { data: Partial<MineExam> }) => {
+  const exam = mapRecord(MineExam, data);
   const [opening] = useState(() => new Once());
-  const enter = (reportId: number) => () => void opening.run(() => check(0, data, reportId)).catch(showFailure);
-  const { test_status, has_expired, times, has_tested_num, current_report_id } = data;
+  const enter = (reportId: number) => () => void opening.run(() => check(0, exam, reportId)).catch(showFailure);
+  const { test_status, has_expired, times, has_tested_num, current_report_id } = exam;
   const isDone = test_status === Status.HasReview || test_status === Status.HasSubmit;
   const canTake = (isDone || test_status === Status.Waiting) && (times === 0 || has_tested_num < times);
-  const [tag, color] = examTag(data);
+  const [tag, color] = examTag(exam);
   return (
     <View style={styles.card}>
       <View style={styles.head}>
         <Text style={[styles.tag, { color, borderColor: color }]}>{tag}</Text>
         <Text numberOfLines={2} style={styles.title}>
-          {data.test_title}
+          {exam.test_title}
         </Text>
         {isDone && (
           <ImageBackground source={globalImages.module_practise_exam_score} style={styles.score}>
-            <Text style={styles.scoreText}>{data.get_score}</Text>
+            <Text style={styles.scoreText}>{exam.get_score}</Text>
           </ImageBackground>
         )}
       </View>
       <Text style={styles.text}>
-        {`答卷时长：${minutes(data.time)}  |  ${data.total_ques_num}道题  |  ${data.score}分`}
+        {`答卷时长：${minutes(exam.time)}  |  ${exam.total_ques_num}道题  |  ${exam.score}分`}
       </Text>
-      {test_status > 0 && <Text style={styles.text}>{`交卷时间：${formatTime(data.submit_time)}`}</Text>}
+      {test_status > 0 && <Text style={styles.text}>{`交卷时间：${formatTime(exam.submit_time)}`}</Text>}
       <View style={styles.foot}>
         <Touchable
           isBusy={opening.isRunning}
           style={styles.course}
-          onPress={() => void opening.run(() => showCondition(0, data)).catch(showFailure)}
+          onPress={() => void opening.run(() => showCondition(0, exam)).catch(showFailure)}
         >
           <Text style={styles.text}>来自课程</Text>
           <Text style={styles.courseText}>《</Text>
           <Text numberOfLines={1} style={[styles.courseText, styles.courses]}>
-            {data.course_titles}
+            {exam.course_titles}
           </Text>
           <Text style={styles.courseText}>》</Text>
         </Touchable>
         {!has_expired && (
           <>
-            {Boolean(current_report_id) && (
+            {current_report_id > 0 && (
               <Button
                 type="ghost"
                 size="small"
-                onPress={() => globalRouter.push('practiseExamReport', { id: Number(current_report_id) })}
+                onPress={() => globalRouter.push('practiseExamReport', { id: current_report_id })}
               >
                 查看详情
               </Button>
             )}
             {test_status === Status.Doing && (
-              <Button type="primary" size="small" isBusy={opening.isRunning} onPress={enter(data.report_id ?? 0)}>
+              <Button type="primary" size="small" isBusy={opening.isRunning} onPress={enter(exam.report_id)}>
                 继续考试
               </Button>
             )}
