@@ -12,7 +12,7 @@ import { type PractisePaperItemBean, showTypeEnum as Show } from '../bean/paperR
 /** Packages of papers. */
 export function PractisePaperScreen(screen: ScreenProps<'practisePaper'>) {
   const { attr_val_id } = globalRouter.getParams(screen);
-  const scope = attr_val_id ? { attr_val_id } : {};
+  const scope = attr_val_id && attr_val_id !== '0' ? { attr_val_id } : {};
   const list = useRef<RefreshListRef<PractisePaperItemBean>>(null);
   return wrapWithSafe(
     <>
