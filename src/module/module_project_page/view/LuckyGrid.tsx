@@ -80,9 +80,9 @@ export function LuckyGrid({ prizes, size, button, onStart, onEnd, ref }: LuckyGr
       <PictureButton source={button} name="开始抽奖" style={styles.start} onPress={() => !isRunning && onStart()} />
     </View>
   );
-  return (
-    <View style={[styles.grid, { width: size, height: size }]}>{[...cells.slice(0, 4), start, ...cells.slice(4)]}</View>
-  );
+  // The button stays in the middle also before the prizes are there.
+  const before = [0, 1, 2, 3].map((place) => cells[place] ?? <View key={place} style={cell} />);
+  return <View style={[styles.grid, { width: size, height: size }]}>{[...before, start, ...cells.slice(4)]}</View>;
 }
 
 const styles = StyleSheet.create({
