@@ -24,12 +24,14 @@ interface BookCoursePageProps {
   details: ReactNode;
 }
 
-const Heading = ({ text }: { text: string }) => (
-  <View style={styles.heading}>
+/** However long the course's title is, the headings must not read alike. */
+const Heading = ({ title, part }: { title: string; part: string }) => (
+  <View accessibilityRole="header" style={styles.heading}>
     <View style={styles.mark} />
-    <Text accessibilityRole="header" numberOfLines={1} style={styles.title}>
-      {text}
+    <Text numberOfLines={1} style={[styles.text, styles.title]}>
+      {title}
     </Text>
+    <Text style={[styles.text, styles.part]}> {part}</Text>
   </View>
 );
 
@@ -53,11 +55,11 @@ export const BookCoursePage = observer(({ app, store, courseId, details, ...on }
           <BannerStrip data={store.banner} />
           {vid > 0 && (
             <>
-              <Heading text={`${title} 学习包介绍`} />
+              <Heading title={title} part="学习包介绍" />
               <Player videoId={vid} token={token} styles={styles.video} />
             </>
           )}
-          {details && <Heading text={`${title} 详情页`} />}
+          {details && <Heading title={title} part="详情页" />}
           {details}
         </ScrollView>
         <View style={styles.footer}>
@@ -92,7 +94,9 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: 'white' },
   heading: { height: 40, paddingHorizontal: 15, flexDirection: 'row', alignItems: 'center' },
   mark: { width: 4, height: 16, marginRight: 8, borderRadius: 2, backgroundColor: globalColors.mainColor },
-  title: { flex: 1, fontSize: 15, fontWeight: 'bold', color: globalColors.titleColor },
+  text: { fontSize: 15, fontWeight: 'bold', color: globalColors.titleColor },
+  title: { flexShrink: 1 },
+  part: { flexShrink: 0 },
   video: { height: 250 },
   footer: {
     height: 60,
