@@ -1,21 +1,18 @@
 import { usePageStore } from '@common/helper/usePageStore';
-import type { Picture } from '@common/res/globalImages';
 import { StyleSheet } from '@common/ui';
 import { CustomerServiceHelper } from '@common/view/service/CustomerServiceHelper';
-import type { DoubleTClassBean } from '../bean/cards';
+import { classCard } from '../bean/cards';
 import { HostingApp } from '../store/HostingApp';
 import { CampaignPage } from '../view/CampaignPage';
 import { CampaignPicture, PictureButton } from '../view/CampaignPicture';
 
-const card = (img: Picture, classTitle: string, classid: number): DoubleTClassBean => ({ img, classTitle, classid });
-
 const classes = [
-  card(globalImages.module_Project_BeginC1, '数学领学班', 173),
-  card(globalImages.module_Project_BeginC2, '英语领学班', 170),
-  card(globalImages.module_Project_BeginC3, '数学题名班', 165),
-  card(globalImages.module_Project_BeginC4, '英语题名班', 166),
-  card(globalImages.module_Project_BeginC5, '政治全程班', 168),
-  card(globalImages.module_Project_BeginC6, '专业课辅导', 169),
+  classCard(globalImages.module_Project_BeginC1, '数学领学班', 173),
+  classCard(globalImages.module_Project_BeginC2, '英语领学班', 170),
+  classCard(globalImages.module_Project_BeginC3, '数学题名班', 165),
+  classCard(globalImages.module_Project_BeginC4, '英语题名班', 166),
+  classCard(globalImages.module_Project_BeginC5, '政治全程班', 168),
+  classCard(globalImages.module_Project_BeginC6, '专业课辅导', 169),
 ];
 
 const server = () => CustomerServiceHelper.open({ 访问入口: '开学季专题' });

@@ -162,7 +162,7 @@ export function Project_pageScreen202307Screen() {
         source={globalImages.module_Project_202307_headerlogo}
         name="首页"
         style={styles.home}
-        onPress={() => globalRouter.replace('home', {})}
+        onPress={() => globalRouter.replace('home')}
       />
       <ExamYearTabs tabs={years} year={year} style={styles.years} tabStyle={styles.year} onChoose={chooseYear} />
     </View>
