@@ -72,7 +72,7 @@ export class StudyDetailStore {
     this.studyListData = detail.periods.length
       ? [new StudyChapter('', mapRecords(StudyPeriodBean, detail.periods), true)]
       : chapters.map(({ title, child }, index) => {
-          const isLast = index === chapters.length - 1;
+          const isLast = index === chapters.length - 1 && child.length > 0;
           return new StudyChapter(title, child, isLast || child.some(({ id }) => id === this.selectedId));
         });
     return { sections: this.studyListData, certificates: detail.cert };
