@@ -56,7 +56,14 @@ export const StudyScreen = observer((screen: ScreenProps<'study'>) => {
           store._handleMyStudyTabDatas(reply).length === 0 && setLoadState(LoadState.Empty)
         }
       >
-        <Tabs tabs={store.tabs} tabBarBackgroundColor="white">
+        <Tabs
+          tabs={store.tabs}
+          initialPage={store.chosenPage()}
+          onChange={({ type }) => {
+            store.chosenType = type;
+          }}
+          tabBarBackgroundColor="white"
+        >
           {store.tabs.map((tab) => (
             <CourseTab key={tab.type} tab={tab} store={store} />
           ))}

@@ -23,6 +23,8 @@ export interface StudyTab {
 export class StudyStore {
   /** One tab for each type of course that the student has. */
   @observableRef accessor tabs: StudyTab[] = [];
+  /** Of the tab in front, which stays there when the courses load again. */
+  chosenType = 0;
 
   constructor(readonly type = MY_STUDY_COURSE_TYPE_OPEN) {}
 
@@ -32,6 +34,13 @@ export class StudyStore {
 
   getTitle() {
     return (lists[this.type] ?? lists[MY_STUDY_COURSE_TYPE_OPEN]).title.itn();
+  }
+
+  chosenPage() {
+    return Math.max(
+      this.tabs.findIndex(({ type }) => type === this.chosenType),
+      0,
+    );
   }
 
   loadMyStudyTabs() {
