@@ -1,3 +1,4 @@
+import { warn } from '@common/helper/warn';
 import { isRefusal, orRefusal } from '@common/network/refusal';
 import { observable } from 'mobx';
 import type { CardEntry } from '../bean/Card';
@@ -54,7 +55,9 @@ export class BookStore extends QuestionStore<BookRun> {
       if (run.countAnswer && isRefusal(await orRefusal(run.countAnswer()))) return this.showLimit();
       this.judged.add(entry);
       entry.status = status;
-      if (status === ANSWERSTATUS.RIGHT) await run.removeQuestion?.(entry.question_id, true);
+      if (status !== ANSWERSTATUS.RIGHT) return;
+      // Nobody waits for it: the next question may be asked for meanwhile.
+      run.removeQuestion?.(entry.question_id, true).catch(warn('a right answer leaves its question in the book'));
     });
   }
 }

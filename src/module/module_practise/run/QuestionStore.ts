@@ -100,7 +100,9 @@ export abstract class QuestionStore<Kind extends Run = Run> {
   @action protected setQuestion(question: QuestionBean, entry: CardEntry) {
     const section = this.card.sectionOf(entry);
     const before = this.card.sectionOf(this.entry);
-    if (section && before && section !== before && entry.sort === this.entry.sort + 1) {
+    // The parts of a book are only where its questions come from.
+    const isNext = this.run.family !== 'book' && entry.sort === this.entry.sort + 1;
+    if (isNext && section && before && section !== before) {
       this.paperInfo = section;
       this.sheet = SheetModalKey.PAPAERINFO;
     }

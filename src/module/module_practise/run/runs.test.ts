@@ -290,12 +290,13 @@ test('a paper with parts introduces each when it begins', async () => {
 });
 
 test('a book judges at once, counts the answer, and lets go of what was right', async () => {
-  const removeQuestion = jest.fn();
+  // It takes its time, and holds up nothing.
+  const removeQuestion = jest.fn(() => new Promise(() => undefined));
   const countAnswer = jest.fn(async () => null);
   const store = new BookStore({
     family: 'book',
     type: PracticeType.ERROR,
-    loadCard: async () => card(),
+    loadCard: async () => ({ list: card().list.map((entry) => ({ name: '一套试卷', child: [entry] })) }),
     loadQuestion: async (id) => questions.find(({ question_id }) => question_id === id),
     countAnswer,
     removeQuestion,
@@ -314,5 +315,5 @@ test('a book judges at once, counts the answer, and lets go of what was right', 
   expect(removeQuestion.mock.calls).toEqual([[12, true]]);
   expect(countAnswer).toHaveBeenCalledTimes(2);
   await store.onPrevQuestion();
-  expect(store.answer.ids).toEqual([1]);
+  expect([store.answer.ids, store.sheet]).toEqual([[1], SheetModalKey.CLOSE]);
 });
