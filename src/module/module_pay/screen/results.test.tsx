@@ -38,6 +38,13 @@ test('a challenge that has been paid for is not opened above itself', async () =
   expect(globalRouter.canGoBack()).toBe(false);
 });
 
+test('the page of the memberships is not opened above itself either', async () => {
+  await openPage('vip', undefined, { vip: page });
+  await act(async () => globalRouter.push('openSuccess', { type: 20 }));
+  await fireEvent.press(screen.getByText('会员专区'));
+  expect([front()?.name, globalRouter.canGoBack()]).toEqual(['vip', false]);
+});
+
 test('while another page covers it, the page that waits asks nothing', async () => {
   const sent = await openWaiting({ code: 203 });
   await act(async () => globalRouter.push('login'));
