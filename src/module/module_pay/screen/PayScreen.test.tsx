@@ -121,6 +121,16 @@ test.each([2, 5])('an order with the pay status %i cannot be paid: it opens its 
   expect(globalRouter.getCurrentRoute()).toMatchObject({ name: 'orderDetail', params: { order_id: 9, order_type: 5 } });
 });
 
+test('an order that was paid elsewhere is shown by the page that led here, which loads again', async () => {
+  const school = answers({ 'api/app/myOrder/detail': { data: { ...order, id: 9 } } });
+  answerRequests(school);
+  await openPage('orderDetail', { order_id: 9, order_type: 2 });
+  school['api/app/myOrder/detail'] = { data: { ...order, id: 9, pay_status: 2 } };
+  await fireEvent.press(await screen.findByRole('button', { name: '立即支付' }));
+  expect([front(), globalRouter.canGoBack()]).toEqual(['orderDetail', false]);
+  expect(await screen.findByText('交易完成')).toBeOnTheScreen();
+});
+
 test('without instalments the other ways to pay are left, and the amount holds the freight', async () => {
   const { 'api/app/pay/getHbFqCost': _, ...others } = answers();
   const sent = answerRequests(others);

@@ -14,6 +14,7 @@ import { observable, observableRef } from 'mobx';
 import { PayOrderBean } from '../bean/PayOrderBean';
 import { PayTypeEnum } from '../enum/PayTypeEnum';
 import { PayHelper } from './PayHelper';
+import { PayUtils } from './PayUtils';
 import { askOrder } from './paidOrder';
 
 /** What cannot be loaded costs only itself. */
@@ -74,7 +75,8 @@ export class PayStore {
   }
 
   openOrder() {
-    globalRouter.replace('orderDetail', { order_id: this.orderId, order_type: kindOfPaidOrder(this.info) });
+    PayUtils.refreshPages();
+    PayUtils.openInPlace('orderDetail', { order_id: this.orderId, order_type: kindOfPaidOrder(this.info) });
   }
 
   choosePayType(method: PayTypeEnum) {

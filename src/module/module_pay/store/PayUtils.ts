@@ -47,6 +47,8 @@ function greet() {
   }
 }
 
+const noteBuyer = () => isWeb() && StorageHelper.save(StorageKeyConstant.USER_PAYED, 1);
+
 /** What follows when something was bought. */
 export class PayUtils {
   /** The orders load again, and the courses: an unpaid order that stays open would be cancelled in the end. */
@@ -60,13 +62,15 @@ export class PayUtils {
   /** Leads from a paid order on to what was bought. */
   static goOn(order: PaidOrder) {
     PayUtils.refreshPages();
-    if (order.group_id) PayUtils.openInPlace('groupDetail', { group_id: order.group_id });
-    else PayUtils.toOrder(order.shop_type, order);
+    if (!order.group_id) return PayUtils.toOrder(order.shop_type, order);
+    noteBuyer();
+    PayUtils.openInPlace('groupDetail', { group_id: order.group_id });
   }
 
   static toOrder(shopType: number, { shop_id }: { shop_id?: number }) {
     const page = resultPage(shopType, shop_id);
     const [name] = page;
+    noteBuyer();
     const { personStore } = globalStore;
     if (shopType === Shop.VIP) personStore.getVipInfo();
     if (name === 'study' || name === 'appointmentRecordList') personStore.getPersonInfo();
@@ -74,9 +78,8 @@ export class PayUtils {
     if (name === 'study') greet();
   }
 
-  /** Opens a page in place of the one that took the money, or goes back to it where it lies right below. */
+  /** Opens a page in place of the one that is done with, or goes back to it where it lies right below. */
   static openInPlace(...[name, params]: Page) {
-    if (isWeb()) StorageHelper.save(StorageKeyConstant.USER_PAYED, 1);
     const below = globalRouter.getNavigation()?.getRootState()?.routes.at(-2);
     const known: Record<string, unknown> = { ...below?.params };
     const isBelow = below?.name === name && Object.entries(params).every(([key, value]) => known[key] === value);
