@@ -13,7 +13,7 @@ const tabs = [
 
 /** All interest groups, and those that the user is in. */
 export const CommunityGroupScreen = () =>
-  wrapWithSafe(
+  wrapWithBottomSafe(
     <View style={styles.page}>
       <HeaderView title={'groupList'.itn()} />
       <Tabs tabs={tabs}>

@@ -15,7 +15,7 @@ const NEWS = 3;
 export function NewsDetailViewContainer(screen: ScreenProps<'newsDetail'>) {
   const { id } = globalRouter.getParams(screen);
   const [news, setNews] = useState(() => new NewsDetailBean());
-  return wrapWithSafe(
+  return wrapWithBottomSafe(
     <>
       <HeaderView title={'news_detail'.itn()} rightView={<ShareButton id={id ?? 0} type={NEWS} />} />
       <LoadDataContainerView

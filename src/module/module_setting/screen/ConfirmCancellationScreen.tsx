@@ -24,7 +24,7 @@ export const ConfirmCancellationScreen = observer((screen: ScreenProps<'confirmC
     globalStore.accountStore.loginOut(false);
     leave();
   };
-  return wrapWithSafe(
+  return wrapWithBottomSafe(
     <>
       <HeaderView title={'confirmCancellation'.itn()} />
       <View style={styles.page}>

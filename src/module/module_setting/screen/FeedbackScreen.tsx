@@ -18,7 +18,7 @@ export const FeedbackScreen = observer(() => {
     showToast('反馈成功');
     if (isHere()) globalRouter.goBack();
   };
-  return wrapWithSafe(
+  return wrapWithBottomSafe(
     <>
       <HeaderView title={'feedback'.itn()} />
       <ScrollView style={styles.page} contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">

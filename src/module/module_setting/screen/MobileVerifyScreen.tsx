@@ -25,7 +25,7 @@ export const MobileVerifyScreen = observer(() => {
     await SettingApi.CancellationAccount(code);
     if (isHere()) globalRouter.push('confirmCancellation', { code });
   };
-  return wrapWithSafe(
+  return wrapWithBottomSafe(
     <>
       <HeaderView title={'mobileVerify'.itn()} />
       <ScrollView style={styles.page} contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">

@@ -21,7 +21,7 @@ export const RealNameScreen = observer(() => {
     REAL_NAME_REFRESH.sendEvent(true);
     if (isHere()) globalRouter.goBack();
   };
-  return wrapWithSafe(
+  return wrapWithBottomSafe(
     <>
       <HeaderView title={'realName'.itn()} />
       <ScrollView style={styles.page} contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">

@@ -14,7 +14,7 @@ const Label = ({ text }: { text: string }) => <Text style={styles.label}>{text}<
 
 export const SetPasswordScreen = observer((screen: ScreenProps<'passWord'>) => {
   const store = usePageStore(() => new SetPwdStore(globalRouter.getParams(screen)));
-  return wrapWithSafe(
+  return wrapWithBottomSafe(
     <>
       <HeaderView title={'passWord'.itn()} />
       <ScrollView style={styles.page} contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">

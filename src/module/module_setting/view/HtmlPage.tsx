@@ -14,7 +14,7 @@ interface HtmlPageProps {
 /** A page with a text of the school. */
 export function HtmlPage({ title, load }: HtmlPageProps) {
   const [html, setHtml] = useState('');
-  return wrapWithSafe(
+  return wrapWithBottomSafe(
     <>
       <HeaderView title={title} />
       <LoadDataContainerView
