@@ -12,8 +12,8 @@ import { ScrollView } from 'react-native';
 import { REAL_NAME_REFRESH, SettingStore } from '../store/SettingStore';
 
 function logOut() {
-  // A second tap would go back twice.
-  if (!globalStore.accountStore.isLogin) return;
+  // A second tap, while the page leaves, would go back twice.
+  if (globalRouter.getCurrentRoute()?.name !== 'setting') return;
   globalStore.accountStore.loginOut(false);
   refreshList(COURSE_LIST_KEY);
   if (globalRouter.canGoBack()) globalRouter.goBack();
