@@ -2,7 +2,7 @@ import { Hono } from 'hono';
 import { fail, now, ok, page, visitor } from '../kit';
 import { courseOf } from './catalogue';
 import { classOf } from './classes';
-import { buyer, groupOf, groupStatus, offerOf } from './groups';
+import { allGroups, allOffers, buyer, groupOf, groupStatus, offerOf } from './groups';
 import { orderOfGroup } from './orders';
 import { lessonsOf } from './outline';
 import { goods } from './shop';
@@ -26,22 +26,20 @@ function productOf(type: number, id: number) {
 
 /** The offers of one kind as lists show them. */
 const offersOf = (type: number) =>
-  [1, 2, 3, 4, 5, 6, 7, 8, 9].flatMap((id) => {
-    const offer = offerOf(id);
-    if (offer?.type !== type) return [];
-    const product = productOf(type, offer.product);
-    const start_time = offer.end_time - 7 * 86_400;
-    return [
-      {
+  allOffers()
+    .filter((offer) => offer.type === type)
+    .map((offer) => {
+      const product = productOf(type, offer.product);
+      const start_time = offer.end_time - 7 * 86_400;
+      return {
         ...product,
         ...offer,
         spell_id: offer.id,
         course_id: product.course_basis_id,
         goods: product.book,
         start_time,
-      },
-    ];
-  });
+      };
+    });
 
 /** The groups' own pages, for members and for those whom they invite. */
 export const groupPages = new Hono()
@@ -73,9 +71,10 @@ export const groupPages = new Hono()
   .get('/api/app/spell/group', (c) => page(offersOf({ course: 1, goods: 2 }[c.req.query('type') ?? ''] ?? 3), c))
   .get('/api/app/mysqlSpell/also/like', () => ok({ book: offersOf(2), course: offersOf(1) }))
   .get('/api/app/my/spell/group', (c) => {
-    const groups = [1, 2, 3, 4, 5, 6, 7, 8, 9].flatMap((id) => groupOf(id) ?? []);
     const uid = visitor(c)?.id;
-    const own = groups.filter(({ members }) => members.some((member) => member.uid === uid)).map(groupStatus);
+    const own = allGroups()
+      .filter(({ members }) => members.some((member) => member.uid === uid))
+      .map(groupStatus);
     const count = (wanted: number) => own.filter((status) => status === wanted).length;
     return ok({ wait_for_pay: 0, spelling: count(2), finished: count(1) });
   })

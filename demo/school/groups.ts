@@ -79,6 +79,9 @@ export const groupStatus = (group: Group) => {
   return group.end_time > now() / 1000 ? 2 : 3;
 };
 
+export const allOffers = () => records.offers;
+export const allGroups = () => records.groups;
+
 export const offerOf = (id: unknown) => records.offers.find((offer) => offer.id === Number(id));
 export const groupOf = (id: unknown) => records.groups.find((group) => group.id === Number(id));
 

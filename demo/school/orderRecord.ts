@@ -10,6 +10,7 @@ export const seconds = () => Math.floor(now() / 1000);
 /** Unpaid orders are cancelled after this, shipped ones count as received after a week. */
 const TO_PAY = HOUR / 2;
 const TO_RECEIVE = 7 * 24 * HOUR;
+
 export const isSent = ({ shop_type }: Order) => shop_type === Kind.GOODS;
 export const groupState = ({ group_id }: Order) => {
   const group = groupOf(group_id);
@@ -66,6 +67,7 @@ function validityOf({ pay_time }: Order, id: number) {
   const valid_end_time = { 2: valid_time, 3: pay_time + valid_time * 24 * HOUR }[valid_type] ?? 0;
   return { valid_type, valid_time, valid_end_time };
 }
+
 /** The order as records show it: here `order_price` is without the freight. */
 export function recordOf(order: Order) {
   const { priced, address, created_at } = order;

@@ -8,7 +8,7 @@ import { joinChallenge } from './challenges';
 import { joinClass } from './classes';
 import { spendCoupon } from './coupons';
 import { enrol } from './enrolments';
-import { joinGroup, offerOf } from './groups';
+import { allOffers, joinGroup } from './groups';
 import { mallItem } from './mall';
 import { groupState, HOUR, isCancelled, recordOf, seconds } from './orderRecord';
 import { openPackage } from './practice/papers';
@@ -64,6 +64,7 @@ interface Refund {
   reason: string;
   remark: string;
 }
+
 const records = seed(() => ({ orders: [] as Order[], isFilled: false }));
 
 export function place(who: User, ask: Ask, address_id: unknown = 0): Order | undefined {
@@ -139,7 +140,7 @@ export function orders() {
   return records.orders;
 }
 
-const offerId = (product: number) => [1, 2, 3, 4, 5, 6, 7, 8, 9].find((id) => offerOf(id)?.product === product) ?? 0;
+const offerId = (product: number) => allOffers().find((offer) => offer.product === product)?.id;
 
 export const orderOf = (uid: number, order_number: string) =>
   orders().find((order) => order.user === uid && order.order_number === order_number);
@@ -151,6 +152,7 @@ export function payableOrder(uid: number, order_number: string): Order | string 
   if (order.isPaid) return '订单已支付';
   return isCancelled(order) ? '订单已关闭，请重新下单' : order;
 }
+
 /** The order that brought a student into a group. */
 export function orderOfGroup(uid: number | undefined, group: number) {
   const order = orders().find((other) => other.user === uid && other.group_id === group && other.isPaid);
@@ -175,6 +177,7 @@ export const exchangesOf = (uid: number) =>
     .filter((order) => order.user === uid && order.points > 0)
     .map((order) => ({ ...recordOf(order), points: order.points }))
     .sort((a, b) => b.created_at - a.created_at);
+
 function handOver(order: Order) {
   for (const { id, shop_type, type, product_number } of order.priced.items) {
     if (shop_type === Kind.VIP) joinLevel(order.user, id, Number(type), order.price);

@@ -1,5 +1,4 @@
 import type { AddressItemBean } from '@common/bean/AddressItemBean';
-
 import { ShopTypeEnum } from '@common/enum/ShopEnums';
 import type { Refusal } from '@common/network/refusal';
 
