@@ -1,10 +1,10 @@
 import { listOf } from '@common/helper/listOf';
-import { Picture, StyleSheet, Text, Touchable } from '@common/ui';
+import { ImageBackground, Picture, StyleSheet, Text, Touchable } from '@common/ui';
 import { HeaderView } from '@common/view/header/HeaderView';
 import { LoadDataContainerView } from '@common/view/load/LoadDataContainerView';
 import { PriceView } from '@common/view/price/PriceView';
 import { useState } from 'react';
-import { ImageBackground, ScrollView, View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import { ClockinApi } from '../api/ClockinApi';
 import type { WithdrawalRecord, WithdrawalSummary } from '../bean/clockinRecords';
 import { ClockinRefreshKeys } from '../enum/ClockinEnums';

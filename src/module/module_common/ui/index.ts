@@ -7,6 +7,7 @@ export { BottomSheet } from './BottomSheet';
 export { Button } from './Button';
 export { capturePicture } from './capturePicture';
 export { GradientView } from './GradientView';
+export { ImageBackground } from './ImageBackground';
 export { ImageExt } from './ImageExt';
 export { ImagePicker } from './ImagePicker';
 export { Modal, type ModalProps } from './modal/Modal';

@@ -1,9 +1,9 @@
 import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
-import { StyleSheet, Text, Touchable } from '@common/ui';
+import { ImageBackground, StyleSheet, Text, Touchable } from '@common/ui';
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
-import { ImageBackground, ScrollView, View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import { CouponApi } from '../api/CouponApi';
 import type { CouponBean } from '../bean/CouponBean';
 import { CouponStatusEnum as Status } from '../enum/CouponEnums';

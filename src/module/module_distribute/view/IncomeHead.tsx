@@ -1,7 +1,7 @@
 import { DistributeDateTypeEnum as Period } from '@common/distribute/distributeEnums';
-import { StyleSheet, Text, Touchable } from '@common/ui';
+import { ImageBackground, StyleSheet, Text, Touchable } from '@common/ui';
 import { observer } from 'mobx-react-lite';
-import { ImageBackground, View } from 'react-native';
+import { View } from 'react-native';
 import type { DistributeIncomeStore } from '../store/DistributeIncomeStore';
 import { Help } from './Help';
 import { Money } from './Money';

@@ -1,7 +1,6 @@
 import type { DistributeWithdrawBean } from '@common/distribute/distributeBeans';
 import { isIOS } from '@common/style/device';
-import { StyleSheet, Text } from '@common/ui';
-import { ImageBackground } from 'react-native';
+import { ImageBackground, StyleSheet, Text } from '@common/ui';
 import { Column, Columns } from './Columns';
 import { Help } from './Help';
 import { Money } from './Money';

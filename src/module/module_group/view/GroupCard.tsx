@@ -1,8 +1,8 @@
 import { countDownTimeFormat } from '@common/helper/duration';
-import { ImageExt, Picture, StyleSheet, Text, Touchable } from '@common/ui';
+import { ImageBackground, ImageExt, Picture, StyleSheet, Text, Touchable } from '@common/ui';
 import { TimeLeft } from '@common/view/form/TimeLeft';
 import { observer } from 'mobx-react-lite';
-import { ImageBackground, ScrollView, View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import { GroupJoinStatus } from '../enum/GroupEnums';
 import type { GroupDetailStore } from '../store/GroupDetailStore';
 import { GroupButtons } from './GroupButtons';

@@ -1,9 +1,9 @@
 import { CommonApi } from '@common/api/CommonApi';
 import { listOf } from '@common/helper/listOf';
 import { warn } from '@common/helper/warn';
-import { Badge, ImageExt, Picture, StyleSheet, Text, Touchable } from '@common/ui';
+import { Badge, ImageBackground, ImageExt, Picture, StyleSheet, Text, Touchable } from '@common/ui';
 import { useEffect, useState } from 'react';
-import { ImageBackground, ScrollView, View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import { GroupApi } from '../api/GroupApi';
 import type { GroupOffer } from '../bean/groupRecords';
 import { GroupBuyType } from '../enum/GroupEnums';

@@ -1,10 +1,9 @@
 import { usePageStore } from '@common/helper/usePageStore';
 import type { ScreenProps } from '@common/navigation/routes';
-import { Picture, StyleSheet, Text, Touchable } from '@common/ui';
+import { ImageBackground, Picture, StyleSheet, Text, Touchable } from '@common/ui';
 import { HeaderView } from '@common/view/header/HeaderView';
 import { RouteFocus } from '@common/view/load/RouteFocus';
 import { observer } from 'mobx-react-lite';
-import { ImageBackground } from 'react-native';
 import { IntegralMallStore } from '../store/IntegralMallStore';
 import { HeadButton, IntegralHeadView } from '../view/IntegralHeadView';
 import { MallTabsView } from '../view/MallTabsView';

@@ -1,5 +1,5 @@
-import { StyleSheet, Text, Touchable } from '@common/ui';
-import { ImageBackground, View } from 'react-native';
+import { ImageBackground, StyleSheet, Text, Touchable } from '@common/ui';
+import { View } from 'react-native';
 
 /** How many points the user has, and what can be done with them. */
 export const BalanceCard = ({ points }: { points: number | '' }) => (

@@ -11,4 +11,7 @@ export const ClockinBanner = observer(
     ),
 );
 
-const styles = StyleSheet.create({ band: { backgroundColor: 'white' }, picture: { width: '100%', height: 90 } });
+const styles = StyleSheet.create({
+  band: { backgroundColor: 'white' },
+  picture: { width: '100%', height: 'auto', aspectRatio: 375 / 90 },
+});

@@ -1,12 +1,12 @@
 import { usePageStore } from '@common/helper/usePageStore';
-import { RichText } from '@common/ui';
+import { ImageBackground, RichText } from '@common/ui';
 import { TitlePopup } from '@common/view/form/TitlePopup';
 import { HeaderView } from '@common/view/header/HeaderView';
 import { LoadDataContainerView } from '@common/view/load/LoadDataContainerView';
 import { HeadButton, IntegralHeadView } from '@feature/integral/view/IntegralHeadView';
 import { SettingApi } from '@feature/setting/api/SettingApi';
 import { observer } from 'mobx-react-lite';
-import { ImageBackground, ScrollView } from 'react-native';
+import { ScrollView } from 'react-native';
 import { SignStore } from '../store/SignStore';
 import { CalendarViewCom } from '../view/CalendarViewCom';
 import { MallShelves } from '../view/MallShelves';

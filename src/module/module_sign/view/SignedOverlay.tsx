@@ -1,7 +1,6 @@
-import { Modal, Picture, StyleSheet, Text, Touchable } from '@common/ui';
+import { ImageBackground, Modal, Picture, StyleSheet, Text, Touchable } from '@common/ui';
 import { useIsFocused } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
-import { ImageBackground } from 'react-native';
 import type { SignStore } from '../store/SignStore';
 
 /** Congratulates on today's sign-in. Only its cross closes it. */

@@ -1,7 +1,7 @@
 import { globalImages } from '@common/res/globalImages';
-import { Picture, StyleSheet, Touchable } from '@common/ui';
+import { ImageBackground, Picture, StyleSheet, Touchable } from '@common/ui';
 import { closeModal } from '@common/ui/modal/dialogs';
-import { ImageBackground, View } from 'react-native';
+import { View } from 'react-native';
 
 interface ServerSelectPopupProps {
   /** Told whether the question is about something that the user has not bought yet. */

@@ -1,12 +1,12 @@
 import { countDownTimeFormat } from '@common/helper/duration';
 import { useGiven } from '@common/helper/useGiven';
-import { Picture, StyleSheet, Text, Touchable } from '@common/ui';
+import { ImageBackground, Picture, StyleSheet, Text, Touchable } from '@common/ui';
 import { BottomListModalView } from '@common/view/detail/BottomListModalView';
 import { TimeLeft } from '@common/view/form/TimeLeft';
 import type { CouponBean } from '@feature/coupon/bean/CouponBean';
 import { offerWords } from '@feature/coupon/store/couponWords';
 import { useState } from 'react';
-import { ImageBackground, View } from 'react-native';
+import { View } from 'react-native';
 
 /** The first coupon for a product; a press shows all of them. */
 export function CouponCard({ coupons }: { coupons: CouponBean[] }) {

@@ -1,7 +1,7 @@
 import type { DistributeUserBean } from '@common/distribute/distributeBeans';
 import { DistributeApplyStatusEnum } from '@common/distribute/distributeEnums';
-import { ImageExt, Picture, StyleSheet, Text, Touchable } from '@common/ui';
-import { ImageBackground, View } from 'react-native';
+import { ImageBackground, ImageExt, Picture, StyleSheet, Text, Touchable } from '@common/ui';
+import { View } from 'react-native';
 
 interface UserViewProps {
   data: DistributeUserBean;

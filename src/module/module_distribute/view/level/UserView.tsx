@@ -22,7 +22,7 @@ export const UserView = ({ levels, rights }: DistributeRightsBean) => (
 
 const styles = StyleSheet.create({
   head: { paddingTop: 20, paddingHorizontal: 15 },
-  ground: { position: 'absolute', top: 0, left: 0, width: 375, height: 84 },
+  ground: { position: 'absolute', top: 0, left: 0, width: '100%', height: 84 },
   card: {
     paddingTop: 20,
     paddingBottom: 10,

@@ -2,10 +2,10 @@ import { formatTime } from '@common/helper/date';
 import { mapRecord } from '@common/helper/mapRecord';
 import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
-import { Button, StyleSheet, Text, Touchable } from '@common/ui';
+import { Button, ImageBackground, StyleSheet, Text, Touchable } from '@common/ui';
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
-import { ImageBackground, View } from 'react-native';
+import { View } from 'react-native';
 import { MineExam, TestStatusEnum as Status, TestStatus } from '../../bean/examRecords';
 import { check, showCondition } from '../../store/examEntry';
 

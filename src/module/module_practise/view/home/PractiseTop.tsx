@@ -1,6 +1,6 @@
 import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
-import { ImageExt, Picture, StyleSheet, Text, Touchable } from '@common/ui';
+import { ImageBackground, ImageExt, Picture, StyleSheet, Text, Touchable } from '@common/ui';
 import { VipIcon } from '@common/view/vip/VipIcon';
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
@@ -36,8 +36,7 @@ export const PractiseTop = observer(({ data, scope }: { data?: PractiseTopBean; 
   const [opening] = useState(() => new Once());
   return (
     <>
-      <View style={styles.card}>
-        <Picture source={globalImages.module_practise_bg_info} style={styles.ground} />
+      <ImageBackground source={globalImages.module_practise_bg_info} style={styles.card}>
         <View style={globalStyles.rowItemCenter}>
           {isLogin ? (
             <>
@@ -58,7 +57,7 @@ export const PractiseTop = observer(({ data, scope }: { data?: PractiseTopBean; 
           <Figure value={isLogin && data ? String(data.answer_num) : '-'} title="作答次数" />
           <Figure value={isLogin && data ? `${data.right_rate || 0}%` : '-'} title="正确率" />
         </View>
-      </View>
+      </ImageBackground>
       <View style={[styles.tiles, opening.isRunning && styles.busy]}>
         {tiles(scope).map(({ title, image, open }) => (
           <Touchable
@@ -84,7 +83,6 @@ const Figure = ({ value, title }: { value: string; title: string }) => (
 
 const styles = StyleSheet.create({
   card: { height: 150, margin: 15, marginBottom: 0, padding: 20, borderRadius: 10, overflow: 'hidden' },
-  ground: { position: 'absolute', top: 0, left: 0, width: 345, height: 150 },
   avatar: { width: 44, height: 44, borderRadius: 22 },
   name: { flexShrink: 1, marginHorizontal: 10, fontSize: 16, fontWeight: 'bold', color: 'white' },
   vip: { width: 20, height: 20 },
