@@ -17,8 +17,9 @@ const Code = ({ codeUrl, size }: { codeUrl: string; size: number }) => (
   <ImageExt source={{ uri: codeUrl.startsWith(PNG) ? codeUrl : PNG + codeUrl }} style={{ width: size, height: size }} />
 );
 
+/** On a small phone the texts need more than their share of the poster. */
 const Strip = ({ height, texts, code }: { height: number; texts: ReactNode; code: ReactNode }) => (
-  <View style={[styles.strip, { height: height / 5 }]}>
+  <View style={[styles.strip, { minHeight: height / 5 }]}>
     <View style={styles.texts}>{texts}</View>
     {code}
   </View>
@@ -72,6 +73,7 @@ const styles = StyleSheet.create({
     left: 0,
     right: 0,
     bottom: 0,
+    paddingVertical: 6,
     paddingHorizontal: 12,
     flexDirection: 'row',
     alignItems: 'center',
