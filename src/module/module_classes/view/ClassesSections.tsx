@@ -13,8 +13,6 @@ import type { ClassesDetailStore } from '../store/ClassesDetailStore';
 import { ClassesCourseItem } from './ClassesCourseItem';
 import { ClassesHead } from './ClassesHead';
 
-const GROUPS_HIDDEN = 2;
-
 /** All that scrolls on a class's page. */
 export const ClassesSections = observer(({ store }: { store: ClassesDetailStore }) => {
   const { classesInfo: info, groupInfo, couponList } = store;
@@ -36,7 +34,7 @@ export const ClassesSections = observer(({ store }: { store: ClassesDetailStore 
       <GroupJoinView
         data={store.groupJoinBeans}
         joinNumber={groupInfo.join_num}
-        isShowGroup={groupInfo.is_show_group !== GROUPS_HIDDEN}
+        isShowGroup={groupInfo.canJoinHere()}
       />
       <GroupTheWay />
       <TitleContainer title="班级详情">

@@ -102,6 +102,10 @@ export enum CourseDetailStatusEnum {
   TOSTAYON = 3,
 }
 
+/** No longer sold, or not yet. */
+export const isOffShelf = (status?: number) =>
+  status === CourseDetailStatusEnum.OFFSHELVES || status === CourseDetailStatusEnum.TOSTAYON;
+
 /** How many students a class teaches at a time. */
 export enum ClassLiveStatus {
   OTO_CLASS = 1,

@@ -1,4 +1,4 @@
-import { CourseDetailStatusEnum, PeriodsType, TeachingTypeText } from '@common/enum/CourseStatus';
+import { isOffShelf, PeriodsType, TeachingTypeText } from '@common/enum/CourseStatus';
 import { ShopTypeEnum } from '@common/enum/ShopEnums';
 import { formatTime } from '@common/helper/date';
 import { mapRecord } from '@common/helper/mapRecord';
@@ -19,7 +19,6 @@ import { EmptyPageView } from '../view/detail/EmptyPageView';
 import { PackageHead, packageStyles } from '../view/package/PackageHead';
 
 const CLASS_PACKAGE = 6;
-const { OFFSHELVES, TOSTAYON } = CourseDetailStatusEnum;
 
 function validText({ dispatch_type, dispatch_start_time, dispatch_end_time }: ClassPackageDetailBean) {
   if (dispatch_type === 1) return '长期可用';
@@ -49,7 +48,7 @@ export function ClassPackageDetailScreenContainer(screen: ScreenProps<'classPack
           else setLoadState(LoadState.Empty);
         }}
       >
-        {[OFFSHELVES, TOSTAYON].includes(data.status) ? (
+        {isOffShelf(data.status) ? (
           <EmptyPageView title="课时包" onPress={() => globalRouter.push('periods')} />
         ) : (
           <>

@@ -1,4 +1,4 @@
-import { CourseDetailStatusEnum, PackageCourseBuyState, PackageCourseBuyStateText } from '@common/enum/CourseStatus';
+import { isOffShelf, PackageCourseBuyState, PackageCourseBuyStateText } from '@common/enum/CourseStatus';
 import { COURSEDETAILKEY } from '@common/event/eventNames';
 import { mapRecord } from '@common/helper/mapRecord';
 import type { ScreenProps } from '@common/navigation/routes';
@@ -21,7 +21,6 @@ import { PackageHead, packageStyles } from '../view/package/PackageHead';
 import { PackageIncludeCourseItem } from '../view/package/PackageIncludeCourseItem';
 
 const COURSE_PACKAGE = 7;
-const { OFFSHELVES, TOSTAYON } = CourseDetailStatusEnum;
 
 /** Several courses for one price. */
 export function PackageCourseDetailScreenContainer(screen: ScreenProps<'packageCourseDetail'>) {
@@ -41,7 +40,7 @@ export function PackageCourseDetailScreenContainer(screen: ScreenProps<'packageC
           else setLoadState(LoadState.Empty);
         }}
       >
-        {[OFFSHELVES, TOSTAYON].includes(data.status) ? (
+        {isOffShelf(data.status) ? (
           <EmptyPageView title="课程包" onPress={() => globalRouter.push('coursePackage')} />
         ) : (
           <>

@@ -1,6 +1,6 @@
 import { VipInfoBean } from '@common/bean/vipBeans';
 import type { CommissionInfoBean } from '@common/distribute/distributeBeans';
-import { CourseDetailStatusEnum } from '@common/enum/CourseStatus';
+import { isOffShelf } from '@common/enum/CourseStatus';
 import { isFace } from '@common/enum/CourseType';
 import { listOf } from '@common/helper/listOf';
 import { mapRecord, mapRecords } from '@common/helper/mapRecord';
@@ -20,8 +20,6 @@ import { CourseDetailInfo } from '../bean/CourseDetailInfo';
 import { CourseDetailResponse, type CourseTeacher } from '../bean/CourseDetailResponse';
 import { ChapterBean, PeriodBean } from '../bean/outlineBeans';
 import { CourseHelper } from './CourseHelper';
-
-const { OFFSHELVES, TOSTAYON } = CourseDetailStatusEnum;
 
 /** How long what stands below the head waits for replies that are late, in milliseconds. */
 const PATIENCE = 3000;
@@ -106,8 +104,8 @@ export class CourseDetailStore {
 
   /** Whether the course is off the shelf for this user. */
   isShowPage() {
-    const { status = 0, is_go_to_study } = this.courseInfo;
-    return [OFFSHELVES, TOSTAYON].includes(status) && (!this.courseInfo.isBuy() || is_go_to_study === 0);
+    const { status, is_go_to_study } = this.courseInfo;
+    return isOffShelf(status) && (!this.courseInfo.isBuy() || is_go_to_study === 0);
   }
 
   /** Whether there is a lesson to try. */

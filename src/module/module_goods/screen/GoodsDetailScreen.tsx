@@ -29,7 +29,6 @@ import { GoodsBottomAction } from '../view/GoodsBottomAction';
 import { GoodsDetailHead } from '../view/GoodsDetailHead';
 
 const GOODS = 1;
-const GROUPS_HIDDEN = 2;
 const tabs = ['商品介绍', '商品评价'];
 
 /** Something that is sent to the buyer: what it is, what it costs, and the button to buy it. */
@@ -69,7 +68,7 @@ const Goods = observer(({ store }: { store: GoodsDetailStore }) => {
           <GroupJoinView
             data={store.groupJoinBeans}
             joinNumber={groupInfo.join_num}
-            isShowGroup={groupInfo.is_show_group !== GROUPS_HIDDEN}
+            isShowGroup={groupInfo.canJoinHere()}
           />
           <GroupTheWay />
           <CourseActivity couponData={data.couponList} />

@@ -22,7 +22,6 @@ export class SpellGroupInfoBean {
   group_status = 0;
   course_type = 0;
   goods_id = 0;
-  /** 2: the open groups cannot be joined from the product's page. */
   is_show_group = 0;
 
   isJoinGroup() {
@@ -31,6 +30,11 @@ export class SpellGroupInfoBean {
 
   isGroupBuySuccess() {
     return this.isJoinGroup() && this.group_status === GroupJoinStatus.SUCCESS;
+  }
+
+  /** Whether the open groups can be joined from the product's page. */
+  canJoinHere() {
+    return this.is_show_group !== 2;
   }
 
   /** Whether the user has a group, or can still open one. */

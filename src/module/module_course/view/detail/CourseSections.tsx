@@ -29,8 +29,6 @@ export const tabsOf = ({ certificates }: CourseDetailStore) => [
   '课程评价',
 ];
 
-const GROUPS_HIDDEN = 2;
-
 /** Of the fonts that the school's editor lists, iPhones take the first alone. */
 const FONTS =
   '&quot;Helvetica Neue&quot;, Helvetica, &quot;PingFang SC&quot;, &quot;Hiragino Sans GB&quot;, &quot;Microsoft YaHei&quot;, 微软雅黑, Arial, sans-serif';
@@ -63,7 +61,7 @@ export const CourseSections = observer(({ store, position }: CourseSectionsProps
           <GroupJoinView
             data={store.groupJoinBeans}
             joinNumber={groupInfo.join_num}
-            isShowGroup={groupInfo.is_show_group !== GROUPS_HIDDEN}
+            isShowGroup={groupInfo.canJoinHere()}
           />
           <GroupTheWay />
           <CourseOutLineView
