@@ -105,7 +105,7 @@ export class CommonApi {
     return Http.get<PageBean<{ title: string }>>('api/app/courseBasis', { limit, page, course_type: 0, keywords });
   }
 
-  /** `type`: "4" goods, "5" course packages, "6" class-hour packages, "7" classes. */
+  /** `type`: "1" courses, "3" teachers, "4" goods, "5" course packages, "6" class-hour packages, "7" classes. */
   static getList<Row>(page: number, type: string, keywords: string) {
     return Http.get<PageBean<Row>>('api/app/search', { type, keywords, page });
   }
