@@ -26,8 +26,10 @@ export class PractiseStore {
   private readonly latest = new Latest();
 
   async requestData() {
-    // The filter keeps the choices it began with, and another student may have logged in.
+    // Another student may have logged in, and the filter keeps the choices it began with.
     this.menu = [];
+    this.topData = undefined;
+    this.bottomData = undefined;
     if (!globalStore.accountStore.isLogin) return;
     const { attr_val_id, attr } = (await PractiseApi.getUserAttr<UserAttrBean | null>()) ?? {};
     this.params = attr_val_id && attr_val_id !== '0' ? { attr_val_id } : {};
