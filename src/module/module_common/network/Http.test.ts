@@ -177,6 +177,15 @@ describe('the reply', () => {
     expect(accountStore.goLogin).toHaveBeenCalledWith('replace');
   });
 
+  test('202 for what a page asks while the user leaves the login page does not lead back there', async () => {
+    answer = () => reply({ code: 202, msg: '登录已过期' });
+    loginStore.isLoginShow = true;
+    const request = outcome(Http.get('a'));
+    loginStore.isLoginShow = false;
+    expect(await request).toHaveProperty('failure.code', 202);
+    expect(accountStore.goLogin).not.toHaveBeenCalled();
+  });
+
   test('202 for a login that another one has followed says nothing of the new one', async () => {
     answer = () => reply({ code: 202, msg: '登录已过期' });
     accountStore.getToken.mockReturnValueOnce('earlier-token');

@@ -15,7 +15,8 @@ export const LoginScreen = observer(() => {
   const { loginStore: store, configStore } = globalStore;
   // Before the first drawing, so that nothing typed on an earlier visit shows.
   useState(() => store.initLogin());
-  useEffect(() => () => store.setLoginShow(false), []);
+  // Not before the page below has come to the front: what it asks then leads nobody back here.
+  useEffect(() => () => void setTimeout(() => store.setLoginShow(false)), []);
   useSteadyHeight();
   const login = () => store.login();
 

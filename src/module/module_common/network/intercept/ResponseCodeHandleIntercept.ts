@@ -13,6 +13,7 @@ export class ResponseCodeHandleIntercept implements Interceptor {
   async intercept(chain: RealTaskChain) {
     const { request } = chain;
     const isReadWhole = request.init.isOriginResponse;
+    const isAtLogin = globalStore.loginStore.isLoginShow;
     const body = await (await chain.proceed(request)).response.json();
     // Whatever came: callers may read `code` and `msg` of a failure.
     const envelope: HttpEnvelope = { code: Number(body?.code), msg: String(body?.msg ?? ''), data: body?.data };
@@ -37,7 +38,8 @@ export class ResponseCodeHandleIntercept implements Interceptor {
         if (this.isOfEarlierLogin(request)) break;
         showToast(envelope.msg);
         globalStore.accountStore.loginOut(request.extra.clearSchool);
-        whenStarted(() => globalStore.accountStore.goLogin(request.extra.goLoginAction));
+        // Whoever leaves the login page without a login comes to a page that asks again, and would be back there.
+        if (!isAtLogin) whenStarted(() => globalStore.accountStore.goLogin(request.extra.goLoginAction));
         break;
       case HttpCodeEnum.SHOW_ALERT:
         showAlert(envelope.msg);
