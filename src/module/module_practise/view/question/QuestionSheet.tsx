@@ -1,5 +1,7 @@
 import { isBrowser } from '@common/style/device';
 import { StyleSheet, Text, Touchable } from '@common/ui';
+import { useBackPress } from '@common/ui/modal/useBackPress';
+import { useIsFocused } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
 import { useEffect, useRef, useState } from 'react';
 import { Animated, ScrollView, useWindowDimensions } from 'react-native';
@@ -16,9 +18,11 @@ const panels = {
 
 /** Slides over the question from the right. */
 export const QuestionSheet = observer(() => {
-  const { sheet } = useQuestionStore();
+  const store = useQuestionStore();
+  const { sheet } = store;
   const { width } = useWindowDimensions();
   const isOpen = sheet !== SheetModalKey.CLOSE;
+  useBackPress(useIsFocused() && isOpen, () => store.setSheet(SheetModalKey.CLOSE));
   const offset = useRef(new Animated.Value(isOpen ? 0 : 1)).current;
   /** Stays while it slides out. */
   const [shown, setShown] = useState(sheet);
