@@ -39,6 +39,6 @@ export const MainRoutes: RouteTable = {
     title: '标签详情',
     params: { selectItems: secret, defultData: secret },
   },
-  myApply: { screen: screen('MyApplyScreen'), path: 'myApply', title: '课程协议', loginBackRefresh: true },
+  myApply: { screen: screen('MyApplyScreen'), path: 'myApply', title: '课程协议' },
   abc: { screen: screen('BookScreen'), path: 's/:id', title: 'Tolvery', gestureEnabled: false, params: { id: text } },
 };
