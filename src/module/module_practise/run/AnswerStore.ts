@@ -13,19 +13,12 @@ import { answerKeeper } from './AnswerKeeper';
 import { QuestionStore } from './QuestionStore';
 import { type Answer, hasOneChoice, isConfirmedByHand, kindOf } from './questionKinds';
 import type { AnswerRun } from './Run';
-import { RunClock } from './RunClock';
+import { homeworkClock, practiceClock, type RunClock } from './RunClock';
 
 const wait = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
 
 /** So long the chosen option is seen before the next question comes. */
 const SEEN = 100;
-const FIVE_MINUTES = 300;
-const HALF_AN_HOUR = 1800;
-
-function showNotice(message: string) {
-  const notice = showAlert(message);
-  setTimeout(() => notice.close(), 3000);
-}
 
 /** Answers questions that the school saves, and hands them in. */
 export class AnswerStore extends QuestionStore<AnswerRun> {
@@ -105,37 +98,16 @@ export class AnswerStore extends QuestionStore<AnswerRun> {
   }
 
   private startClock() {
-    const { limit_time, answer_time } = this.question;
-    const now = TimeManager.getInstance().getServerTimeSec();
-    if (this.run.type === PracticeType.HOMEWORK) return this.startHomeworkClock(now);
-    const left = limit_time - answer_time;
-    this.clock = new RunClock({
-      spent: answer_time,
-      endsAt: limit_time ? now + left : 0,
-      countsDown: limit_time > 0,
-      noticeAt: left > FIVE_MINUTES ? FIVE_MINUTES : 0,
-      onNotice: () => showNotice('本场练习时间剩余5分钟，请尽快作答'),
-      onEnd: () => this.endOfTime(),
-    });
-  }
-
-  /** A homework ends for all students at one moment. */
-  private startHomeworkClock(now: number) {
-    const endsAt = this.card.end_time;
-    if (endsAt <= now) {
+    const { end_time } = this.card;
+    if (this.run.type !== PracticeType.HOMEWORK) {
+      this.clock = practiceClock(this.question, () => this.endOfTime());
+    } else if (end_time > TimeManager.getInstance().getServerTimeSec()) {
+      this.clock = homeworkClock(end_time, () => this.endOfHomework());
+    } else {
       this.isOver = true;
       showToast('作业截止日期已过，即将返回');
       laterOnPage(1500, () => globalRouter.goBack());
-      return;
     }
-    this.clock = new RunClock({
-      spent: 0,
-      endsAt,
-      countsDown: false,
-      noticeAt: HALF_AN_HOUR,
-      onNotice: (left) => showNotice(`距离作业提交截止时间只剩${Math.floor(left / 60)}分钟，请注意答题时间`),
-      onEnd: () => this.endOfHomework(),
-    });
   }
 
   private async endOfTime() {

@@ -1,5 +1,9 @@
 import { TimeManager } from '@common/network/TimeManager';
 import { observable } from 'mobx';
+import type { QuestionBean } from '../bean/QuestionBean';
+
+const FIVE_MINUTES = 300;
+const HALF_AN_HOUR = 1800;
 
 const now = () => TimeManager.getInstance().getServerTimeSec();
 
@@ -58,3 +62,32 @@ export class RunClock {
     clearInterval(this.timer);
   }
 }
+
+function showNotice(message: string) {
+  const notice = showAlert(message);
+  setTimeout(() => notice.close(), 3000);
+}
+
+/** Any question of a practice or exam tells how long the whole may take, and how long it has taken. */
+export function practiceClock({ limit_time, answer_time }: QuestionBean, onEnd: () => void) {
+  const left = limit_time - answer_time;
+  return new RunClock({
+    spent: answer_time,
+    endsAt: limit_time ? now() + left : 0,
+    countsDown: limit_time > 0,
+    noticeAt: left > FIVE_MINUTES ? FIVE_MINUTES : 0,
+    onNotice: () => showNotice('本场练习时间剩余5分钟，请尽快作答'),
+    onEnd,
+  });
+}
+
+/** A homework ends for all students at one moment. */
+export const homeworkClock = (endsAt: number, onEnd: () => void) =>
+  new RunClock({
+    spent: 0,
+    endsAt,
+    countsDown: false,
+    noticeAt: HALF_AN_HOUR,
+    onNotice: (left) => showNotice(`距离作业提交截止时间只剩${Math.floor(left / 60)}分钟，请注意答题时间`),
+    onEnd,
+  });
