@@ -68,7 +68,9 @@ export class RefundStore {
   }
 
   private numberOf(item: RefundItemBean) {
-    return { order: item.product_number, coursePackage: 1, periodPackage: item.will_refund_num }[this.kind];
+    // "1." may still stand there.
+    const hours = String(Number(item.will_refund_num));
+    return { order: item.product_number, coursePackage: 1, periodPackage: hours }[this.kind];
   }
 
   onSubmit() {

@@ -17,7 +17,8 @@ interface PayButtonProps {
 
 /** The foot of the page: what is left to pay, and the button that orders. */
 export const PayButton = observer(({ store, quote, openAddresses }: PayButtonProps) => {
-  const { data, askedNum, submitting } = store;
+  const { data, submitting } = store;
+  const isPricing = store.askedNum !== undefined;
   const { info, order_price } = quote;
   const rules = data.discountId ? listOf(info.discount?.rules) : [];
   const ask = () =>
@@ -29,13 +30,13 @@ export const PayButton = observer(({ store, quote, openAddresses }: PayButtonPro
   return (
     <>
       {rules.length > 0 && <DiscountRules rules={rules} />}
-      <PayBar button="提交订单" isBusy={submitting.isRunning} onPress={() => store.submit(openAddresses)}>
+      <PayBar button="提交订单" isBusy={submitting.isRunning || isPricing} onPress={() => store.submit(openAddresses)}>
         <Touchable style={styles.service} onPress={ask}>
           <Picture source={globalImages.module_common_server} style={styles.icon} />
           <Text style={styles.serviceText}>客服</Text>
         </Touchable>
         <Text style={styles.label}>应付金额：</Text>
-        <View style={[styles.amount, askedNum !== undefined && styles.asked]}>
+        <View style={[styles.amount, isPricing && styles.asked]}>
           <PriceView price={order_price} isNeedShowFree={false} isEntityPrice={data.isEntityGoods} />
         </View>
       </PayBar>
