@@ -1,9 +1,10 @@
+import { laterOnPage } from '@common/helper/laterOnPage';
 import { usePageStore } from '@common/helper/usePageStore';
 import { adapterSize } from '@common/style/ScaledStyleSheet';
 import { StyleSheet } from '@common/ui';
 import { CustomerServiceHelper } from '@common/view/service/CustomerServiceHelper';
 import { observer } from 'mobx-react-lite';
-import { useEffect, useRef } from 'react';
+import { useEffect } from 'react';
 import { ScrollView, View } from 'react-native';
 import { LuckApi, type MyPrize, type WonPrize } from '../api/LuckApi';
 import { HostingApp } from '../store/HostingApp';
@@ -19,6 +20,9 @@ const getStatus = () => LuckApi.getActiveStatus2(3);
 const tell = ({ price_name }: WonPrize) =>
   showToast(price_name === '谢谢惠顾' ? '很遗憾，未能中奖' : `恭喜您抽到了：${price_name}`);
 
+/** Once the list has gone. */
+const selectAddress = ({ id }: MyPrize) =>
+  laterOnPage(1000, () => showBottomModal(<Lucky202309AddressForm activeAwardId={id} />));
 const clickServe = () => CustomerServiceHelper.openChannel({ 访问入口: '抽奖详情' }, true);
 const showCode = () =>
   clickGotoQCTip({ source: globalImages.module_Project_lucky_qc, name: '添加抽奖客服', closedBy: 'cross' });
@@ -27,16 +31,9 @@ const showCode = () =>
 export const Luck202309Screen = observer(() => {
   const app = usePageStore(() => new HostingApp());
   const store = usePageStore(() => new LuckStore({ chances: 2, steps: 2, getStatus, tell }));
-  const asking = useRef<ReturnType<typeof setTimeout>>(undefined);
   usePageTitle('开学季大转盘');
-  useEffect(() => {
-    app.checkLogin();
-    return () => clearTimeout(asking.current);
-  }, [app]);
+  useEffect(() => void app.checkLogin(), [app]);
 
-  const selectAddress = ({ id }: MyPrize) => {
-    asking.current = setTimeout(() => showBottomModal(<Lucky202309AddressForm activeAwardId={id} />), 1000);
-  };
   const myPrizse = () =>
     app.checkLogin() && showModal(<Lucky202309MyListView selectAddress={selectAddress} gotoServe={clickServe} />);
   return wrapWithSafe(
