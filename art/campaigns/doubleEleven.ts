@@ -26,7 +26,7 @@ const tip = (height: number, lines: string[]): Picture => ({
 
 const tabLooks = (place: number, name: string): Pictures => {
   const { chosen, other } = tabs(red, 115, 62.5, name);
-  return { [`active1S${place}`]: chosen, [`active1${place}S`]: other };
+  return { [`active1S${place}`]: chosen, [`active1nS${place}`]: other };
 };
 
 /** White cards need an edge on a white sheet. */

@@ -851,11 +851,11 @@ declare module '@common/res/globalImages' {
     module_Project_2023doubuleT_header: Picture;
     module_Project_2023doubuleT_active1Heder: Picture;
     module_Project_2023doubuleT_active1S1: Picture;
-    module_Project_2023doubuleT_active11S: Picture;
+    module_Project_2023doubuleT_active1nS1: Picture;
     module_Project_2023doubuleT_active1S2: Picture;
-    module_Project_2023doubuleT_active12S: Picture;
+    module_Project_2023doubuleT_active1nS2: Picture;
     module_Project_2023doubuleT_active1S3: Picture;
-    module_Project_2023doubuleT_active13S: Picture;
+    module_Project_2023doubuleT_active1nS3: Picture;
     module_Project_2023doubuleT_active1Bg1: Picture;
     module_Project_2023doubuleT_active1PImg: Picture;
     module_Project_2023doubuleT_active1_1_Class1: Picture;

@@ -12,17 +12,17 @@ const presents = [
   {
     name: '免费领课',
     chosen: globalImages.module_Project_2023doubuleT_active1S1,
-    other: globalImages.module_Project_2023doubuleT_active11S,
+    other: globalImages.module_Project_2023doubuleT_active1nS1,
   },
   {
     name: '满减优惠',
     chosen: globalImages.module_Project_2023doubuleT_active1S2,
-    other: globalImages.module_Project_2023doubuleT_active12S,
+    other: globalImages.module_Project_2023doubuleT_active1nS2,
   },
   {
     name: '学习服务',
     chosen: globalImages.module_Project_2023doubuleT_active1S3,
-    other: globalImages.module_Project_2023doubuleT_active13S,
+    other: globalImages.module_Project_2023doubuleT_active1nS3,
   },
 ];
 
