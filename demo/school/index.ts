@@ -33,8 +33,12 @@ import { ordering } from './ordering';
 import { payments } from './payments';
 import { points } from './points';
 import { practising } from './practice';
+import { assembly } from './practice/assembly';
+import { books } from './practice/books';
 import { examining } from './practice/exams';
+import { freeAnswers } from './practice/free';
 import { homework } from './practice/homework';
+import { paperPackages } from './practice/papers';
 import { profile } from './profile';
 import { promotion } from './promotion';
 import { questions } from './questions';
@@ -85,6 +89,10 @@ const subjects = [
   myClasses,
   studyCards,
   practising,
+  freeAnswers,
+  paperPackages,
+  books,
+  assembly,
   examining,
   homework,
   certificates,

@@ -1,13 +1,16 @@
-import { QuestionTypeKey as Kind, PracticeType } from '@feature/practise/enum/practise';
+import { PracticeType } from '@feature/practise/enum/practise';
 import { type Context, Hono } from 'hono';
-import { fail, ok, page, people, seed, user, visitor } from '../../kit';
+import { fail, ok, page, seed, user, visitor } from '../../kit';
 import { courseOf } from '../catalogue';
 import { owns } from '../enrolments';
-import { isMember, joinLevel } from '../student';
-import { type BankQuestion, bank, chapters, questionOf } from './bank';
+import { paperOf } from './assembly';
+import { bank, questionOf } from './bank';
+import { isIn, type Node, nodeOf, tree } from './chapters';
 import { isWithdrawn, startExam } from './exams';
-import { memberPrices, packageFor, packages, parts } from './papers';
+import { countAnswer, isUsedUp, limited } from './free';
+import { packages, parts } from './papers';
 import {
+  answeredBy,
   cardOf,
   draw,
   handIn,
@@ -21,42 +24,6 @@ import {
   statusIn,
 } from './runs';
 
-/** Without a membership so many answers are free. */
-const FREE = 300;
-
-const limited = () => Response.json({ code: 203, msg: '免费答题次数已用完', data: null });
-
-const isUsedUp = (uid: number) => !isMember(uid) && (practice.free[uid] ?? FREE) <= 0;
-
-function countAnswer(uid: number) {
-  practice.free[uid] = (practice.free[uid] ?? FREE) - 1;
-}
-
-/** Ids of the tree: subject 1, its chapter 11, the chapter's section 111. */
-const tree = chapters.map(({ subject, parts }, s) => ({
-  id: s + 1,
-  name: subject,
-  children: Object.entries(parts).map(([name, sections], c) => ({
-    id: (s + 1) * 10 + c + 1,
-    name,
-    children: sections.map((section: string, n: number) => ({
-      id: (s + 1) * 100 + (c + 1) * 10 + n + 1,
-      name: section,
-    })),
-  })),
-}));
-
-interface Node {
-  id: number;
-  name: string;
-  children?: Node[];
-}
-
-const sectionsIn = (node: Node): string[] => (node.children ? node.children.flatMap(sectionsIn) : [node.name]);
-const allNodes = (nodes: Node[]): Node[] => nodes.flatMap((node) => [node, ...allNodes(node.children ?? [])]);
-const nodeOf = (id: unknown) => allNodes(tree).find((node) => node.id === Number(id));
-const isIn = (node?: Node) => (question: BankQuestion) => !node || sectionsIn(node).includes(question.section);
-
 /** What students practise for, and the subject behind it. */
 const attributes = [
   { id: 1, attr: '科目', value: tree.map(({ id, name }) => ({ id, name })) },
@@ -69,17 +36,9 @@ const attributes = [
     ],
   },
 ];
-const choices = seed(() => ({
-  /** What each student practises for. */
-  attributes: {} as Record<number, string>,
-  /** How papers were put together. */
-  rules: [] as (Rule & { user: number })[],
-}));
+/** What each student practises for. */
+const choices = seed(() => ({ attributes: {} as Record<number, string> }));
 const subjectIn = (ids = '') => nodeOf(ids.split(',').find((id) => Number(id) < 10));
-
-/** The questions that a student has answered. */
-const answeredBy = (uid: number) =>
-  practice.runs.filter((run) => run.user === uid).flatMap((run) => Object.keys(run.answers).map(Number));
 
 const counted = (uid: number, node: Node): object => {
   const questions = bank.filter(isIn(node));
@@ -93,22 +52,6 @@ const counted = (uid: number, node: Node): object => {
   };
 };
 
-/** Groups of a book, by knowledge point. */
-const grouped = (ids: number[]) =>
-  allNodes(tree)
-    .filter(({ children }) => children?.some((child) => !child.children))
-    .map((node) => {
-      const count = (inside: Node) => ids.filter((id) => isIn(inside)(questionOf(id) as BankQuestion)).length;
-      const child = (node.children ?? []).map((inner) => ({ id: inner.id, name: inner.name, ques_num: count(inner) }));
-      return { id: node.id, name: node.name, ques_num: count(node), child: child.filter(({ ques_num }) => ques_num) };
-    })
-    .filter(({ ques_num }) => ques_num > 0);
-
-const bookCard = (title: string, ids: number[]) => ({
-  title,
-  list: ids.map((question_id, index) => ({ sort: index + 1, question_id, status: 3 })),
-});
-
 interface Ask {
   type: number;
   attr_val_id?: string;
@@ -118,31 +61,6 @@ interface Ask {
   freedom_rule_id?: number;
   test_id?: number;
   report_id?: number;
-}
-
-interface Rule {
-  title: string;
-  source: number;
-  time: string;
-  type: number;
-  is_remember: number;
-  question_num?: number;
-  question_custom?: string;
-}
-const kindNames: Record<string, Kind> = {
-  signalChoice: Kind.SINGLECHOICE,
-  judge: Kind.JUDGMENT,
-  multiChoice: Kind.MULTIPLECHOICE,
-  indefiniteChoice: Kind.INDEFINITECHOICE,
-  blank: Kind.FILLBLANK,
-  shortAnswer: Kind.BRIEFANSWER,
-};
-
-function assembled(rule: Rule) {
-  if (rule.type === 2) return draw(Number(rule.question_num));
-  if (rule.type !== 3) return draw(20);
-  const wanted: Record<string, number> = JSON.parse(rule.question_custom || '{}');
-  return Object.entries(wanted).flatMap(([name, count]) => draw(count, ({ kind }) => kind === kindNames[name]));
 }
 
 /** Opens a run of the kind that is asked for; an old one of the same paper goes on. */
@@ -172,8 +90,8 @@ function open(uid: number, ask: Ask): PracticeRun | undefined {
     return old && startRun(old);
   }
   if (ask.type === PracticeType.FREE) {
-    const rule = choices.rules[Number(ask.freedom_rule_id) - 1];
-    return rule && begin(rule.title, assembled(rule), { limit: Number(rule.time) * 60 });
+    const paper = paperOf(ask.freedom_rule_id);
+    return paper && begin(paper.title, paper.questions, { limit: paper.minutes * 60 });
   }
   return begin('随机练习', draw(20, isIn(subjectIn(ask.attr_val_id))));
 }
@@ -292,7 +210,6 @@ export const practising = new Hono()
     run.mode = mode;
     return ok();
   })
-  .get('/api/app/question/checkUserAnswerCount', (c) => (isUsedUp(user(c).id) ? limited() : ok()))
   .post('/api/app/question/error/record', () => ok())
   .post('/api/app/practice/record', async (c) => {
     const { type, ...asked } = await body(c);
@@ -320,19 +237,6 @@ export const practising = new Hono()
       })),
     );
   })
-  .get('/api/app/practice/package', (c) =>
-    page(
-      packages.map((known) => packageFor(visitor(c)?.id ?? 0, known)),
-      c,
-    ),
-  )
-  .get('/api/app/practice/package/:id', (c) => {
-    const known = packages.find(({ id }) => id === Number(c.req.param('id')));
-    return known ? ok(packageFor(visitor(c)?.id ?? 0, known)) : fail(201, '没有找到这套试卷');
-  })
-  .get('/api/app/practice/discount/:id', (c) =>
-    ok(memberPrices(packages.find(({ id }) => id === Number(c.req.param('id')))?.price ?? 0)),
-  )
   .post('/api/app/practice/exam', async (c) => {
     const { report_id, exam_id } = await body(c);
     const run = runOf(user(c).id, report_id);
@@ -349,119 +253,4 @@ export const practising = new Hono()
       sectionSum: run.parts.length,
       type: 1,
     });
-  })
-  .post('/api/app/myExam/errorRecord', async (c) => {
-    const known = practice.wrong[user(c).id] ?? [];
-    const { type } = await body(c);
-    const byRun = (wanted: PracticeType) =>
-      practice.runs
-        .filter((run) => run.type === wanted && known.some(({ run: id }) => id === run.id))
-        .map((run) => ({ id: run.id, name: run.title, ques_num: known.filter(({ run: id }) => id === run.id).length }));
-    const groups = { 2: () => byRun(PracticeType.PAPER), 3: () => byRun(PracticeType.SPECIAL) }[type as 2 | 3];
-    return ok({
-      question_num: known.length,
-      question_list: groups?.() ?? grouped(known.map(({ question }) => question)),
-    });
-  })
-  .get('/api/app/myExam/rightRemove', (c) => ok({ auto_remove_qb_wrong: practice.removes[user(c).id] ?? 1 }))
-  .post('/api/app/myExam/rightRemove', async (c) => {
-    practice.removes[user(c).id] = (await body(c)).auto_remove_qb_wrong;
-    return ok();
-  })
-  .post('/api/app/myExam/errorCard', async (c) => {
-    const { point_id, exam_id, practise_id } = await body(c);
-    const known = practice.wrong[user(c).id] ?? [];
-    const run = exam_id ?? practise_id;
-    const ids = known.filter((wrong) => !run || wrong.run === run).map(({ question }) => question);
-    return ok(
-      bookCard(
-        '错题集',
-        ids.filter((id) => !point_id || isIn(nodeOf(point_id))(questionOf(id) as BankQuestion)),
-      ),
-    );
-  })
-  .post('/api/app/myExam/quesRemove', async (c) => {
-    const { ques_id } = await body(c);
-    const uid = user(c).id;
-    practice.wrong[uid] = (practice.wrong[uid] ?? []).filter(({ question }) => question !== ques_id);
-    return ok();
-  })
-  .post('/api/app/question/error/setErrorCount', (c) => {
-    if (isUsedUp(user(c).id)) return limited();
-    countAnswer(user(c).id);
-    return ok();
-  })
-  .post('/api/app/myExam/quesDetail', async (c) => {
-    const question = questionOf((await body(c)).ques_id);
-    return question ? ok(questionFor(question, user(c).id, undefined, true)) : fail(201, '这道题已经不存在了');
-  })
-  .post('/api/app/collect', async (c) => {
-    const { ques_id } = await body(c);
-    const uid = user(c).id;
-    practice.collected[uid] = [...new Set([...(practice.collected[uid] ?? []), ques_id])];
-    return ok(ques_id);
-  })
-  .put('/api/app/collect/cancel/:id/:kind', (c) => {
-    const uid = user(c).id;
-    practice.collected[uid] = (practice.collected[uid] ?? []).filter((id) => id !== Number(c.req.param('id')));
-    return ok();
-  })
-  .get('/api/app/collect/quesByPoint', (c) => {
-    const ids = practice.collected[user(c).id] ?? [];
-    return ok({ all_ques_num: ids.length, point_list: grouped(ids) });
-  })
-  .post('/api/app/collect/quesClear', (c) => {
-    practice.collected[user(c).id] = [];
-    return ok();
-  })
-  .get('/api/app/collect/quesCard', (c) => {
-    const node = nodeOf(c.req.query('type_id'));
-    const ids = practice.collected[user(c).id] ?? [];
-    return ok(
-      bookCard(
-        '收藏夹',
-        ids.filter((id) => isIn(node)(questionOf(id) as BankQuestion)),
-      ),
-    );
-  })
-  .get('/api/app/freedom/getQuestionInfo', (c) => {
-    const uid = user(c).id;
-    const answered = new Set(answeredBy(uid));
-    const wrong = new Set((practice.wrong[uid] ?? []).map(({ question }) => question));
-    const source = Number(c.req.query('source'));
-    const fits = ({ id }: BankQuestion) => (source === 1 ? wrong.has(id) : source === 2 ? !answered.has(id) : true);
-    // Where too few are preferred, others fill the paper.
-    const there = bank.filter(fits).length > 20 ? bank.filter(fits) : bank;
-    const question_count_detail = Object.fromEntries(
-      Object.entries(kindNames).map(([name, kind]) => [
-        name,
-        there.filter((question) => question.kind === kind).length,
-      ]),
-    );
-    return ok({ count: there.length, question_count_detail });
-  })
-  .get('/api/app/freedom/IsExistRemedied', (c) =>
-    ok(choices.rules.some((rule) => rule.user === user(c).id && rule.is_remember === 1) ? 2 : 0),
-  )
-  .get('/api/app/freedom/getLastFreedRule', (c) => {
-    const last = choices.rules.findLast((rule) => rule.user === user(c).id && rule.is_remember === 1);
-    if (!last) return ok({});
-    return ok({ ...last, time: Number(last.time) * 60, question_custom: JSON.parse(last.question_custom || '{}') });
-  })
-  .post('/api/app/freedom/add', async (c) => ok(choices.rules.push({ ...(await body(c)), user: user(c).id })))
-  /** Lets a student answer so many questions more without a membership: `{ "mobile": "13800000001", "left": 0 }`. */
-  .post('/demo/practice', async (c) => {
-    const { mobile, left } = await body(c);
-    const who = people.users.find((known) => known.mobile === mobile);
-    if (!who) return c.text('There is no such student.\n', 404);
-    practice.free[who.id] = left;
-    return c.body(null, 204);
-  })
-  /** Makes a student a member for a year: `{ "mobile": "13800000001" }`. */
-  .post('/demo/members', async (c) => {
-    const { mobile } = await body(c);
-    const who = people.users.find((known) => known.mobile === mobile);
-    if (!who) return c.text('There is no such student.\n', 404);
-    joinLevel(who.id, 2, 5);
-    return c.body(null, 204);
   });

@@ -1,5 +1,6 @@
 import { QuestionTypeKey as Kind } from '@feature/practise/enum/practise';
-import { seed } from '../../kit';
+import { Hono } from 'hono';
+import { fail, ok, page, seed, visitor } from '../../kit';
 import { pictures } from '../pictures';
 
 /** What each paper is made of. */
@@ -29,13 +30,29 @@ export function openPackage(uid: number, id: number) {
 }
 
 /** What a package costs at each level of the membership. */
-export const memberPrices = (price: number) => [
+const memberPrices = (price: number) => [
   { vip_id: 1, name: '月度会员', vip_price: price * 0.8 },
   { vip_id: 2, name: '年度会员', vip_price: price * 0.4 },
 ];
 
-export function packageFor(uid: number, { type, papers, price, ...record }: (typeof packages)[number]) {
+function packageFor(uid: number, { type, papers, price, ...record }: (typeof packages)[number]) {
   const isOpen = bought.by[uid]?.includes(record.id);
   const show = { type: isOpen ? 4 : type, price: price * 0.4, original_price: price, need_order: 0 };
   return { ...record, price, exams_count: papers.length, show, exam: papers };
 }
+
+/** Packages of papers, and what they cost. */
+export const paperPackages = new Hono()
+  .get('/api/app/practice/package', (c) =>
+    page(
+      packages.map((known) => packageFor(visitor(c)?.id ?? 0, known)),
+      c,
+    ),
+  )
+  .get('/api/app/practice/package/:id', (c) => {
+    const known = packages.find(({ id }) => id === Number(c.req.param('id')));
+    return known ? ok(packageFor(visitor(c)?.id ?? 0, known)) : fail(201, '没有找到这套试卷');
+  })
+  .get('/api/app/practice/discount/:id', (c) =>
+    ok(memberPrices(packages.find(({ id }) => id === Number(c.req.param('id')))?.price ?? 0)),
+  );

@@ -148,6 +148,10 @@ export function startRun(plan: Plan) {
   return run;
 }
 
+/** The questions that a student has answered. */
+export const answeredBy = (uid: number) =>
+  practice.runs.filter((run) => run.user === uid).flatMap((run) => Object.keys(run.answers).map(Number));
+
 export const runOf = (user: number, id: unknown) =>
   practice.runs.find((run) => run.id === Number(id) && run.user === user);
 
