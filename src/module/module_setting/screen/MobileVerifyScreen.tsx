@@ -13,11 +13,11 @@ import { hideMobile } from '../store/SetPwdStore';
 
 /** Makes sure that the account is deleted by its owner. */
 export const MobileVerifyScreen = observer(() => {
-  const [mobile, setMobile] = useState('');
+  const [mobile, setMobile] = useState(globalStore.accountStore.userInfo.mobile);
   const [code, setCode] = useState('');
   const [sending] = useState(() => new Once());
   useEffect(() => {
-    SettingApi.getUserInfo().then((info) => setMobile(info.mobile), warn('the number is not known yet'));
+    SettingApi.getUserInfo().then((info) => setMobile(info.mobile), warn('the number may be an old one'));
   }, []);
   const check = async () => {
     if (!code) return;

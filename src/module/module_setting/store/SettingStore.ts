@@ -39,7 +39,7 @@ const commonRows = (): SettingRow[] => [
 ];
 
 export class SettingStore {
-  @observableRef accessor userInfo = { auth_name: '', auth_num: '' };
+  @observableRef accessor userInfo = globalStore.accountStore.userInfo;
   /** Ready to be shown; empty when there is nothing to clear. */
   @observable accessor cacheSize = isWeb() ? '' : NativeAction.getCacheSize();
   readonly menuList = isWeb()
