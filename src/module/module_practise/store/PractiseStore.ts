@@ -31,20 +31,22 @@ export class PractiseStore {
     this.topData = undefined;
     this.bottomData = undefined;
     if (!globalStore.accountStore.isLogin) return;
-    const { attr_val_id, attr } = (await PractiseApi.getUserAttr<UserAttrBean | null>()) ?? {};
+    const saved = PractiseApi.getUserAttr<UserAttrBean | null>();
+    // Asked for at once: a filter that came later would push the page down.
+    this.requestMenu(saved).catch(warn('the subjects are missing'));
+    const { attr_val_id } = (await saved) ?? {};
     this.params = attr_val_id && attr_val_id !== '0' ? { attr_val_id } : {};
-    this.requestMenu(attr).catch(warn('the subjects are missing'));
     this.requestInfo();
   }
 
-  private async requestMenu(saved: UserAttrBean['attr']) {
-    const attributes = await CommonApi.getAttrs(ModuleTypeEnum.QUESTION);
+  private async requestMenu(saved: Promise<UserAttrBean | null>) {
+    const [attributes, known] = await Promise.all([CommonApi.getAttrs(ModuleTypeEnum.QUESTION), saved]);
     this.menu = attributes.map(({ attr, value }, index) => ({
       tabType: 'single',
       title: attr,
       queryKey: 'id',
       data: value.map(({ id, name }) => ({ id, title: name })),
-      selectIndex: value.findIndex(({ id }) => id === Number(listOf(saved)[index]?.value)),
+      selectIndex: value.findIndex(({ id }) => id === Number(listOf(known?.attr)[index]?.value)),
     }));
   }
 
