@@ -78,7 +78,7 @@ export const PriceView = observer(({ price, isMidLinePrice, ...look }: PriceView
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
-  free: { color: globalColors.priceColor },
+  free: { fontSize: 14, color: globalColors.priceColor },
   price: { fontSize: 17, color: globalColors.priceColor },
   fen: { fontSize: 13 },
   former: { fontSize: 12, color: globalColors.supportColor },
