@@ -1,7 +1,7 @@
 import { openPage } from '@common/app/openPage';
 import { type Answers, answerRequests } from '@common/network/answerRequests';
 import { Text } from '@common/ui';
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 const redeem = 'api/app/checkout/studyCard';
 const course = (id: number) => `api/app/courseInfo/basis_id=${id}`;
@@ -50,4 +50,15 @@ test('a course that did not load is not ordered', async () => {
   await press('领取课程');
   expect(globalRouter.getCurrentRoute()?.name).toBe('bookPage');
   expect(await screen.findByText(/请刷新页面/, hidden)).toBeOnTheScreen();
+});
+
+test('nobody is asked for his goals while he types a card', async () => {
+  const sent = await open(3, { 'api/app/userTag': { data: [] } });
+  await act(async () => globalRouter.push('bookPage', { clouseType: 1 }));
+  await press('领取课程');
+  await waitFor(() => expect(sent.map(({ path }) => path)).toContain('api/app/userTag'), { timeout: 3000 });
+  await new Promise(setImmediate);
+  expect(screen.queryByText('您的备考意向还未完善')).toBeNull();
+  await press('关闭');
+  expect(await screen.findByText('您的备考意向还未完善')).toBeOnTheScreen();
 });

@@ -2,6 +2,7 @@ import { MainApi } from '@common/api/MainApi';
 import { laterOnPage } from '@common/helper/laterOnPage';
 import { notePage } from '@common/helper/notePage';
 import { Button, StyleSheet, Text } from '@common/ui';
+import { Portal } from '@common/ui/modal/Portal';
 import { CampaignPicture } from './CampaignPicture';
 
 function ExamIntentionPromptModal() {
@@ -25,6 +26,7 @@ async function ask() {
   if (!accountStore.isLogin) return;
   const isHere = notePage();
   const goals = await MainApi.getTag().catch(() => undefined);
+  await Portal.whenClear();
   if (Array.isArray(goals) && !goals.length && accountStore.isLogin && isHere()) {
     showModal(<ExamIntentionPromptModal />);
   }
