@@ -99,10 +99,10 @@ describe('after a login the user is back where it was asked for', () => {
       { id: 5 },
     ],
     [
-      'a page that asks for it opens again',
+      'a page that asks for it is there once',
       [detail],
       () => globalStore.accountStore.goLogin('push', true),
-      ['home', 'detail', 'detail'],
+      ['home', 'detail'],
       { id: 5 },
     ],
     [
