@@ -1,3 +1,4 @@
+import { draftOf, sendDraft } from '@common/helper/drafts';
 import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
 import { Button, Picture, StyleSheet, Text, TextInput, Touchable } from '@common/ui';
@@ -18,17 +19,14 @@ interface AppointmentMarkItemProps {
   onCallBack?(reply: unknown): void;
 }
 
-/** What was written but could not be sent, for the next try. */
-const drafts = new Map<RatedItem['id'], string>();
-
 /** Rates a lesson or goods, in the middle of the screen. */
 export const AppointmentMarkItem = observer(({ data, res, orderMark, onCallBack }: AppointmentMarkItemProps) => {
   const { is_comment = 0, tag = [] } = data;
   const isRated = is_comment > 0;
   const shown = isRated ? { ...data, ...res } : { ...data, grade: undefined };
-  const draftKey = data.order_number ?? data.id;
+  const subject = `rating ${data.order_number ?? data.id}`;
   const [grade, setGrade] = useState(shown.grade ?? 5);
-  const [content, setContent] = useState(drafts.get(draftKey) ?? shown.content ?? '');
+  const [content, setContent] = useState(draftOf(subject) ?? shown.content ?? '');
   const [chosen, setChosen] = useState(() => (isRated ? String(res?.tag_id ?? '').split(',') : []).map(Number));
   const [sending] = useState(() => new Once());
 
@@ -51,11 +49,8 @@ export const AppointmentMarkItem = observer(({ data, res, orderMark, onCallBack 
 
   const publish = async () => {
     const close = noteModal();
-    drafts.set(draftKey, content);
     try {
-      const reply = await send();
-      drafts.delete(draftKey);
-      onCallBack?.(reply);
+      onCallBack?.(await sendDraft(subject, content, send));
     } finally {
       close();
     }

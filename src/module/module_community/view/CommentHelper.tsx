@@ -1,3 +1,4 @@
+import { draftOf, sendDraft } from '@common/helper/drafts';
 import { notePage } from '@common/helper/notePage';
 import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
@@ -16,9 +17,6 @@ interface CommentPopup {
   send(comment: CommentItemBean): void;
 }
 
-/** What could not be sent, for the next try: by the post, and by the comment that is answered. */
-const drafts = new Map<string, string>();
-
 /** Lets the user say something about a post, or answer what another one said. */
 export class CommentHelper {
   static ShowPopup({ item, reply_name, send }: CommentPopup) {
@@ -26,11 +24,11 @@ export class CommentHelper {
     const sending = new Once();
     const isHere = notePage();
     const reply_id = 'id' in item ? item.id : '';
-    const draftKey = `${item.post_id}/${reply_id}`;
+    const subject = `post ${item.post_id} ${reply_id}`;
     const submit = async (content: string) => {
-      drafts.set(draftKey, content);
-      const id = await CommunityApi.sendComment({ post_id: item.post_id, reply_id, content });
-      drafts.delete(draftKey);
+      const id = await sendDraft(subject, content, () =>
+        CommunityApi.sendComment({ post_id: item.post_id, reply_id, content }),
+      );
       close();
       showToast('您的内容已经提交！');
       send(CommentHelper.getNewItem(id, content, item));
@@ -42,7 +40,7 @@ export class CommentHelper {
     };
     const close = showBottomModal(
       <CommentInput
-        draft={drafts.get(draftKey)}
+        draft={draftOf(subject)}
         placeholder={reply_name ? `回复 @${reply_name}` : '说点什么吧...'}
         sending={sending}
         onSubmit={(content) => sending.run(() => submit(content)).catch(fail)}

@@ -1,4 +1,5 @@
 import { isImgTxt } from '@common/enum/CourseType';
+import { draftOf, sendDraft } from '@common/helper/drafts';
 import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
 import { isIOS } from '@common/style/device';
@@ -12,16 +13,14 @@ import type { StudyDetailStore } from '../../store/StudyDetailStore';
 
 const MAX_LENGTH = 200;
 
-/** What was written but could not be sent, by course: an expired login closes the card. */
-const drafts = new Map<number, string>();
-
 /** What the student thinks of the course: to write once, then to read. */
 export const StudyCommentModalView = observer(({ store }: { store: StudyDetailStore }) => {
   const { is_comment, comment_grade = 0, comment_content = '', course_type = 0 } = store.courseInfo ?? {};
   const isWritten = is_comment === 1;
   const { width } = useWindowDimensions();
   const [grade, setGrade] = useState(0);
-  const [text, setText] = useState(isWritten ? comment_content : (drafts.get(store.courseId) ?? ''));
+  const subject = `course ${store.courseId}`;
+  const [text, setText] = useState(isWritten ? comment_content : (draftOf(subject) ?? ''));
   const [sending] = useState(() => new Once());
 
   const write = (value: string) => {
@@ -33,11 +32,9 @@ export const StudyCommentModalView = observer(({ store }: { store: StudyDetailSt
     if (!text.trim()) return showToast('请输入评论内容');
     const type = isImgTxt(course_type) ? 5 : 1;
     const close = noteModal();
-    drafts.set(store.courseId, text);
-    const saved = await StudyApi.handleStudyComment(grade, text, store.courseId, type);
+    const saved = await sendDraft(subject, text, () => StudyApi.handleStudyComment(grade, text, store.courseId, type));
     if (!saved?.id) return showToast('评论没有保存，请重试');
     showToast('评论成功');
-    drafts.delete(store.courseId);
     store.setCourseInfo({ is_comment: 1, comment_grade: grade, comment_content: text });
     close();
   };
