@@ -1,5 +1,5 @@
 import { getWindowHeight } from '@common/style/device';
-import { ImageExt, Picture, StyleSheet, Text, Touchable } from '@common/ui';
+import { ImageBackground, ImageExt, Picture, StyleSheet, Text, Touchable } from '@common/ui';
 import { useEffect, useEffectEvent } from 'react';
 import { useWindowDimensions, View } from 'react-native';
 import type { CertBean } from '../../bean/StudyDetailBean';
@@ -22,8 +22,10 @@ export function StudyCertificateAlertView({ data, closeCallBack }: StudyCertific
   return (
     // Nothing beside the card takes a tap.
     <View style={[styles.window, { height: getWindowHeight() }]}>
-      <View style={[styles.card, { width, height: (width * 937) / 900 }]}>
-        <Picture source={globalImages.module_study_certification_back_icon} style={StyleSheet.absoluteFill} />
+      <ImageBackground
+        source={globalImages.module_study_certification_back_icon}
+        style={[styles.card, { width, height: (width * 937) / 900 }]}
+      >
         <Text numberOfLines={1} style={styles.name}>
           {data.cert_name}
         </Text>
@@ -32,7 +34,7 @@ export function StudyCertificateAlertView({ data, closeCallBack }: StudyCertific
           <Text style={styles.linkText}>我的证书</Text>
           <Picture source={globalImages.module_study_certification_arrow_icon} />
         </Touchable>
-      </View>
+      </ImageBackground>
       <Touchable accessibilityLabel="关闭" hitSlop={10} style={styles.close} onPress={() => closeModal()}>
         <Picture source={globalImages.module_study_public_ic_upgrade_close} />
       </Touchable>

@@ -1,7 +1,6 @@
 import { getStatusBarHeight } from '@common/style/device';
-import { Modal, Picture, StyleSheet } from '@common/ui';
+import { ImageBackground, Modal, StyleSheet } from '@common/ui';
 import { HEAD_VIEW_HEIGHT } from '@common/view/header/HeaderView';
-import { View } from 'react-native';
 import { StudyTypeRow } from './StudyTypeRow';
 import { studyTypes } from './studyTypes';
 
@@ -15,8 +14,10 @@ interface StudySelectTypeViewProps {
 /** Leads to the hidden and the expired courses, below the button that opens it. */
 export const StudySelectTypeView = ({ isOpen, selectIndex, onClose }: StudySelectTypeViewProps) => (
   <Modal visible={isOpen} maskClosable maskStyle={styles.mask} style={StyleSheet.absoluteFill} onClose={onClose}>
-    <View style={[styles.menu, { top: getStatusBarHeight() + HEAD_VIEW_HEIGHT - 8 }]}>
-      <Picture source={globalImages.module_study_course_alter_icon} style={styles.bubble} />
+    <ImageBackground
+      source={globalImages.module_study_course_alter_icon}
+      style={[styles.menu, { top: getStatusBarHeight() + HEAD_VIEW_HEIGHT - 8 }]}
+    >
       {studyTypes().map(({ type, title, image, chosenImage }) => (
         <StudyTypeRow
           key={type}
@@ -30,12 +31,11 @@ export const StudySelectTypeView = ({ isOpen, selectIndex, onClose }: StudySelec
           }}
         />
       ))}
-    </View>
+    </ImageBackground>
   </Modal>
 );
 
 const styles = StyleSheet.create({
   mask: { backgroundColor: 'transparent' },
   menu: { position: 'absolute', right: 8, width: 130, height: 146, paddingTop: 16 },
-  bubble: { position: 'absolute', top: 0, left: 0 },
 });
