@@ -24,6 +24,10 @@ export function formula(text: string) {
     const base = atom();
     const scripts: Record<string, string> = {};
     while (tokens[at] === '^' || tokens[at] === '_') scripts[tokens[at++]] = atom();
+    if (tokens[at] === "'") {
+      at += 1;
+      scripts['^'] = '<mo>′</mo>';
+    }
     const { '^': over, _: under } = scripts;
     if (over && under) return `<msubsup>${base}${under}${over}</msubsup>`;
     if (over) return `<msup>${base}${over}</msup>`;
