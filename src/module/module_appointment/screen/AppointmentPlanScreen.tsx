@@ -10,6 +10,7 @@ import { useRef } from 'react';
 import { View } from 'react-native';
 import type { BookingInfo, LessonSlot } from '../bean/appointmentRecords';
 import { PlanStore } from '../store/PlanStore';
+import { beijingTime } from '../store/weekTime';
 import { AppointmentConfirm } from '../view/AppointmentConfirm';
 import { DayStrip } from '../view/DayStrip';
 import { SlotGrid } from '../view/SlotGrid';
@@ -64,7 +65,7 @@ export const AppointmentPlanScreen = observer((screen: ScreenProps<'appointment_
             <Text style={styles.choice}>
               您已选择：
               <Text style={styles.chosen}>
-                {`${store.teacher.teacher_name}${formatTime(slot.start_play, 'yyyy.MM.dd hh:mm')}`}
+                {`${store.teacher.teacher_name}${beijingTime(slot.start_play, 'yyyy.MM.dd hh:mm')}`}
               </Text>
               {' 的课程'}
             </Text>

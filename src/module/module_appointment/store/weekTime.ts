@@ -11,4 +11,10 @@ export const weekdays = ['周一', '周二', '周三', '周四', '周五', '周�
 
 export const weekdayName = (day: string) => weekdays[weekdayOf(day)];
 
-export const weekdayNameAt = (seconds: number) => weekdayName(formatTime(seconds, 'yyyy-MM-dd'));
+const BEIJING = 8 * 60;
+
+/** Slots are offered in Beijing's time, wherever the student is. */
+export function beijingTime(seconds: number, pattern: string) {
+  const minutesBehind = BEIJING + new Date(seconds * 1000).getTimezoneOffset();
+  return formatTime(seconds + minutesBehind * 60, pattern);
+}

@@ -1,7 +1,7 @@
 import { pressedByEnter, StyleSheet, Text, Touchable } from '@common/ui';
 import { View } from 'react-native';
 import type { BookingInfo, LessonSlot } from '../bean/appointmentRecords';
-import { weekdayNameAt } from '../store/weekTime';
+import { beijingTime, weekdayName } from '../store/weekTime';
 
 interface AppointmentConfirmProps {
   slot: LessonSlot;
@@ -11,6 +11,7 @@ interface AppointmentConfirmProps {
 
 /** What is about to be booked. */
 export function AppointmentConfirm({ slot: { start_play }, info, submit }: AppointmentConfirmProps) {
+  const [day, time] = beijingTime(start_play, 'yyyy-MM-dd hh:mm').split(' ');
   return (
     <View style={styles.card}>
       <Text accessibilityRole="header" style={styles.title}>
@@ -20,9 +21,7 @@ export function AppointmentConfirm({ slot: { start_play }, info, submit }: Appoi
         <Text numberOfLines={1} style={[styles.text, globalStyles.flex]}>{`预约老师：${info.teacher_name ?? ''}`}</Text>
         <Text style={styles.text}>{`价格：${info.section_price ?? ''}`}</Text>
       </View>
-      <Text style={styles.text}>
-        {`预约时间：${formatTime(start_play, 'yyyy.MM.dd')} (${weekdayNameAt(start_play)}) ${formatTime(start_play, 'hh:mm')}`}
-      </Text>
+      <Text style={styles.text}>{`预约时间：${day.replaceAll('-', '.')} (${weekdayName(day)}) ${time}`}</Text>
       <Touchable {...pressedByEnter} style={styles.button} onPress={submit}>
         <Text style={styles.buttonText}>确认</Text>
       </Touchable>

@@ -4,6 +4,7 @@ import { observer } from 'mobx-react-lite';
 import { View } from 'react-native';
 import { InviteStatus } from '../bean/appointmentRecords';
 import { isFree, type PlanStore } from '../store/PlanStore';
+import { beijingTime } from '../store/weekTime';
 
 const states = {
   [InviteStatus.OPEN]: '可预约',
@@ -31,7 +32,7 @@ export const SlotGrid = observer(({ store }: { store: PlanStore }) => {
             style={[styles.slot, isChosen && styles.chosen]}
             onPress={() => store.setOtoCourse(slot)}
           >
-            <Text style={styles.time}>{formatTime(start_play, 'hh:mm')}</Text>
+            <Text style={styles.time}>{beijingTime(start_play, 'hh:mm')}</Text>
             <Text
               style={[
                 styles.state,
