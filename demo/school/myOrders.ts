@@ -3,6 +3,7 @@ import { ShopTypeEnum as Kind } from '@common/enum/ShopEnums';
 import { type Context, Hono } from 'hono';
 import { fail, ok, page, user } from '../kit';
 import { complaint, withAreas } from './addresses';
+import { publish } from './comments';
 import { groupState, HOUR, isSent, payStatus, recordOf, seconds } from './orderRecord';
 import { type Order, orderOf, orders } from './orders';
 
@@ -107,10 +108,11 @@ export const myOrders = new Hono()
     return ok();
   })
   .post('/api/app/goods/comment', async (c) => {
-    const { order_num } = await c.req.json();
+    const { order_num, grade, content } = await c.req.json();
     const order = orderOf(user(c).id, order_num);
     if (!order || order.is_comment) return fail(201, '该订单已评价');
     order.is_comment = 1;
+    publish('goods', order.shop_id, user(c), grade, content);
     return ok();
   })
   .get('/api/app/logistics/:number', (c) => {
