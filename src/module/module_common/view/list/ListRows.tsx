@@ -1,8 +1,10 @@
+import { warn } from '@common/helper/warn';
 import { isBrowser, isWeb } from '@common/style/device';
 import { StyleSheet } from '@common/ui';
 import { FlashList } from '@shopify/flash-list';
 import { observer } from 'mobx-react-lite';
 import { type ReactElement, type ReactNode, startTransition, useEffect, useState } from 'react';
+import { View, type ViewProps } from 'react-native';
 import { headIndices, type Line, linesOf } from './lines';
 import { RefreshControl } from './RefreshControl';
 import { RefreshFooterView } from './RefreshFooterView';
@@ -52,6 +54,7 @@ export const ListRows = observer(({ store, standIn, empty }: ListRowsProps) => {
       data={lines}
       renderItem={({ item: line }) => <Row key={line.key} line={line} draw={draw} />}
       keyExtractor={({ key }) => key}
+      CellRendererComponent={Cell}
       getItemType={({ item, isHead }) => (isHead ? 'head' : getItemType?.(item))}
       stickyHeaderIndices={isSectioned && stickySectionHeadersEnabled ? headIndices(lines) : props.stickyHeaderIndices}
       ListEmptyComponent={standIn ?? (showEmptyView && !isLater ? empty : undefined)}
@@ -64,6 +67,18 @@ export const ListRows = observer(({ store, standIn, empty }: ListRowsProps) => {
     />
   );
 });
+
+/** A row tells its size a moment later. If it has gone by then the toolkit fails, and on a phone the app with it. */
+function Cell({ onLayout, ...props }: ViewProps) {
+  const tellSize: ViewProps['onLayout'] = (event) => {
+    try {
+      onLayout?.(event);
+    } catch (failure) {
+      warn('a row has gone')(failure);
+    }
+  };
+  return <View {...props} onLayout={tellSize} />;
+}
 
 /** Draws again by itself when what `renderItem` reads of a store changes. */
 const Row = observer(({ line, draw }: { line: Line; draw(line: Line): ReactNode }) => draw(line));

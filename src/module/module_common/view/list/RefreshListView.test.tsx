@@ -138,6 +138,16 @@ test('a failed page replaces the rows until it is loaded after all', async () =>
   await waitFor(() => expect(rows()).toEqual(['课程1', '课程2', '课程3']));
 });
 
+test('a row may still tell its size when it has gone', async () => {
+  const list = (...ids: number[]) => (
+    <RefreshListView data={course(...ids)} renderItem={({ item }) => <Text>{`课程${item.id}`}</Text>} />
+  );
+  await render(list(1, 2));
+  const { onLayout } = (await screen.findByText('课程2')).parent?.props ?? {};
+  await screen.rerender(list(1));
+  onLayout({ nativeEvent: { layout: { width: 1, height: 1 } } });
+});
+
 test('a list that was kept from a guest loads once somebody has logged in', async () => {
   const server = pages();
   await show(server);
