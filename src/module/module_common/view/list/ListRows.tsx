@@ -3,7 +3,7 @@ import { isBrowser, isWeb } from '@common/style/device';
 import { StyleSheet } from '@common/ui';
 import { FlashList } from '@shopify/flash-list';
 import { observer } from 'mobx-react-lite';
-import { type ReactElement, type ReactNode, startTransition, useEffect, useState } from 'react';
+import { type ReactElement, type ReactNode, startTransition, useEffect, useRef, useState } from 'react';
 import { View, type ViewProps } from 'react-native';
 import { headIndices, type Line, linesOf } from './lines';
 import { RefreshControl } from './RefreshControl';
@@ -34,6 +34,9 @@ export const ListRows = observer(({ store, standIn, empty }: ListRowsProps) => {
   const { enableRefresh = true, enableLoadMore = true, showEmptyView = true } = props;
   const isSectioned = renderSectionHeader !== undefined;
   const isLater = useRowsLater(Boolean(props.ListHeaderComponent));
+  const spot = useRef(store.spot);
+  // Not before the rows have gone.
+  if (standIn) spot.current = store.spot;
   // The toolkit draws a row anew for another record only, not for another place; so each line tells its place.
   const lines = linesOf(standIn || isLater ? [] : store.rows, isSectioned);
   const draw = ({ item, index, isHead }: Line) => (isHead ? renderSectionHeader?.(item) : renderItem({ item, index }));
@@ -46,6 +49,7 @@ export const ListRows = observer(({ store, standIn, empty }: ListRowsProps) => {
       ListFooterComponentStyle={styles.footer}
       // New rows above must not push the ones in sight away from the top.
       maintainVisibleContentPosition={{ disabled: true }}
+      initialScrollIndex={spot.current}
       {...props}
       contentContainerStyle={[styles.content, props.contentContainerStyle]}
       ref={(view) => {

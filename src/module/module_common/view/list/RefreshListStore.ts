@@ -32,6 +32,8 @@ export class RefreshListStore<Item> {
   @observable accessor _isHeaderRefreshing = false;
   /** The list that is drawn, for scrolling; there only while rows are shown. */
   listView: FlashListRef<any> | null = null;
+  /** The line in sight when a later page failed: the rows give way to the failure, and come back where they were. */
+  spot?: number;
   readonly observableList = new ObservableList<Item>();
   /** The page that the next request asks for. */
   page = 1;
@@ -118,6 +120,7 @@ export class RefreshListStore<Item> {
 
   private fetchFirstPage(pages?: number) {
     this.page = 1;
+    this.spot = undefined;
     this.query = this.props.query;
     this.fetchPage(pages);
   }
@@ -182,6 +185,7 @@ export class RefreshListStore<Item> {
     this.refusal = refusalOf(failure);
     const { alwaysShowListView, onErrorCallBack, onRefreshEndCallback } = this.props;
     onErrorCallBack?.();
+    if (this.page > 1) this.spot = this.listView?.computeVisibleIndices().startIndex;
     this._loadState = alwaysShowListView ? LoadState.Finish : LoadState.Error;
     this._footerState = RefreshState.Failure;
     this._isHeaderRefreshing = false;

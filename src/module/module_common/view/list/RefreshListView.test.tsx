@@ -124,18 +124,23 @@ test('rows that are being replaced ask for no further page', async () => {
   expect(server.asked).toEqual([1, 1]);
 });
 
-test('a failed page replaces the rows until it is loaded after all', async () => {
+test('a failed page replaces the rows until it is loaded after all, and then they are where they were', async () => {
   const server = pages();
   const list = await show(server);
   await server.answer(0, reply(1, 1, 2));
+  Object.assign(list.listView as object, { computeVisibleIndices: () => ({ startIndex: 1, endIndex: 1 }) });
   await act(async () => list.loadMore());
   await server.refuse(1);
   expect(rows()).toEqual([]);
   await fireEvent.press(screen.getByRole('button', { name: '重试' }));
   await server.answer(2, reply(2, 3));
   expect(server.asked).toEqual([1, 2, 2]);
-  // Rows below the window are drawn a moment later.
-  await waitFor(() => expect(rows()).toEqual(['课程1', '课程2', '课程3']));
+  // Rows out of sight are drawn a moment later.
+  await waitFor(() => expect(rows().sort()).toEqual(['课程1', '课程2', '课程3']));
+  expect(list.listView?.props.initialScrollIndex).toBe(1);
+  await act(async () => list.onRefresh());
+  await server.answer(3, reply(1, 1, 2));
+  expect(list.listView?.props.initialScrollIndex).toBeUndefined();
 });
 
 test('a row may still tell its size when it has gone', async () => {
