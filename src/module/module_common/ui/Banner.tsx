@@ -39,29 +39,29 @@ export function Banner({ children, infinite = false, autoplay = true, autoplayIn
   const slides = Children.toArray(children);
   const count = slides.length;
   const pager = useRef<ScrollView>(null);
-  const position = useRef(0);
   const isHeld = useRef(false);
   const [width, setWidth] = useState(0);
   const [page, setPage] = useState(0);
 
   const goTo = (next: number) => pager.current?.scrollTo({ x: (next < count || infinite ? next : 0) * width });
   useImperativeHandle(look.ref, () => ({ goTo }));
-  const turn = useEffectEvent(() => {
-    if (!isHeld.current) goTo(Math.round(position.current) + 1);
+  const turn = useEffectEvent((next: number) => {
+    if (!isHeld.current) goTo(next);
   });
   useEffect(() => {
     if (!autoplay || count < 2) return;
-    const timer = setInterval(turn, autoplayInterval);
+    // Begins anew with each slide: one that the user has turned to stays as long as the others.
+    const timer = setInterval(() => turn(page + 1), autoplayInterval);
     return () => clearInterval(timer);
-  }, [autoplay, autoplayInterval, count]);
+  }, [autoplay, autoplayInterval, count, page]);
 
   const onScroll = ({ contentOffset }: NativeScrollEvent) => {
-    position.current = contentOffset.x / width;
-    const inFront = Math.max(0, Math.round(position.current)) % count;
+    const position = contentOffset.x / width;
+    const inFront = Math.max(0, Math.round(position)) % count;
     if (inFront !== page) look.afterChange?.(inFront);
     setPage(inFront);
     // The first slide stands once more behind the last: from there it goes on unseen at the start.
-    if (position.current > count - 0.01) pager.current?.scrollTo({ x: 0, animated: false });
+    if (position > count - 0.01) pager.current?.scrollTo({ x: 0, animated: false });
   };
   // The first slide shows before anything is measured, and once more behind the last one where there is no end.
   const [first] = slides;
