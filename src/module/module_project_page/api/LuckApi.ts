@@ -78,7 +78,7 @@ export class LuckApi {
     return Http.post<WonPrize>('api/app/activity/addResultFromStep', { step });
   }
 
-  static updateFormByActiveId(address: PrizeAddress) {
+  static updateFormByActiveId(address: Partial<PrizeAddress> = {}) {
     return Http.post('api/app/activity/updateFormByActiveId', address);
   }
 }
