@@ -59,13 +59,14 @@ export function TutorCarousel() {
   const isFocused = useIsFocused();
   const pager = useRef<ScrollView>(null);
   const place = useRef(START);
-  const isHeld = useRef(false);
+  /** A moment: until then the user looks at somebody. */
+  const heldUntil = useRef(0);
   const [position] = useState(() => new Animated.Value(START));
   const { width } = styles.place;
 
   const goTo = (next: number, animated = true) => pager.current?.scrollTo({ x: next * width, animated });
   const turn = useEffectEvent(() => {
-    if (!isHeld.current) goTo(Math.round(place.current) + 1);
+    if (Date.now() >= heldUntil.current) goTo(Math.round(place.current) + 1);
   });
   useEffect(() => {
     if (!isFocused) return;
@@ -81,8 +82,11 @@ export function TutorCarousel() {
     // At rest it goes on, unseen, from the same tutor in the middle of the row.
     if (inFront !== counterpart && Math.abs(place.current - inFront) < 0.01) goTo(counterpart, false);
   };
-  const hold = (held: boolean) => () => {
-    isHeld.current = held;
+  const hold = () => {
+    heldUntil.current = Number.POSITIVE_INFINITY;
+  };
+  const release = () => {
+    heldUntil.current = Date.now() + TURN;
   };
 
   return (
@@ -97,13 +101,13 @@ export function TutorCarousel() {
       contentContainerStyle={{ paddingHorizontal: (adapterSize(375) - width) / 2 }}
       onLayout={() => goTo(Math.round(place.current), false)}
       onScroll={({ nativeEvent }) => onScroll(nativeEvent)}
-      onTouchStart={hold(true)}
-      onTouchEnd={hold(false)}
-      onTouchCancel={hold(false)}
-      onScrollBeginDrag={hold(true)}
-      onScrollEndDrag={hold(false)}
-      onFocus={hold(true)}
-      onBlur={hold(false)}
+      onTouchStart={hold}
+      onTouchEnd={release}
+      onTouchCancel={release}
+      onScrollBeginDrag={hold}
+      onScrollEndDrag={release}
+      onFocus={hold}
+      onBlur={release}
     >
       {row.map((card, index) => {
         const scale = position.interpolate({
