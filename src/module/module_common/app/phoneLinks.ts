@@ -1,5 +1,6 @@
 import { settings } from '@common/settings';
 import { isWeb } from '@common/style/device';
+import { leaveModals } from '@common/ui/modal/modalEvents';
 import { Linking } from 'react-native';
 import { routeOfLink } from './linking';
 
@@ -14,7 +15,9 @@ const isCallback = (link: string) =>
 export function openPhoneLink(link: string) {
   if (isCallback(link)) return;
   const route = routeOfLink(link);
-  if (route) globalRouter.open(route.name, route.params);
+  if (!route) return;
+  leaveModals();
+  globalRouter.open(route.name, route.params);
 }
 
 /** On phones: opens the page that a link names, at the start and later. In a browser the address bar does it. */

@@ -2,6 +2,7 @@ import { openPage } from '@common/app/openPage';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { Text, TextInput } from 'react-native';
+import { leaveModals } from './modalEvents';
 
 function Comment() {
   const [text, setText] = useState('');
@@ -34,4 +35,14 @@ test('a slow reply closes the sheet that it belongs to, and none that has opened
   // Longer than a sheet takes to go.
   await act(() => new Promise((resolve) => setTimeout(resolve, 500)));
   expect(screen.getByText('分享')).toBeOnTheScreen();
+});
+
+test('a page that the phone opens lies below no sheet, only below what has to be read', async () => {
+  await openPage('courseDetail', { id: 1 }, { courseDetail: <Text>高等数学</Text> });
+  await act(async () => showModal(<Text>初始密码</Text>, { maskClosable: false }));
+  await act(async () => showBottomModal(<Text>评价</Text>));
+  await act(async () => showBottomModal(<Text>分享</Text>));
+  await act(async () => leaveModals());
+  await act(() => new Promise((resolve) => setTimeout(resolve, 500)));
+  expect(['初始密码', '评价', '分享'].map((text) => screen.queryByText(text) !== null)).toEqual([true, false, false]);
 });

@@ -13,8 +13,14 @@ interface OpenModal extends ModalOptions {
 const topmost = (modals: OpenModal[]) => modals.findLast(({ visible }) => visible)?.id;
 
 /** A closed modal keeps its content while it fades out. */
-const hide = (modals: OpenModal[], closed?: number) =>
-  modals.map((modal) => (modal.id === closed ? { ...modal, visible: false } : modal));
+const hide = (modals: OpenModal[], isClosed: (modal: OpenModal) => boolean | undefined) =>
+  modals.map((modal) => (isClosed(modal) ? { ...modal, visible: false } : modal));
+
+function close(modals: OpenModal[], { isLeaving, newest, id }: Closing) {
+  if (isLeaving) return hide(modals, ({ maskClosable }) => maskClosable);
+  const closed = id ?? topmost(modals.filter((modal) => modal.id <= newest));
+  return hide(modals, (modal) => modal.id === closed);
+}
 
 /** Shows what `showModal` and its kin post under its key, each above the one before. */
 export function ModalView({ listenerKey = MODAL_KEY }: { listenerKey?: string }) {
@@ -22,11 +28,7 @@ export function ModalView({ listenerKey = MODAL_KEY }: { listenerKey?: string })
 
   useEffect(() => {
     const listener = DeviceEventEmitter.addListener(listenerKey, (change: OpenModal | Closing) =>
-      setModals((open) =>
-        'newest' in change
-          ? hide(open, change.id ?? topmost(open.filter(({ id }) => id <= change.newest)))
-          : [...open, change],
-      ),
+      setModals((open) => ('newest' in change ? close(open, change) : [...open, change])),
     );
     return () => listener.remove();
   }, [listenerKey]);
@@ -36,7 +38,7 @@ export function ModalView({ listenerKey = MODAL_KEY }: { listenerKey?: string })
       key={modal.id}
       modal={modal}
       isOnTop={modal.id === topmost(modals)}
-      onClose={() => setModals((open) => hide(open, modal.id))}
+      onClose={() => setModals((open) => hide(open, ({ id }) => id === modal.id))}
       afterClose={() => setModals((open) => open.filter(({ id }) => id !== modal.id))}
     />
   ));

@@ -23,6 +23,8 @@ export interface Closing {
   visible: false;
   id?: number;
   newest: number;
+  /** Closes all that a tap beside them would close. */
+  isLeaving?: boolean;
 }
 
 let lastId = 0;
@@ -43,3 +45,7 @@ export function noteModal(key = MODAL_KEY) {
 
 /** Closes the topmost modal; one that was open below it stays as it was. */
 export const closeModal = (key?: string) => noteModal(key)();
+
+/** Before the phone opens a page, as for a message that was pressed: it would lie below what is open over the last one. */
+export const leaveModals = () =>
+  DeviceEventEmitter.emit(MODAL_KEY, { visible: false, newest: lastId, isLeaving: true } satisfies Closing);
