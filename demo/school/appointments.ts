@@ -92,7 +92,7 @@ export const appointments = new Hono()
       .filter(({ id }) => wanted.every((value) => value === subjectId(id) || gradesOf(id).includes(value)))
       .filter(({ id }) => hasTime(id, readTime(start_time), readTime(end_time)));
     return page(
-      found.map((teacher) => ({ ...teacher, is_collect: teacher.id === 2 ? 1 : 0 })),
+      found.map((teacher) => ({ ...teacher, is_collect: teacher.id === 2 && visitor(c)?.id === 1 ? 1 : 0 })),
       c,
     );
   })
