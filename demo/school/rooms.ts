@@ -41,10 +41,14 @@ function roomFor(c: Context, course: { id: number }, { id: lesson, periods_type,
 /** A lesson of no course; what is not known to be one is a class meeting. */
 function roomOfArranged(c: Context, id: number) {
   const lesson = arrangedOf(c, id);
-  const live_status = !lesson || statusOf(lesson) === 2 ? 1 : 0;
+  const live_status = lesson && statusOf(lesson) > 2 ? 0 : 1;
   const course_type = Type.BIG_CLASS;
-  return { course: { id: 0, course_type }, lesson: { id: Number(id), periods_type: course_type, live_status } };
+  const start = lesson?.start ?? 0;
+  return { course: { id: 0, course_type }, lesson: { id: Number(id), periods_type: course_type, live_status, start } };
 }
+
+const isTooEarly = ({ start }: { start: number }) => start - 900 > now() / 1000;
+const tooEarly = () => fail(201, '开课前 15 分钟可以进入教室');
 
 const webRoom = (c: Context, course?: Pick<Course, 'title'>) =>
   new URL(`/demo/room?title=${encodeURIComponent(course?.title ?? '班会')}`, c.req.url).href;
@@ -56,6 +60,7 @@ export const rooms = new Hono()
     const found = type >= RoomTypeEnum.CLASS ? roomOfArranged(c, chapter_id) : lessonOf(chapter_id || periods_id);
     if (!found) return fail(201, '没有找到这节课');
     const { course, lesson } = found;
+    if (isTooEarly(lesson)) return tooEarly();
     const room = roomFor(c, course, lesson);
     return ok({
       token_info: [room],
@@ -72,7 +77,7 @@ export const rooms = new Hono()
     const id = Number(c.req.param('id'));
     const course = courseOf(id);
     const booked = lessonsBy(visitor(c)?.id).find((lesson) => lesson.id === id);
-    if (booked && booked.start - 900 > now() / 1000) return fail(201, '开课前 15 分钟可以进入教室');
+    if (booked && isTooEarly(booked)) return tooEarly();
     const lesson = booked
       ? { id, periods_type: Type.OTO_CLASS, live_status: isOver(booked) ? 0 : 1 }
       : course && (lessonsOf(course).find(({ live_status }) => live_status === 1) ?? lessonsOf(course)[0]);
