@@ -27,6 +27,8 @@ interface Rules {
 
 /** The school decides at once; the lottery runs at least so long. */
 const SUSPENSE = 2500;
+/** So long it shows where it rests: less than the next draw takes. */
+const TRIUMPH = 2000;
 
 /** A user's luck: the school draws, and the page's lottery shows it. */
 export class LuckStore {
@@ -50,10 +52,12 @@ export class LuckStore {
     this.login.remove();
   }
 
-  async load() {
+  /** `seen`: until then the lottery keeps its prizes. */
+  async load(seen?: Promise<void>) {
     try {
       const step = await this.loadStep();
       const prizes = step && (await LuckApi.getPriceFromStep(step));
+      await seen;
       if (Array.isArray(prizes) && prizes.length) this.prizes = prizes;
     } catch (failure) {
       warn('no draw')(failure);
@@ -73,9 +77,12 @@ export class LuckStore {
     this.drawing = setTimeout(() => this.draw(), SUSPENSE);
   }
 
-  /** The lottery rests on a prize. Only now may it show those of the next step. */
+  /** The lottery rests on a prize. Those of the next step come once the user has seen it. */
   rest() {
-    this.load();
+    const seen = new Promise<void>((resolve) => {
+      this.drawing = setTimeout(resolve, TRIUMPH);
+    });
+    this.load(seen);
     if (this.selectPrizes && this.isOnPage()) this.rules.tell(this.selectPrizes);
   }
 

@@ -36,11 +36,14 @@ export function LuckyGrid({ prizes, size, button, onStart, onEnd, ref }: LuckyGr
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(timer.current), []);
 
+  // They may change while the light runs.
+  const shown = useRef(prizes);
+  shown.current = prizes;
   const round = ROUND.filter((place) => place < prizes.length);
   const run = (left: number) => {
     position.current = (position.current + 1) % round.length;
     const place = round[position.current];
-    setLit(prizes[place]);
+    setLit(shown.current[place]);
     if (left > 0) {
       timer.current = setTimeout(() => run(left - 1), STEP + SLOWER * Math.max(0, SLOW_STEPS - left));
       return;
