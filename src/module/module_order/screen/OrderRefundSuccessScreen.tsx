@@ -7,7 +7,10 @@ import { refreshOrders } from '../store/refreshOrders';
 export function OrderRefundSuccessScreen(screen: ScreenProps<'orderRefundSuccess'>) {
   const { order_type } = globalRouter.getParams(screen);
   const leave = () => {
-    globalRouter.popToRoute('orderList', { order_type });
+    // The forms are opened by links, too: then no list lies below, and the other pages there must stay.
+    const pages = globalRouter.getNavigation()?.getRootState()?.routes ?? [];
+    if (pages.some(({ name }) => name === 'orderList')) globalRouter.popToRoute('orderList');
+    else globalRouter.replace('orderList', { order_type });
     refreshOrders();
   };
   return wrapWithBottomSafe(

@@ -1,5 +1,6 @@
 import { openPage } from '@common/app/openPage';
 import { type Answers, answerRequests, type SentRequest } from '@common/network/answerRequests';
+import { Text } from '@common/ui';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
 const unpaid = {
@@ -72,6 +73,21 @@ test('an order is cancelled once the user has agreed, and a refusal changes noth
     ['api/app/myOrder/cancel', 5],
     ['api/app/myOrder', undefined],
   ]);
+});
+
+test.each([
+  [{ order_type: 2 }, { order_type: 2 }],
+  [undefined, { order_type: 4 }],
+])('from a refund the way leads back to the list of %j, and on from there', async (listed, params) => {
+  answerRequests({ '*': { data: { list: [] } } });
+  await openPage('study', undefined, { study: <Text>我的课程</Text> });
+  if (listed) await act(async () => globalRouter.push('orderList', listed));
+  await act(async () => globalRouter.push('orderRefundSuccess', { order_type: 4 }));
+  const [_header, button] = screen.getAllByText('返回');
+  await fireEvent.press(button);
+  expect(globalRouter.getCurrentRoute()).toMatchObject({ name: 'orderList', params });
+  await act(async () => globalRouter.goBack());
+  expect(globalRouter.getCurrentRoute()?.name).toBe('study');
 });
 
 test.each([
