@@ -1,7 +1,7 @@
 import { Picture, StyleSheet, Text } from '@common/ui';
-import { HeaderView } from '@common/view/header/HeaderView';
 import { PositionHeader } from '@common/view/scroll/PositionHeader';
 import { COVER_HEIGHT } from '@common/view/scroll/PositionStore';
+import { ShareHeader } from '@feature/course/view/detail/ShareHeader';
 import { ScrollView, View } from 'react-native';
 import { samplePicture } from '../store/samplePicture';
 
@@ -19,7 +19,7 @@ export const StickHeaderScreen = () =>
         ))}
       </ScrollView>
       <PositionHeader>
-        <HeaderView title="课程详情" />
+        <ShareHeader courseId={0} opacity={0} title="课程详情" />
       </PositionHeader>
     </View>,
   );
