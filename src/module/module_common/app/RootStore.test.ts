@@ -75,7 +75,8 @@ describe("the main page's retry", () => {
     expect(paths()).toEqual(['api/app/getSchool', ...configuration, 'api/app/nav/bottom']);
     Object.assign(answers, { 'api/app/getSchool': schools, 'api/app/nav/bottom': { data: { index: [] } } });
     expect(await mainStore.load()).toEqual({ index: [] });
-    expect(paths()).toEqual(['api/app/getSchool', 'api/app/nav/bottom']);
+    // What was configured until now was for no school.
+    expect(paths()).toEqual(['api/app/getSchool', ...configuration, 'api/app/nav/bottom']);
   });
 
   test('shows at once when the school kept silent', async () => {
@@ -207,6 +208,15 @@ describe('the configuration', () => {
     await startApp();
     expect(CourseType).toEqual({ ...names, 5: '录播课' });
     expect([ShopType[5], ShopType[12], ShopType[99]]).toEqual(['录播课', '教材', undefined]);
+  });
+
+  test('follows the user to another school', async () => {
+    const { campusStore, configStore } = await startApp();
+    configure({ common_setting: { is_send_sms: 1 } });
+    campusStore.setCurrentSchoolById(4);
+    await new Promise(setImmediate);
+    expect(sent.at(-1)?.headers.schoolid).toBe('4');
+    expect(configStore.isShowSendSmsVerify()).toBe(true);
   });
 
   test('a closed download banner stays away for the day', async () => {

@@ -4,12 +4,13 @@ import { CourseType } from '@common/enum/CourseType';
 import { ShopType } from '@common/enum/ShopEnums';
 import { formatDate } from '@common/helper/date';
 import { mapRecord } from '@common/helper/mapRecord';
+import { warn } from '@common/helper/warn';
 import { NativeAction } from '@common/host/NativeAction';
 import { StorageHelper } from '@common/storage/StorageHelper';
 import { StorageKeyConstant } from '@common/storage/StorageKeyConstant';
 import { isWeb } from '@common/style/device';
 import { showToast } from '@common/ui/modal/dialogs';
-import { observableRef } from 'mobx';
+import { observableRef, reaction } from 'mobx';
 import { AppDownloadInfoBean } from './AppDownloadInfoBean';
 import type { Configs } from './Configs';
 import { builtInGroups, configGroups } from './configGroups';
@@ -38,9 +39,18 @@ export class ConfigStore {
     TaskStartManager.getInstance().addTask(() => this.task(), TaskTypeEnum.NORMAL);
   }
 
-  /** Whatever arrives is applied, even when another part fails. */
   async task() {
     if (TaskStartManager.getInstance().isSilent) throw new Error('the school keeps silent');
+    await this.load();
+    // Another school may want a captcha before it sends a code, or lack what the one before had.
+    reaction(
+      () => globalStore.campusStore.getSchoolId(),
+      () => this.load().catch(warn('the settings of the former school stay')),
+    );
+  }
+
+  /** Whatever arrives is applied, even when another part fails. */
+  private async load() {
     const results = await Promise.allSettled([
       CommonApi.getConfigs(configGroups()).then((reply) => this.setConfigs(reply)),
       CommonApi.oauthConfig().then((reply) => this.setOAutoConfig(reply)),
