@@ -1,5 +1,7 @@
+import { MainApi } from '@common/api/MainApi';
 import type { BannerBean, ChannelBean, NavItem } from '@common/bean/mainBeans';
 import { convertIndexData } from './convertIndexData';
+import { offerExamGoals } from './offerExamGoals';
 import { openBanner } from './openBanner';
 import { openEntrance } from './openEntrance';
 import { openMore } from './openMore';
@@ -89,4 +91,17 @@ test.each([
   ['', undefined],
 ])('the copied text "%s" holds the study card %j', (text, card) => {
   expect(readStudyCard(text)).toEqual(card);
+});
+
+test('a new user is asked for exam goals once, and not on a page that has opened meanwhile', async () => {
+  let page = 'courseDetail';
+  jest.spyOn(globalRouter, 'getCurrentRoute').mockImplementation(() => ({ key: page, name: page }));
+  jest.spyOn(MainApi, 'getTag').mockResolvedValue([]);
+  const asking = offerExamGoals();
+  page = 'payConfirm';
+  await asking;
+  expect(opened).toEqual([]);
+  await offerExamGoals();
+  await offerExamGoals();
+  expect(opened).toEqual([['tagScreen']]);
 });
