@@ -29,6 +29,9 @@ interface OfProduct {
 /** Schools send some lists whole: they are asked for a page only once a reply announced it. */
 const further = (page: number) => (page > 1 ? { page } : {});
 
+/** The sheet that asked for it is gone: nothing else shows that the press has arrived. */
+const afterSheet = { showLoading: true };
+
 /** Requests of those who earn by recommending the school, and of their customers. */
 export class DistributeApi {
   /** An empty list when the user never applied. */
@@ -127,11 +130,11 @@ export class DistributeApi {
   }
 
   static deleteWithdrawAccount(id: number, proof: SmsProof) {
-    return Http.delete(path`api/app/distribute/incarnate/account/${id}`, proof);
+    return Http.delete(path`api/app/distribute/incarnate/account/${id}`, proof, undefined, afterSheet);
   }
 
   static setDefaultWithdrawAccount(id: number) {
-    return Http.put(path`api/app/distribute/incarnate/account/default/${id}`);
+    return Http.put(path`api/app/distribute/incarnate/account/default/${id}`, undefined, undefined, afterSheet);
   }
 
   static withdraw(withdrawal: SmsProof & { amount: string; incarnate_account_id: number }) {

@@ -61,7 +61,8 @@ export const CouponClaim = observer(({ coupon, state, onClaimed }: CouponClaimPr
           </View>
         </ImageBackground>
         <Touchable
-          style={[styles.button, canClaim && styles.claim, isOver && styles.over, sending.isRunning && styles.sending]}
+          isBusy={sending.isRunning}
+          style={[styles.button, canClaim && styles.claim, isOver && styles.over]}
           onPress={press}
         >
           <Text style={[styles.buttonText, canClaim && styles.claimText, isOver && styles.overText]}>
@@ -102,7 +103,6 @@ const styles = StyleSheet.create({
     backgroundColor: 'white',
   },
   claim: { backgroundColor: globalColors.mainColor },
-  sending: { opacity: 0.6 },
   over: { borderColor: '#e7e7e7', backgroundColor: '#e7e7e7' },
   buttonText: { fontSize: 16, color: globalColors.mainColor },
   claimText: { color: 'white' },

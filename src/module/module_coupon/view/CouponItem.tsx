@@ -48,7 +48,7 @@ export const CouponItem = observer(({ data, isGet = false, style, onChangeData }
   };
 
   return (
-    <Touchable style={style} onPress={press}>
+    <Touchable isBusy={sending.isRunning} style={style} onPress={press}>
       <ImageBackground source={backgroundOf(coupon, isGet, isLogin)} resizeMode="stretch" style={styles.card}>
         <View style={styles.value}>
           {type === DiscountTypeEnum.AMOUNT && (

@@ -1,11 +1,12 @@
 import { usePageStore } from '@common/helper/usePageStore';
 import type { ScreenProps } from '@common/navigation/routes';
 import { Button, Picture, StyleSheet, Text } from '@common/ui';
+import { observer } from 'mobx-react-lite';
 import { View } from 'react-native';
 import { PayMiddleStore } from '../store/PayMiddleStore';
 
 /** Shows that a payment is looked for, with two ways out for those who know better. */
-export function PayMiddleScreen(screen: ScreenProps<'payMiddle'>) {
+export const PayMiddleScreen = observer((screen: ScreenProps<'payMiddle'>) => {
   const store = usePageStore(() => new PayMiddleStore(screen));
   return wrapWithBottomSafe(
     <View style={styles.page}>
@@ -17,13 +18,13 @@ export function PayMiddleScreen(screen: ScreenProps<'payMiddle'>) {
         <Button style={styles.button} onPress={() => store.payOtherwise()}>
           其他方式支付
         </Button>
-        <Button type="primary" style={styles.button} onPress={() => store.getOrder()}>
+        <Button type="primary" isBusy={store.leaving.isRunning} style={styles.button} onPress={() => store.getOrder()}>
           已完成支付
         </Button>
       </View>
     </View>,
   );
-}
+});
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: 'white' },

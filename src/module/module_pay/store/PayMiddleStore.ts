@@ -16,7 +16,7 @@ const OPENED = [OrderTypeEnum.VIP, OrderTypeEnum.PAPER_PACKAGE];
 /** Asks the school each second whether a payment has arrived. */
 export class PayMiddleStore {
   private readonly timer = setInterval(() => this.checkPay().catch(() => undefined), 1000);
-  private readonly leaving = new Once();
+  readonly leaving = new Once();
 
   constructor(private readonly screen: ScreenProps<'payMiddle'>) {}
 
