@@ -91,5 +91,5 @@ const styles = StyleSheet.create({
   title: { flex: 1, fontSize: 14, fontWeight: 'bold', color: globalColors.titleColor },
   times: { marginTop: 8, marginLeft: 13, flexDirection: 'row', justifyContent: 'space-between', columnGap: 12 },
   teachers: { flexShrink: 1, fontSize: 12, color: globalColors.supportColor },
-  time: { fontSize: 12, color: globalColors.supportColor },
+  time: { flexShrink: 0, fontSize: 12, color: globalColors.supportColor },
 });
