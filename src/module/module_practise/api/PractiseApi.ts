@@ -10,7 +10,7 @@ type Id = number | string;
 const QUESTIONS = 3;
 const waiting = { showLoading: true };
 
-/** Requests about practice, papers and exams. */
+/** Requests about practice, papers, and the books of wrong and collected questions. */
 export class PractiseApi {
   /** What the student practises for: the values chosen among the school's attributes. */
   static getUserAttr<Saved>() {

@@ -49,7 +49,7 @@ export enum HWSTATUS {
   HASWITHDRAWN = 5,
 }
 
-/** The same field while a run is answered: nothing is judged yet. */
+/** `status` of a card's entry while a run is answered: nothing is judged yet. */
 export enum ISDONE {
   DONE = 2,
   NODONE = 3,
