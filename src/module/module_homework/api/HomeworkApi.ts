@@ -1,6 +1,5 @@
 import type { PageBean } from '@common/bean/commonBeans';
 import { Http } from '@common/network/Http';
-import type { HWSTATUS } from '@feature/practise/enum/practise';
 import type { HomeworkBean, HomeworkCounts } from '../bean/homeworkRecords';
 
 export class HomeworkApi {
@@ -23,7 +22,7 @@ export class HomeworkApi {
 
   /** The answer card, and what became of the homework. */
   static scantran(report_id: number) {
-    return Http.post<{ hw_status: HWSTATUS }>('api/app/user/homework/scantron', { report_id });
+    return Http.post<unknown>('api/app/user/homework/scantron', { report_id });
   }
 
   static question(page: number, report_id: number) {

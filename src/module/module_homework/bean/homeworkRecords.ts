@@ -23,13 +23,13 @@ export class HomeworkBean {
 }
 
 /** How many homeworks there are of each status. */
-export interface HomeworkCounts {
-  no_submit_num: number;
-  submit_num: number;
-  correction_num: number;
-  expired_num: number;
-  callback_num: number;
-  total_num: number;
+export class HomeworkCounts {
+  no_submit_num = 0;
+  submit_num = 0;
+  correction_num = 0;
+  expired_num = 0;
+  callback_num = 0;
+  total_num = 0;
 }
 
 /** How a homework went. With points the results are points, else percentages of right answers. */

@@ -16,7 +16,7 @@ test.each([
   [HWSTATUS.HASWITHDRAWN, true],
 ])('a homework of status %i has only its report: %s', async (hw_status, hasReport) => {
   const replace = jest.spyOn(globalRouter, 'replace').mockClear().mockImplementation();
-  answerRequests({ 'api/app/user/homework/scantron': { data: { hw_status } } });
+  answerRequests({ 'api/app/user/homework/scantron': { data: { hw_status: String(hw_status) } } });
   expect(await homeworkRun(3)).toEqual(hasReport ? undefined : expect.objectContaining({ report_id: 3 }));
   expect(replace.mock.calls).toEqual(hasReport ? [['homeworkReport', { id: 3 }]] : []);
 });

@@ -1,4 +1,5 @@
 import { notePage } from '@common/helper/notePage';
+import { Card } from '@feature/practise/bean/Card';
 import { HWSTATUS, PracticeType } from '@feature/practise/enum/practise';
 import type { AnswerRun, ReviewRun } from '@feature/practise/run/Run';
 import { HomeworkApi } from '../api/HomeworkApi';
@@ -17,7 +18,7 @@ export async function homeworkRun(id: number): Promise<AnswerRun | undefined> {
   const isHere = notePage();
   const openReport = () => globalRouter.replace('homeworkReport', { id });
   const card = await HomeworkApi.scantran(id);
-  if (!isOpen(card.hw_status)) {
+  if (!isOpen(new Card(card).hw_status)) {
     if (isHere()) openReport();
     return undefined;
   }
@@ -33,8 +34,8 @@ export async function homeworkRun(id: number): Promise<AnswerRun | undefined> {
         await HomeworkApi.answerSubmit(seconds, id);
       } catch (failure) {
         // It may have arrived all the same, and only the reply was lost.
-        const now = await HomeworkApi.scantran(id).catch(() => undefined);
-        if (now?.hw_status !== HWSTATUS.NOREVIEW && now?.hw_status !== HWSTATUS.ISREVIEW) throw failure;
+        const { hw_status } = new Card(await HomeworkApi.scantran(id).catch(() => undefined));
+        if (hw_status !== HWSTATUS.NOREVIEW && hw_status !== HWSTATUS.ISREVIEW) throw failure;
       }
       return true;
     },

@@ -1,3 +1,4 @@
+import { mapRecord } from '@common/helper/mapRecord';
 import type { ScreenProps } from '@common/navigation/routes';
 import { StyleSheet, Tabs } from '@common/ui';
 import { HeaderView } from '@common/view/header/HeaderView';
@@ -7,7 +8,7 @@ import { SearchHeadView } from '@common/view/search/SearchHeadView';
 import { useRef, useState } from 'react';
 import { View } from 'react-native';
 import { HomeworkApi } from '../api/HomeworkApi';
-import type { HomeworkCounts } from '../bean/homeworkRecords';
+import { HomeworkCounts } from '../bean/homeworkRecords';
 import { HomeworkListView } from '../view/HomeworkListView';
 
 const kinds: { name: string; status: number; count: keyof HomeworkCounts }[] = [
@@ -22,9 +23,9 @@ const kinds: { name: string; status: number; count: keyof HomeworkCounts }[] = [
 /** The homework that teachers have set in the student's classes. */
 export function HomeworkScreen(screen: ScreenProps<'homework'>) {
   const { classId = 0 } = globalRouter.getParams(screen);
-  const [counts, setCounts] = useState<HomeworkCounts>();
+  const [counts, setCounts] = useState(() => new HomeworkCounts());
   const container = useRef<LoadDataContainerRef>(null);
-  const tabs = kinds.map(({ name, count }) => ({ title: counts?.[count] ? `${name}(${counts[count]})` : name }));
+  const tabs = kinds.map(({ name, count }) => ({ title: counts[count] ? `${name}(${counts[count]})` : name }));
   return wrapWithSafe(
     <>
       <RouteFocus callback={() => container.current?.loadData(false)} />
@@ -34,7 +35,7 @@ export function HomeworkScreen(screen: ScreenProps<'homework'>) {
           ref={container}
           keepsContent
           onFetch={() => HomeworkApi.listNum(classId)}
-          onLoadSuccess={(loaded) => setCounts(loaded)}
+          onLoadSuccess={(loaded) => setCounts(mapRecord(HomeworkCounts, loaded))}
         >
           <Tabs tabs={tabs} maxPages={4} tabBarBackgroundColor="white">
             {kinds.map(({ status }) => (

@@ -1,10 +1,10 @@
 import { QuestionTypeKey } from '../enum/practise';
 
 /** A choice: 1 is A, 26 is Z. */
-export interface QuesOption {
-  id: number;
+export class QuesOption {
+  id = 0;
   /** HTML. */
-  content: string;
+  content = '';
 }
 
 /** A question as the server sends it. */

@@ -1,4 +1,4 @@
-import type { QuestionTypeKey } from '../enum/practise';
+import { QuestionTypeKey } from '../enum/practise';
 
 /** How far an exam is for the student (`test_status`). */
 export enum TestStatusEnum {
@@ -82,16 +82,16 @@ export interface ExamCondition {
   conditionDetail?: { course_id: number; title: string; course_type: number; rate: number; isCanBuy: number }[];
 }
 
-interface PaperQuestion {
-  question_type: QuestionTypeKey;
-  sort: number;
-  ques_stem: string;
+export class PaperQuestion {
+  question_type = QuestionTypeKey.SINGLECHOICE;
+  sort = 0;
+  ques_stem = '';
   /** The questions about a material. */
-  children?: PaperQuestion[];
+  children: object[] = [];
 }
 
 export interface ExamPaper {
-  question: PaperQuestion[];
+  question: object[];
   card_info: object[];
   report_info: { test_name: string; test_status: number };
 }

@@ -1,3 +1,5 @@
+import { mapRecord } from '@common/helper/mapRecord';
+
 /** What a student may do with a package of papers: the school decides. */
 export enum showTypeEnum {
   UpPrice = 1,
@@ -10,6 +12,14 @@ export enum showTypeEnum {
   DisAbled = 8,
 }
 
+/** A package to this student; prices are in fen. */
+export class PaperShow {
+  type = showTypeEnum.DisAbled;
+  /** The lowest price for members, and the one for all others. */
+  price = 0;
+  original_price = 0;
+}
+
 /** A package in the list; prices are in fen. */
 export interface PractisePaperItemBean {
   id: number;
@@ -17,7 +27,7 @@ export interface PractisePaperItemBean {
   practiceNum: number;
   exams_count: number;
   price: number;
-  show: { type: showTypeEnum };
+  show: Partial<PaperShow>;
 }
 
 export interface PractisePaperDetailItemBean {
@@ -31,12 +41,17 @@ export class PractisePaperDetailBean {
   name = '';
   description = '';
   exam: PractisePaperDetailItemBean[] = [];
-  /** The lowest price for members, and the one for all others. */
-  show = { type: showTypeEnum.DisAbled, price: 0, original_price: 0 };
+  show = new PaperShow();
 
   isOpen() {
     return this.show.type === showTypeEnum.Deblocking || this.show.type === showTypeEnum.VipFree;
   }
+}
+
+export function readPackage(reply: unknown) {
+  const detail = mapRecord(PractisePaperDetailBean, reply);
+  detail.show = mapRecord(PaperShow, detail.show);
+  return detail;
 }
 
 /** A paper, before it is begun. */

@@ -1,14 +1,15 @@
+import { mapRecords } from '@common/helper/mapRecord';
 import { ExamApi } from '../api/ExamApi';
-import type { ExamPaper } from '../bean/examRecords';
+import { type ExamPaper, PaperQuestion } from '../bean/examRecords';
 import { PracticeType, QuestionTypeKey } from '../enum/practise';
 import type { ReviewRun } from './Run';
 
 /** The questions one after the other: those about a material bring it along. */
 const flat = ({ question }: ExamPaper) =>
-  question
+  mapRecords(PaperQuestion, question)
     .flatMap(({ children, ...asked }) =>
       asked.question_type === QuestionTypeKey.MATERIAL
-        ? (children ?? []).map((child) => ({ ...child, parent_ques_stem: asked.ques_stem }))
+        ? mapRecords(PaperQuestion, children).map((child) => ({ ...child, parent_ques_stem: asked.ques_stem }))
         : asked,
     )
     .map((asked) => ({ ...asked, ques_type: asked.question_type }));

@@ -44,7 +44,8 @@ test.each<[title: string, kind: Kind, answer: Partial<Answer>, status: number]>(
 });
 
 test('options and letters', () => {
-  expect(optionsOf(question(Kind.SINGLECHOICE, { ques_option: '[{"id":1,"content":"甲"}]' }))).toHaveLength(1);
+  const ques_option = '[{"id":"1","content":"甲"}]';
+  expect(optionsOf(question(Kind.SINGLECHOICE, { ques_option }))).toEqual([{ id: 1, content: '甲' }]);
   expect(optionsOf(question(Kind.SINGLECHOICE, { ques_option: 'no JSON' }))).toEqual([]);
   expect(givenLetters({ ...noAnswer, ids: [3, 26, 1] })).toBe('ACZ');
 });

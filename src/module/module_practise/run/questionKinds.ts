@@ -1,5 +1,6 @@
 import { listOf } from '@common/helper/listOf';
-import type { QuesOption, QuestionBean } from '../bean/QuestionBean';
+import { mapRecords } from '@common/helper/mapRecord';
+import { QuesOption, type QuestionBean } from '../bean/QuestionBean';
 import { ANSWERSTATUS, QuestionTypeKey as Kind } from '../enum/practise';
 
 /** An answer as it is edited; each kind of question uses some of the fields. */
@@ -23,7 +24,7 @@ function parsed(value: unknown): unknown {
   }
 }
 
-export const optionsOf = ({ ques_option }: QuestionBean) => listOf<QuesOption>(parsed(ques_option));
+export const optionsOf = ({ ques_option }: QuestionBean) => mapRecords(QuesOption, parsed(ques_option));
 
 /** 1 is A. */
 export const letterOf = (id: number) => String.fromCharCode(64 + id);
@@ -63,7 +64,7 @@ const choice = (label: string): QuestionKind => ({
     if (answer.ids.length === 0) return ANSWERSTATUS.NODONE;
     return isSameSet(lettersOf(answer.ids), this.rightLetters(question)) ? ANSWERSTATUS.RIGHT : ANSWERSTATUS.ERROR;
   },
-  rightLetters: ({ right_answer }) => lettersOf(listOf<QuesOption>(parsed(right_answer)).map(({ id }) => Number(id))),
+  rightLetters: ({ right_answer }) => lettersOf(mapRecords(QuesOption, parsed(right_answer)).map(({ id }) => id)),
 });
 
 const BETWEEN_BLANKS = '@@';

@@ -241,7 +241,7 @@ test('a marked paper shows the questions about a material one by one', async () 
     data: {
       question: [
         { ...asked, sort: 1 },
-        { question_type: Kind.MATERIAL, ques_stem: '材料', children: [{ ...asked, sort: 2 }] },
+        { question_type: String(Kind.MATERIAL), ques_stem: '材料', children: [{ ...asked, sort: '2' }] },
       ],
       card_info: [1, 2].map((sort) => ({ sort, question_id: sort, status: 1 })),
       report_info: { test_name: '期末', test_status: 1 },

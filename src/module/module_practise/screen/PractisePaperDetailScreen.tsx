@@ -1,4 +1,3 @@
-import { mapRecord } from '@common/helper/mapRecord';
 import type { ScreenProps } from '@common/navigation/routes';
 import { Picture, StyleSheet, Text, Touchable } from '@common/ui';
 import { HeaderView } from '@common/view/header/HeaderView';
@@ -7,7 +6,7 @@ import { RouteFocus } from '@common/view/load/RouteFocus';
 import { useRef, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { PractiseApi } from '../api/PractiseApi';
-import { PractisePaperDetailBean, showTypeEnum as Show } from '../bean/paperRecords';
+import { PractisePaperDetailBean, readPackage, showTypeEnum as Show } from '../bean/paperRecords';
 import { PaperDetailRefreshKey } from '../store/buyPaper';
 import { PractisePaperDetailFooter } from '../view/paper/PractisePaperDetailFooter';
 
@@ -41,7 +40,7 @@ export function PractisePaperDetailScreen(screen: ScreenProps<'practisePaperDeta
         keepsContent
         refreshKeys={PaperDetailRefreshKey}
         onFetch={() => PractiseApi.getPaperListDetail(id)}
-        onLoadSuccess={(reply) => setDetail(mapRecord(PractisePaperDetailBean, reply))}
+        onLoadSuccess={(reply) => setDetail(readPackage(reply))}
       >
         <ScrollView style={styles.page} contentContainerStyle={styles.content}>
           <View style={styles.head}>

@@ -1,3 +1,4 @@
+import { mapRecord } from '@common/helper/mapRecord';
 import type { ScreenProps } from '@common/navigation/routes';
 import { Picture, StyleSheet, Text, Touchable } from '@common/ui';
 import { HeaderView } from '@common/view/header/HeaderView';
@@ -7,7 +8,7 @@ import { PriceView } from '@common/view/price/PriceView';
 import { useRef } from 'react';
 import { View } from 'react-native';
 import { PractiseApi } from '../api/PractiseApi';
-import { type PractisePaperItemBean, showTypeEnum as Show } from '../bean/paperRecords';
+import { PaperShow, type PractisePaperItemBean, showTypeEnum as Show } from '../bean/paperRecords';
 
 /** Packages of papers. */
 export function PractisePaperScreen(screen: ScreenProps<'practisePaper'>) {
@@ -46,7 +47,8 @@ const PractisePaperItem = ({ data }: { data: PractisePaperItemBean }) => (
 );
 
 function State({ data: { price, show } }: { data: PractisePaperItemBean }) {
-  switch (show?.type) {
+  const { type } = mapRecord(PaperShow, show);
+  switch (type) {
     case Show.Deblocking:
       return <Picture source={globalImages.module_practise_deblocking} accessibilityLabel="已获取" />;
     case Show.OnlyLook:
@@ -58,7 +60,7 @@ function State({ data: { price, show } }: { data: PractisePaperItemBean }) {
     case Show.VipPirce:
       return (
         <View style={globalStyles.rowItemCenter}>
-          {show.type === Show.VipPirce && <Picture source={globalImages.module_practise_vip_free} style={styles.vip} />}
+          {type === Show.VipPirce && <Picture source={globalImages.module_practise_vip_free} style={styles.vip} />}
           <PriceView price={price} />
           <Text style={styles.text}>起</Text>
         </View>

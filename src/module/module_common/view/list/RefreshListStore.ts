@@ -18,7 +18,7 @@ interface PagedReply<Item> {
 
 /** The server pages in two ways; a plain list is a single page. */
 export function hasMorePages({ limit, list, current_page = 1, total, last_page }: PagedReply<unknown>): boolean {
-  if (limit) return (list?.length ?? 0) + (current_page - 1) * limit !== total;
+  if (limit) return (list?.length ?? 0) + (current_page - 1) * limit !== Number(total);
   return Boolean(last_page) && current_page < Number(last_page);
 }
 
