@@ -20,6 +20,9 @@ const orUnknown =
     return undefined;
   };
 
+/** One login at a time: the page's own button shows that it is on its way. */
+const logIn = (request: () => Promise<unknown>) => globalStore.loginStore.sending.run(request).catch(showFailure);
+
 /** Logs in with an account of another service, or as a guest. */
 export class OauthLoginHandler {
   /** Of the last attempt, as the other service gave them. */
@@ -66,10 +69,11 @@ export class OauthLoginHandler {
   }
 
   async oauthLoginRequest(type: LoginType) {
-    await LoginApi.loginByOauth(type, this.openId, this.unionId, this.token)
-      .catch(orUnknown(HttpCodeEnum.SUCCESS))
-      .then((reply) => this.bindMobileOrLogin(reply, type))
-      .catch(showFailure);
+    await logIn(() =>
+      LoginApi.loginByOauth(type, this.openId, this.unionId, this.token)
+        .catch(orUnknown(HttpCodeEnum.SUCCESS))
+        .then((reply) => this.bindMobileOrLogin(reply, type)),
+    );
   }
 
   /** `text`: the record that comes with the phone's event. */
@@ -81,18 +85,17 @@ export class OauthLoginHandler {
 
   async appleLoginRequest() {
     const { token, openId, password } = this;
-    const login = token
-      ? LoginApi.loginByApple(token, openId)
-          .catch(orUnknown(HttpCodeEnum.SUCCESS, HttpCodeEnum.ERROR_INTERCEPT))
-          .then((reply) => this.bindMobileOrLogin(reply, LoginType.APPLE))
-      : LoginApi.loginByPwdApple(password, openId).then((reply) => LoginStore.loginSuccessHandler(reply));
-    await login.catch(showFailure);
+    await logIn(() =>
+      token
+        ? LoginApi.loginByApple(token, openId)
+            .catch(orUnknown(HttpCodeEnum.SUCCESS, HttpCodeEnum.ERROR_INTERCEPT))
+            .then((reply) => this.bindMobileOrLogin(reply, LoginType.APPLE))
+        : LoginApi.loginByPwdApple(password, openId).then((reply) => LoginStore.loginSuccessHandler(reply)),
+    );
   }
 
   async touristLogin() {
-    await LoginApi.loginByGuest()
-      .then((reply) => LoginStore.loginSuccessHandler(reply, false, true))
-      .catch(showFailure);
+    await logIn(() => LoginApi.loginByGuest().then((reply) => LoginStore.loginSuccessHandler(reply, false, true)));
   }
 
   onWebWxTap() {
@@ -103,16 +106,15 @@ export class OauthLoginHandler {
   async webWxLogin() {
     const code = NativeAction.isWeiXin() && takeWeChatCode();
     if (!code) return;
-    await LoginApi.loginByWebWx(code)
-      .then((reply) => {
-        const { data, msg } = reply;
-        const [unionId, openId] = msg.split(',');
-        // Only an unknown account is described in the message.
-        if (!data?.remember_token && !openId) throw reply;
-        Object.assign(this, { unionId, openId });
-        this.bindMobileOrLogin(data?.remember_token ? data : undefined, LoginType.WXH5);
-      })
-      .catch(showFailure);
+    await logIn(async () => {
+      const reply = await LoginApi.loginByWebWx(code);
+      const { data, msg } = reply;
+      const [unionId, openId] = msg.split(',');
+      // Only an unknown account is described in the message.
+      if (!data?.remember_token && !openId) throw reply;
+      Object.assign(this, { unionId, openId });
+      this.bindMobileOrLogin(data?.remember_token ? data : undefined, LoginType.WXH5);
+    });
   }
 
   /** An account that the school does not know gets a mobile number. */
