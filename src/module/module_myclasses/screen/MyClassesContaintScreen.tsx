@@ -1,4 +1,4 @@
-import { Tabs } from '@common/ui';
+import { StyleSheet, Tabs } from '@common/ui';
 import { HeaderView } from '@common/view/header/HeaderView';
 import { RefreshListView } from '@common/view/list/RefreshListView';
 import { MyClassesApi } from '../api/MyClassesApi';
@@ -24,6 +24,7 @@ export const MyClassesContaintScreen = () =>
             renderItem={({ item }) => <MyClassesComponent data={item} />}
             placeHolderProps={{
               emptyImage: globalImages.module_myclasses_class_ic_empty,
+              imageStyle: styles.empty,
               emptyText: '暂无班级',
             }}
           />
@@ -31,3 +32,5 @@ export const MyClassesContaintScreen = () =>
       </Tabs>
     </>,
   );
+
+const styles = StyleSheet.create({ empty: { width: 218, height: 160 } });
