@@ -15,8 +15,8 @@ export interface PlateChoice {
 
 /** The posts of a page: which ones, in what order, and the plates to choose from. */
 export class BoardStore {
-  /** Empty until the plates are known. */
-  @observableRef accessor menu: SingleTab[] = [];
+  /** Nothing until the school has answered, empty where the plates are unknown. */
+  @observableRef accessor menu: SingleTab[] | undefined;
   /** What the list of posts follows. */
   @observableRef accessor params: PostQuery;
 
@@ -26,18 +26,21 @@ export class BoardStore {
 
   /** Asks for the plates unless they are known: a choice among them stays. */
   async getMenu(groupId?: number | 'community') {
-    if (this.menu.length > 0) return;
+    if (this.menu?.length) return;
     try {
       const plates = await CommunityApi.getCommunityPlate(groupId);
       const options = plates.map(({ id, name }) => ({ id, title: name }));
       this.menu = [{ ...menuOf('选择版块', 'classify_id', options), selectIndex: 0 }];
     } catch (failure) {
+      this.menu = [];
       warn('the plates are unknown')(failure);
     }
   }
 
   onSelect({ selectIndex, tab = this.params.tab }: PlateChoice) {
-    const plate = selectIndex !== undefined && { plate_id: Number(this.menu[0].data[selectIndex].id) || ('' as const) };
+    const plate = selectIndex !== undefined && {
+      plate_id: Number(this.menu?.[0].data[selectIndex].id) || ('' as const),
+    };
     this.params = { ...this.params, ...plate, tab };
   }
 }

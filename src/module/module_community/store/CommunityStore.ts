@@ -11,7 +11,8 @@ import { HotGroupListKey } from './refreshCommunity';
 
 /** The posts of all interest groups, and the groups that many are in. */
 export class CommunityStore extends BoardStore {
-  @observableRef accessor groupList: GroupItemBean[] = [];
+  /** Nothing until the school has answered. */
+  @observableRef accessor groupList: GroupItemBean[] | undefined;
   /** Groups were joined or left on another page, or by another user. */
   private isGroupListOld = false;
   private readonly changes = new RefreshListenerDelegate();
@@ -44,6 +45,7 @@ export class CommunityStore extends BoardStore {
       const reply = await CommunityApi.getCommunityGroup({ hot: 1 });
       this.groupList = mapRecords(GroupItemBean, reply?.list);
     } catch (failure) {
+      this.groupList ??= [];
       warn('the hot groups are unknown')(failure);
     }
   }

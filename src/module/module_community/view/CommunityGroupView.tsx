@@ -3,15 +3,16 @@ import { ScrollView, View } from 'react-native';
 import type { GroupItemBean } from '../bean/groupRecords';
 import { GroupButton } from './GroupButton';
 
-/** The groups that many are in, side by side. */
-export const CommunityGroupView = ({ groupList }: { groupList: GroupItemBean[] }) => (
+/** The groups that many are in, side by side; until these are known the posts below stand where they will be. */
+export const CommunityGroupView = ({ groupList }: { groupList?: GroupItemBean[] }) => (
   <View style={styles.strip}>
     <Touchable style={styles.head} onPress={() => globalRouter.push('communityGroup')}>
       <Text style={styles.title}>热门圈子</Text>
       <Text style={styles.more}>更多</Text>
       <Picture source={globalImages.module_community_icon_fourm_right_arrow} style={styles.arrow} />
     </Touchable>
-    {groupList.length > 0 && (
+    {!groupList && <View style={styles.unknown} />}
+    {groupList && groupList.length > 0 && (
       <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.groups}>
         {groupList.map(({ id, image, name, is_user_add }) => (
           <View key={id} style={styles.group}>
@@ -35,6 +36,7 @@ const styles = StyleSheet.create({
   title: { flex: 1, fontSize: 17, fontWeight: 'bold', color: globalColors.titleColor },
   more: { marginRight: 5, fontSize: 13, color: globalColors.supportColor },
   arrow: { width: 6, height: 10 },
+  unknown: { height: 158 },
   groups: { paddingHorizontal: 15, paddingBottom: 16, columnGap: 10 },
   group: {
     width: 104,
@@ -45,5 +47,5 @@ const styles = StyleSheet.create({
   },
   link: { alignItems: 'center' },
   cover: { width: 56, height: 56, borderRadius: 8 },
-  name: { maxWidth: 92, marginTop: 8, marginBottom: 10, fontSize: 13, color: globalColors.titleColor },
+  name: { maxWidth: 92, marginTop: 8, marginBottom: 10, fontSize: 13, lineHeight: 18, color: globalColors.titleColor },
 });

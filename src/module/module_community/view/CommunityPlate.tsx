@@ -8,7 +8,8 @@ import type { PlateChoice } from '../store/BoardStore';
 import { SwitchButton } from './SwitchButton';
 
 interface CommunityPlateProps {
-  data: SingleTab[];
+  /** Nothing while the plates are on their way: their line is there already. */
+  data?: SingleTab[];
   needFilterButton?: boolean;
   /** Of a class: offers the user's own posts. */
   groupId?: number;
@@ -23,14 +24,16 @@ const scopes = [
 /** Above the posts: in which plate, whose, and in what order. */
 export const CommunityPlate = ({ data, needFilterButton = false, groupId, onSelect }: CommunityPlateProps) => (
   <View style={styles.bar}>
-    {data.length > 0 && (
+    {data?.length !== 0 && (
       <View style={styles.plates}>
-        <DropdownMenuWrapper
-          data={data}
-          needFilterButton={needFilterButton}
-          tabBarBackgroundColor={globalColors.backgroundColor}
-          onSelectCallBack={([selectIndex]) => onSelect({ selectIndex: selectIndex as number })}
-        />
+        {data && (
+          <DropdownMenuWrapper
+            data={data}
+            needFilterButton={needFilterButton}
+            tabBarBackgroundColor={globalColors.backgroundColor}
+            onSelectCallBack={([selectIndex]) => onSelect({ selectIndex: selectIndex as number })}
+          />
+        )}
       </View>
     )}
     <View style={styles.line}>
