@@ -57,6 +57,7 @@ export const library = seed(() => ({
 }));
 
 const categories = [
+  { id: 0, name: '全部' },
   {
     id: 1,
     name: '备考资料',
