@@ -56,7 +56,8 @@ export class CourseDetailInfo {
   /** These count as the number 1 only, so no text becomes one. */
   is_buy?: number;
   is_join_study?: number;
-  is_free?: number;
+  /** 1, also as text: users claim it, and pay nothing. */
+  is_free?: number | string;
   status?: number;
   is_go_to_study?: number;
   start_play_date = 0;
