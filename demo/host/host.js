@@ -2,6 +2,8 @@
 // nativeHost.calls; nativeHost.answers may be changed at any time, and globalThis.hostAnswers before the page starts.
 (() => {
   const platform = document.currentScript.dataset.phone;
+  // The phones' engine lacks them.
+  for (const name of ['toReversed', 'toSorted', 'toSpliced', 'with']) delete Array.prototype[name];
   const insets = { top: platform === 'ios' ? 47 : 24, right: 0, bottom: platform === 'ios' ? 34 : 48, left: 0 };
   const calls = [];
   // A phone has the app's code already, and the page need not ask anything ahead of it.

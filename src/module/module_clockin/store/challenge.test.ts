@@ -103,7 +103,7 @@ function open() {
   ];
   const show = (completed: number) => {
     const item_detail = steps[1].item_detail.map((entry) => (completed > 1 ? { ...entry, ...done } : entry));
-    const rabbit_activity = steps.with(1, { ...steps[1], item_detail });
+    const rabbit_activity = steps.map((step, index) => (index === 1 ? { ...step, item_detail } : step));
     store.setBean(withProgress({ ...new ClockinBean(), status: RUNS, rabbit_activity }));
   };
   show(1);

@@ -36,6 +36,12 @@ export const formatTimeByType = (seconds: number, type = FormatTimeTypeEnum.DATE
 
 export const getCalendarByTimeStamp = (seconds: number) => new Date(seconds * 1000);
 
+/** The midnight here of a day like 2027-01-31 or 2027/1/31; an invalid date for a text that names none. */
+export function midnightOf(day: string) {
+  const [year, month, date] = day.split(/\D/).map(Number);
+  return new Date(year || Number.NaN, month - 1, date);
+}
+
 export const getStartAndEndTimeString = (start: number, end: number, pattern = 'hh:mm') =>
   `${formatTime(start, pattern)}-${formatTime(end, pattern)}`;
 

@@ -1,4 +1,4 @@
-import { formatDate, getStartAndEndTimeString, getTimeRange, getTimeReplaceYear } from './date';
+import { formatDate, getStartAndEndTimeString, getTimeRange, getTimeReplaceYear, midnightOf } from './date';
 import { countDownTimeFormat, formatSeconds, practiseTime, secondsToTime } from './duration';
 import { Guid } from './Guid';
 import { isPoneAvailable } from './isPoneAvailable';
@@ -14,6 +14,16 @@ test.each([
   ['', ''],
 ])('a date as %s', (pattern, text) => {
   expect(new Date('2023-03-05T09:07:08.040').format(pattern)).toBe(text);
+});
+
+test.each([
+  ['2027-01-31', '2027-01-31 00:00'],
+  ['2027/1/31', '2027-01-31 00:00'],
+  ['2027-01-31 08:00:00', '2027-01-31 00:00'],
+  ['0000-00-00', ''],
+  ['', ''],
+])('the midnight of "%s"', (day, text) => {
+  expect(formatDate(midnightOf(day).getTime(), 'yyyy-MM-dd hh:mm')).toBe(text);
 });
 
 test('a time that the server did not send shows nothing', () => {

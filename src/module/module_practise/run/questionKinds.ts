@@ -131,4 +131,4 @@ export const hasSeveralChoices = ({ ques_type }: Pick<QuestionBean, 'ques_type'>
   ques_type === Kind.MULTIPLECHOICE || ques_type === Kind.INDEFINITECHOICE;
 
 /** The letters of what the student has chosen. */
-export const givenLetters = ({ ids }: Answer) => lettersOf(ids.toSorted((a, b) => a - b));
+export const givenLetters = ({ ids }: Answer) => lettersOf([...ids].sort((a, b) => a - b));

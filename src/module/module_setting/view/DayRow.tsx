@@ -1,3 +1,4 @@
+import { midnightOf } from '@common/helper/date';
 import { QvnDatePicker } from '@common/ui';
 import type { ComponentProps } from 'react';
 import { dayText } from '../store/attributeValue';
@@ -13,7 +14,7 @@ interface DayRowProps extends Pick<ComponentProps<typeof QvnDatePicker>, 'maxDat
 }
 
 /** The midnight here of a date like 2000-01-31, in seconds; 0 for none. */
-export const dayOf = (date: string) => new Date(date.replaceAll('-', '/')).getTime() / 1000 || 0;
+export const dayOf = (date: string) => midnightOf(date).getTime() / 1000 || 0;
 
 /** A row that shows a day and lets the user choose another. */
 export function DayRow({ title, day, start, maxDate, onChoose }: DayRowProps) {

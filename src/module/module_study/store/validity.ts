@@ -1,13 +1,13 @@
+import { getCalendarByTimeStamp, midnightOf } from '@common/helper/date';
 import { TimeManager } from '@common/network/TimeManager';
 
 const DAY = 24 * 60 * 60 * 1000;
 
 /** In how many days a date like 2027-01-31 comes: 0 today. */
 export function daysUntil(date: string) {
-  const midnight = (time: number | string) => new Date(time).setHours(0, 0, 0, 0);
-  const today = midnight(TimeManager.getInstance().getServerTimeSec() * 1000);
+  const today = getCalendarByTimeStamp(TimeManager.getInstance().getServerTimeSec()).setHours(0, 0, 0, 0);
   // A night of the summer time is not 24 hours long.
-  return Math.round((midnight(date.replaceAll('-', '/')) - today) / DAY);
+  return Math.round((midnightOf(date).getTime() - today) / DAY);
 }
 
 /** The words around and for the days that a course can still be studied; nothing where that never ends. */

@@ -17,7 +17,7 @@ export const FillBlankQues = observer(() => {
         placeholder={`请输入填空${index + 1}答案`}
         placeholderTextColor={globalColors.supportColor}
         style={styles.input}
-        onChangeText={(next) => store.setAnswer({ blanks: blanks.with(index, next) })}
+        onChangeText={(next) => store.setAnswer({ blanks: blanks.map((old, place) => (place === index ? next : old)) })}
       />
     </View>
   ));

@@ -11,5 +11,5 @@ const show = (data: CertBean) =>
 
 /** Congratulates on certificates, one after the other, the last of the list first. */
 export function handleCerAlertView(certificates: CertBean[] = []) {
-  for (const certificate of certificates.toReversed()) inTurn(() => show(certificate).then(pause));
+  for (const certificate of [...certificates].reverse()) inTurn(() => show(certificate).then(pause));
 }
