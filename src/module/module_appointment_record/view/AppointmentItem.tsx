@@ -22,7 +22,7 @@ export const AppointmentItem = ({ data, style }: { data: AppointmentTeacher; sty
         <Text numberOfLines={1} style={styles.name}>
           {data.real_name}
         </Text>
-        {data.is_collect === AppointmentConcernEnum.CONCERN && <Text style={styles.followed}>已关注</Text>}
+        {Number(data.is_collect) === AppointmentConcernEnum.CONCERN && <Text style={styles.followed}>已关注</Text>}
       </View>
       <Text style={styles.about}>{`${AppointmentSex[data.sex] ?? ''}   ${data.teach_age}年教龄`}</Text>
     </View>

@@ -80,7 +80,7 @@ const Exams = ({ name, exams, number }: { name: string; exams: ConditionExam[]; 
       {exams.map((exam, index) => (
         <View key={index} style={styles.condition}>
           <Text style={styles.link}>{`《${exam.name || exam.test_name || ''}》`}</Text>
-          <Text style={styles.line}>{exam.gain_style === 1 ? '通过考试' : '参与考试'}</Text>
+          <Text style={styles.line}>{Number(exam.gain_style) === 1 ? '通过考试' : '参与考试'}</Text>
         </View>
       ))}
     </SubheadView>

@@ -25,13 +25,13 @@ export class PeriodBean {
   play_type = 0;
   /** The small room. */
   min_play_type = 0;
-  min_class?: number;
+  min_class = 0;
   /** The lesson's and its chapter's place, from 0. */
   index = 0;
   parentIndex = 0;
   datum: DatumBean[] = [];
   /** Everybody may watch it. */
-  is_try_see?: number;
+  is_try_see = 0;
   /** Ready to be shown. */
   start_play = '';
   teachers: Teachers[] = [];

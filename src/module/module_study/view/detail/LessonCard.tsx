@@ -30,7 +30,7 @@ function teachersOf({ teachers }: StudyPeriodBean) {
 
 /** What all lessons of the study page have in common. */
 export function LessonCard({ data, type, isSelected, onPress, ...props }: LessonCardProps) {
-  const hasTrial = !isImgTxt(type) && !isFace(type) && Boolean(data.is_try_see);
+  const hasTrial = !isImgTxt(type) && !isFace(type) && data.is_try_see !== 0;
   const state = getPlayTypeTitle(type, data.play_type);
   return (
     <View style={[styles.card, isSelected && { borderColor: globalColors.mainColor }]}>
