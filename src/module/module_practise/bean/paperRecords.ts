@@ -1,4 +1,4 @@
-import { mapRecord } from '@common/helper/mapRecord';
+import { mapRecord, mapRecords } from '@common/helper/mapRecord';
 
 /** What a student may do with a package of papers: the school decides. */
 export enum showTypeEnum {
@@ -21,19 +21,19 @@ export class PaperShow {
 }
 
 /** A package in the list; prices are in fen. */
-export interface PractisePaperItemBean {
-  id: number;
-  name: string;
-  practiceNum: number;
-  exams_count: number;
-  price: number;
-  show: Partial<PaperShow>;
+export class PractisePaperItemBean {
+  id = 0;
+  name = '';
+  practiceNum = 0;
+  exams_count = 0;
+  price = 0;
+  show: Partial<PaperShow> = {};
 }
 
-export interface PractisePaperDetailItemBean {
-  id: number;
-  name: string;
-  practiceNum: number;
+export class PractisePaperDetailItemBean {
+  id = 0;
+  name = '';
+  practiceNum = 0;
 }
 
 export class PractisePaperDetailBean {
@@ -50,6 +50,7 @@ export class PractisePaperDetailBean {
 
 export function readPackage(reply: unknown) {
   const detail = mapRecord(PractisePaperDetailBean, reply);
+  detail.exam = mapRecords(PractisePaperDetailItemBean, detail.exam);
   detail.show = mapRecord(PaperShow, detail.show);
   return detail;
 }

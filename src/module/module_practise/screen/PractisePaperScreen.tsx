@@ -8,13 +8,13 @@ import { PriceView } from '@common/view/price/PriceView';
 import { useRef } from 'react';
 import { View } from 'react-native';
 import { PractiseApi } from '../api/PractiseApi';
-import { PaperShow, type PractisePaperItemBean, showTypeEnum as Show } from '../bean/paperRecords';
+import { PaperShow, PractisePaperItemBean, showTypeEnum as Show } from '../bean/paperRecords';
 
 /** Packages of papers. */
 export function PractisePaperScreen(screen: ScreenProps<'practisePaper'>) {
   const { attr_val_id } = globalRouter.getParams(screen);
   const scope = attr_val_id && attr_val_id !== '0' ? { attr_val_id } : {};
-  const list = useRef<RefreshListRef<PractisePaperItemBean>>(null);
+  const list = useRef<RefreshListRef<Partial<PractisePaperItemBean>>>(null);
   return wrapWithSafe(
     <>
       <HeaderView title={'practisePaper'.itn()} />
@@ -22,31 +22,34 @@ export function PractisePaperScreen(screen: ScreenProps<'practisePaper'>) {
       <RouteFocus callback={() => list.current?.handlerScrollRefresh()} />
       <RefreshListView
         ref={list}
-        onFetch={(page) => PractiseApi.getPaperList<PractisePaperItemBean>({ page, ...scope })}
+        onFetch={(page) => PractiseApi.getPaperList<Partial<PractisePaperItemBean>>({ page, ...scope })}
         renderItem={({ item }) => <PractisePaperItem data={item} />}
       />
     </>,
   );
 }
 
-const PractisePaperItem = ({ data }: { data: PractisePaperItemBean }) => (
-  <Touchable style={styles.card} onPress={() => globalRouter.push('practisePaperDetail', { id: data.id })}>
-    <View style={globalStyles.rowItemCenter}>
-      <Picture source={globalImages.module_practise_ic_paper_item} style={styles.icon} />
-      <Text numberOfLines={1} style={styles.name}>
-        {data.name}
-      </Text>
-      <Text style={styles.text}>{`共${data.exams_count}套`}</Text>
-      <Picture source={globalImages.module_practise_ic_paper_item_arrow_right} style={styles.arrow} />
-    </View>
-    <View style={styles.line}>
-      <Text style={styles.text}>{`${data.practiceNum}人已练习`}</Text>
-      <State data={data} />
-    </View>
-  </Touchable>
-);
+function PractisePaperItem({ data }: { data: Partial<PractisePaperItemBean> }) {
+  const { id, name, practiceNum, exams_count, price, show } = mapRecord(PractisePaperItemBean, data);
+  return (
+    <Touchable style={styles.card} onPress={() => globalRouter.push('practisePaperDetail', { id })}>
+      <View style={globalStyles.rowItemCenter}>
+        <Picture source={globalImages.module_practise_ic_paper_item} style={styles.icon} />
+        <Text numberOfLines={1} style={styles.name}>
+          {name}
+        </Text>
+        <Text style={styles.text}>{`共${exams_count}套`}</Text>
+        <Picture source={globalImages.module_practise_ic_paper_item_arrow_right} style={styles.arrow} />
+      </View>
+      <View style={styles.line}>
+        <Text style={styles.text}>{`${practiceNum}人已练习`}</Text>
+        <State price={price} show={show} />
+      </View>
+    </Touchable>
+  );
+}
 
-function State({ data: { price, show } }: { data: PractisePaperItemBean }) {
+function State({ price, show }: Pick<PractisePaperItemBean, 'price' | 'show'>) {
   const { type } = mapRecord(PaperShow, show);
   switch (type) {
     case Show.Deblocking:
