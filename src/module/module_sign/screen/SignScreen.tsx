@@ -3,6 +3,7 @@ import { ImageBackground, RichText } from '@common/ui';
 import { TitlePopup } from '@common/view/form/TitlePopup';
 import { HeaderView } from '@common/view/header/HeaderView';
 import { LoadDataContainerView } from '@common/view/load/LoadDataContainerView';
+import { RouteFocus } from '@common/view/load/RouteFocus';
 import { HeadButton, IntegralHeadView } from '@feature/integral/view/IntegralHeadView';
 import { SettingApi } from '@feature/setting/api/SettingApi';
 import { observer } from 'mobx-react-lite';
@@ -31,6 +32,8 @@ export const SignScreen = observer(() => {
   };
   return wrapWithSafe(
     <>
+      {/* Points were perhaps spent in the mall. */}
+      <RouteFocus callback={() => store.reloadIntegral()} />
       <HeaderView title={'sign'.itn()} />
       <LoadDataContainerView
         keepsContent

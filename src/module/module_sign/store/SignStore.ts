@@ -63,7 +63,7 @@ export class SignStore {
 
   async checkIn() {
     const record = await SignApi.signIn();
-    this.loadIntegral().catch(warn('the points are not known'));
+    this.reloadIntegral();
     this.congratulate(record);
     EventListenerHelper.sendEvent(SIGN_INFO_REFRESH);
   }
@@ -88,6 +88,10 @@ export class SignStore {
     if (number < this.balanceShown) return;
     this.balanceShown = number;
     this.integralData = mapRecord(IntegralBean, reply);
+  }
+
+  reloadIntegral() {
+    this.loadIntegral().catch(warn('the points are not known'));
   }
 
   setUserInfo(info: UserInfoBean) {
