@@ -41,6 +41,8 @@ export function RefreshControl({ refreshing, onRefresh, style, children }: Refre
       if (way < Math.abs(clientX - start.x) && distance === 0) start = undefined;
       else {
         event.preventDefault();
+        // Taken for a scroll by the toolkit, it no longer presses the row under the finger.
+        if (distance === 0) node.dispatchEvent(new Event('scroll'));
         pull(Math.max(0, Math.min(FURTHEST, way / 2)));
       }
     };
