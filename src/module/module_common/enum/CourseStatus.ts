@@ -103,7 +103,7 @@ export enum CourseDetailStatusEnum {
 }
 
 /** No longer sold, or not yet. */
-export const isOffShelf = (status?: number) =>
+export const isOffShelf = (status: number) =>
   status === CourseDetailStatusEnum.OFFSHELVES || status === CourseDetailStatusEnum.TOSTAYON;
 
 /** How many students a class teaches at a time. */

@@ -58,14 +58,16 @@ export class CourseDetailInfo {
   is_join_study?: number;
   /** 1, also as text: users claim it, and pay nothing. */
   is_free?: number | string;
-  status?: number;
-  is_go_to_study?: number;
+  /** A `CourseDetailStatusEnum`. */
+  status = 0;
+  /** 0: once the course is off the shelf, its buyers may not go on either. */
+  is_go_to_study = 1;
   start_play_date = 0;
   end_play_date = 0;
   total_periods = 0;
-  is_show_discount?: number;
+  is_show_discount = 0;
   /** Not 0: part of a union discount. */
-  is_discount?: number;
+  is_discount = 0;
   vipData?: CourseVipTerms;
 
   isBuy() {

@@ -41,8 +41,8 @@ export class DiscountDetailStore {
   }
 
   @action onLoadSuccess([campaigns, courses, current]: Awaited<ReturnType<DiscountDetailStore['loadData']>>) {
-    const campaign = campaigns?.find(({ id }) => id === this.discountId);
-    this.discountDetail = mapRecord(DiscountBean, campaign);
+    const campaign = mapRecords(DiscountBean, campaigns).find(({ id }) => id === this.discountId);
+    this.discountDetail = campaign ?? new DiscountBean();
     this.courseList = mapRecords(DiscountDetailBean, courses);
     this.course = mapRecord(CourseDetailInfo, current?.info);
     // Whoever had to log in first finds chosen what they chose before.
