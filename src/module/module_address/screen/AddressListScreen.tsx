@@ -25,9 +25,7 @@ export function AddressListScreen(screen: ScreenProps<'addressList'>) {
         enableLoadMore={false}
         refreshKeys={AddressListRefresh}
         placeHolderProps={{ emptyText: '暂无收货地址' }}
-        renderItem={({ item }) => (
-          <AddressItem address={item} onPress={isChoosing ? () => choose(item.id) : undefined} />
-        )}
+        renderItem={({ item }) => <AddressItem data={item} onPress={isChoosing ? () => choose(item.id) : undefined} />}
       />
       <FooterButton title="添加新地址" onSubmit={() => globalRouter.push('addressEdit')} />
     </>,

@@ -1,33 +1,37 @@
-import { type AddressItemBean, fullAddress } from '@common/bean/AddressItemBean';
+import { AddressItemBean, fullAddress } from '@common/bean/AddressItemBean';
 import { YesOrNoEnum } from '@common/enum/CommonEnums';
+import { mapRecord } from '@common/helper/mapRecord';
 import { Button, Picture, StyleSheet, Text, Touchable } from '@common/ui';
 import { View } from 'react-native';
 
 interface AddressItemProps {
-  address: AddressItemBean;
+  data: Partial<AddressItemBean>;
   /** Chooses it. */
   onPress?(): void;
 }
 
-export const AddressItem = ({ address, onPress }: AddressItemProps) => (
-  <View style={styles.card}>
-    <Touchable clickEnable={Boolean(onPress)} style={styles.choice} onPress={onPress}>
-      <Picture source={globalImages.module_common_ic_address} style={styles.icon} />
-      <View style={globalStyles.flex}>
-        <Text style={styles.name}>
-          {address.user_name} <Text style={styles.mobile}>{address.mobile}</Text>
-        </Text>
-        <Text style={styles.place}>
-          {address.is_default === YesOrNoEnum.YES && <Text style={styles.tag}>默认 </Text>}
-          {fullAddress(address)}
-        </Text>
-      </View>
-    </Touchable>
-    <Button size="small" type="ghost" onPress={() => globalRouter.push('addressEdit', { id: address.id })}>
-      编辑
-    </Button>
-  </View>
-);
+export function AddressItem({ data, onPress }: AddressItemProps) {
+  const address = mapRecord(AddressItemBean, data);
+  return (
+    <View style={styles.card}>
+      <Touchable clickEnable={Boolean(onPress)} style={styles.choice} onPress={onPress}>
+        <Picture source={globalImages.module_common_ic_address} style={styles.icon} />
+        <View style={globalStyles.flex}>
+          <Text style={styles.name}>
+            {address.user_name} <Text style={styles.mobile}>{address.mobile}</Text>
+          </Text>
+          <Text style={styles.place}>
+            {address.is_default === YesOrNoEnum.YES && <Text style={styles.tag}>默认 </Text>}
+            {fullAddress(address)}
+          </Text>
+        </View>
+      </Touchable>
+      <Button size="small" type="ghost" onPress={() => globalRouter.push('addressEdit', { id: address.id })}>
+        编辑
+      </Button>
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   card: {

@@ -1,6 +1,7 @@
-import type { AddressItemBean } from '@common/bean/AddressItemBean';
+import { AddressItemBean } from '@common/bean/AddressItemBean';
 import { YesOrNoEnum } from '@common/enum/CommonEnums';
 import { Latest } from '@common/helper/Latest';
+import { mapRecords } from '@common/helper/mapRecord';
 import { Once } from '@common/helper/Once';
 import { BottomSheet, Button, StyleSheet } from '@common/ui';
 import { observer } from 'mobx-react-lite';
@@ -15,8 +16,11 @@ interface SelectAddressProps {
   onExchange(addressId: number): unknown;
 }
 
-const load = async (id?: number) =>
-  id ? AddressApi.getDetail(id) : (await AddressApi.getList()).find(({ is_default }) => is_default === YesOrNoEnum.YES);
+async function load(id?: number) {
+  if (id) return AddressApi.getDetail(id);
+  const addresses = mapRecords(AddressItemBean, await AddressApi.getList());
+  return addresses.find(({ is_default }) => is_default === YesOrNoEnum.YES);
+}
 
 /** Asks on a sheet where to send what is exchanged. Whoever opens it closes it when the exchange is done. */
 export const SelectAddress = observer(({ addressId, onExchange }: SelectAddressProps) => {

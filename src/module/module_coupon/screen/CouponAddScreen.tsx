@@ -16,7 +16,7 @@ export function CouponAddScreen(screen: ScreenProps<'couponAdd'>) {
   const [loaded, setLoaded] = useState<{ coupon: CouponBean; state: number }>();
   const load = async () => {
     const coupon = mapRecord(CouponBean, await CouponApi.couponDetail(id));
-    return { coupon, state: await CouponApi.couponStatus(id) };
+    return { coupon, state: Number(await CouponApi.couponStatus(id)) };
   };
   const claimed = ({ coupon }: { coupon: CouponBean }) => {
     setLoaded({ coupon, state: CouponStatusEnum.UNUSED });

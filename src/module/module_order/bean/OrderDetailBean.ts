@@ -3,16 +3,20 @@ import { OrderListBean } from './OrderListBean';
 
 type Place = Partial<Pick<AddressItemBean, 'province_name' | 'city_name' | 'district_name' | 'address'>>;
 
-export interface Parcel extends Place {
+export class Parcel {
   /** Empty until the carrier has it. */
-  logistics_no: string;
-  logistics_name: string;
-  consignee: string;
-  mobile: string;
+  logistics_no = '';
+  logistics_name = '';
+  consignee = '';
+  mobile = '';
+  province_name = '';
+  city_name = '';
+  district_name = '';
+  address = '';
   /** What is in it. */
-  material_content: string;
+  material_content = '';
   /** When it counts as received; -1: never by itself. */
-  auto_confirm_at: number;
+  auto_confirm_at = -1;
 }
 
 /** An order as its own page shows it. */

@@ -121,3 +121,10 @@ test("the receipt of goods is confirmed by the school's clock", async () => {
   expect(sent.filter(to('api/app/orderShip/confirm/5'))).toHaveLength(1);
   expect(screen.getByText(/0天0时0分0秒/)).toBeOnTheScreen();
 });
+
+test.each([{}, { auto_confirm_at: '-1' }])('the parcel %j waits for its buyer', async (parcel) => {
+  const shipped = { ...unpaid, pay_status: 2, ship_status: 3, logistics_info: [parcel] };
+  answerRequests({ 'api/app/myOrder/detail': { data: shipped } });
+  await openPage('orderDetail', { order_id: 5 });
+  expect(await screen.findByText('买家已发货，请尽快确认收货')).toBeOnTheScreen();
+});

@@ -1,8 +1,9 @@
+import { mapRecords } from '@common/helper/mapRecord';
 import type { ScreenProps } from '@common/navigation/routes';
 import { TimeManager } from '@common/network/TimeManager';
 import { observableRef } from 'mobx';
 import { OrderApi } from '../api/OrderApi';
-import { OrderDetailBean } from '../bean/OrderDetailBean';
+import { OrderDetailBean, Parcel } from '../bean/OrderDetailBean';
 import { readOrder } from '../bean/OrderListBean';
 import { DescId, getDetailDescData } from './orderStates';
 import { refreshOrders } from './refreshOrders';
@@ -26,7 +27,7 @@ export class OrderDetailStore {
     const { group_status, user_num } = reply?.group_info ?? {};
     const order = readOrder(OrderDetailBean, { ...reply, group_status, user_num });
     if (!order.id) throw new Error('there is no order');
-    return order;
+    return Object.assign(order, { logistics_info: mapRecords(Parcel, order.logistics_info) });
   }
 
   setBean(order: OrderDetailBean) {

@@ -42,11 +42,11 @@ export class OrderItemBean {
 }
 
 /** A discount for several courses together; `type` is a `DiscountRuleTypeEnum`. */
-export interface DiscountRule {
-  type: number;
-  condition: number;
-  price: number;
-  rebate: number;
+export class DiscountRule {
+  type = 0;
+  condition = 0;
+  price = 0;
+  rebate = 0;
 }
 
 /** What the school makes of an order: its items, and what they cost. */
@@ -66,7 +66,7 @@ export class ShopInfoBean {
   is_materials = false;
   /** Pictures of the group's members, separated by ";". */
   spell_avatar = '';
-  discount?: { rules?: DiscountRule[] };
+  discount?: { rules?: unknown };
 }
 
 export function readShopInfo(reply: unknown): ShopInfoBean {

@@ -24,7 +24,7 @@ const priced = (count: number, checked_coupon: object = coupon) => ({
 const answers = (changed: Answers = {}): Answers => ({
   'api/app/order/shopInfo': { data: priced(1) },
   'api/app/address': { data: [{ ...home, id: 2, is_default: 2 }, home] },
-  'api/app/userCouponWithGoods': { data: [coupon, other].map((own) => ({ ...own, type: 1 })) },
+  'api/app/userCouponWithGoods': { data: [coupon, other].map((own) => ({ ...own, type: '1', valid_type: '1' })) },
   'api/app/order/downOrder': { data: { id: 9, group_id: 6 } },
   ...changed,
 });
@@ -73,6 +73,7 @@ test('another coupon brings its own price, and nothing is ordered before that ha
   const school = answers();
   const orders = await open(school);
   await press('满 59 减 10');
+  expect(screen.getAllByText('自领取之日起0天内有效')).toHaveLength(2);
   let reply = (_: Response) => {};
   const ask = globalThis.fetch;
   globalThis.fetch = (url, init) =>

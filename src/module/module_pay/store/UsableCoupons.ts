@@ -1,15 +1,18 @@
 import { YesOrNoEnum } from '@common/enum/CommonEnums';
 import { Latest } from '@common/helper/Latest';
-import { listOf } from '@common/helper/listOf';
+import { mapRecords } from '@common/helper/mapRecord';
 import { PayApi } from '@common/pay/PayApi';
-import type { CouponBean } from '@feature/coupon/bean/CouponBean';
+import { CouponBean } from '@feature/coupon/bean/CouponBean';
 import { observableRef } from 'mobx';
 import { isMixed, type PayConfirmBean } from '../bean/PayConfirmBean';
 import type { Quote } from './quote';
 
-/** `coupon_id`: the user's own. */
-export type UsableCoupon = CouponBean & { coupon_id: number };
-type ByItem = Record<string, UsableCoupon[]>;
+export class UsableCoupon extends CouponBean {
+  /** The user's own. */
+  coupon_id = 0;
+}
+/** The lists as the school sends them. */
+type ByItem = Record<string, unknown>;
 
 /** The coupons that the user can choose from. Where they cannot be loaded, the order goes on without a choice. */
 export class UsableCoupons {
@@ -20,7 +23,7 @@ export class UsableCoupons {
 
   /** Nothing where the school does not say whether there are any. */
   of(itemId: number): UsableCoupon[] | undefined {
-    return this.byItem[itemId] && listOf(this.byItem[itemId]);
+    return itemId in this.byItem ? mapRecords(UsableCoupon, this.byItem[itemId]) : undefined;
   }
 
   load(quote: Quote) {
@@ -35,7 +38,7 @@ export class UsableCoupons {
     const { id, type } = this.purchase;
     if (!isMixed(this.purchase)) {
       // The school has chosen the best one already; if it found none, there is none.
-      return checked_coupon.coupon_id ? { [id]: await PayApi.getCouponList<UsableCoupon>({ id, type, num }) } : {};
+      return checked_coupon.coupon_id ? { [id]: await PayApi.getCouponList({ id, type, num }) } : {};
     }
     if (info.use_coupon !== YesOrNoEnum.YES) return {};
     const items = info.items.map((item) => ({

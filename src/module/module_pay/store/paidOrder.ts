@@ -29,6 +29,6 @@ export async function waitingGroup(order_id: number, spell_id: number): Promise<
     GroupApi.spellGroupJoin(spell_id).catch(unknown),
   ]);
   const open = groups?.list ?? [];
-  const own = order?.group_id ? open.find(({ group_id }) => group_id === order.group_id) : open[0];
+  const own = order?.group_id ? open.find(({ group_id }) => Number(group_id) === order.group_id) : open[0];
   return own && Number(own.left_num) > 0 ? own.group_id : 0;
 }

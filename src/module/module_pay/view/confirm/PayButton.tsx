@@ -1,9 +1,10 @@
-import { listOf } from '@common/helper/listOf';
+import { mapRecords } from '@common/helper/mapRecord';
 import { Picture, StyleSheet, Text, Touchable } from '@common/ui';
 import { PriceView } from '@common/view/price/PriceView';
 import { CustomerServiceHelper } from '@common/view/service/CustomerServiceHelper';
 import { observer } from 'mobx-react-lite';
 import { View } from 'react-native';
+import { DiscountRule } from '../../bean/ShopInfoBean';
 import type { PayConfirmStore } from '../../store/PayConfirmStore';
 import type { Quote } from '../../store/quote';
 import { PayBar } from '../PayBar';
@@ -20,7 +21,7 @@ export const PayButton = observer(({ store, quote, openAddresses }: PayButtonPro
   const { data, submitting } = store;
   const isPricing = store.askedNum !== undefined;
   const { info, order_price } = quote;
-  const rules = data.discountId ? listOf(info.discount?.rules) : [];
+  const rules = data.discountId ? mapRecords(DiscountRule, info.discount?.rules) : [];
   const ask = () =>
     CustomerServiceHelper.choose({
       访问入口: '课程购买页',
