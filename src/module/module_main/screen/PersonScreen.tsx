@@ -121,8 +121,9 @@ const styles = StyleSheet.create({
   user: { marginTop: 6, paddingLeft: 15, flexDirection: 'row', alignItems: 'center' },
   avatar: { width: 60, height: 60, borderRadius: 30 },
   names: { flex: 1, marginLeft: 12, alignItems: 'flex-start', rowGap: 6 },
-  nickname: { maxWidth: '100%' },
-  name: { fontSize: 18, fontWeight: 'bold', color: globalColors.titleColor },
+  // Also before the name is known.
+  nickname: { maxWidth: '100%', minHeight: 25 },
+  name: { fontSize: 18, lineHeight: 25, fontWeight: 'bold', color: globalColors.titleColor },
   hint: { fontSize: 13, color: globalColors.contentColor },
   vip: { width: 20, height: 20 },
   sign: {
