@@ -47,5 +47,7 @@ export function noteModal(key = MODAL_KEY) {
 export const closeModal = (key?: string) => noteModal(key)();
 
 /** Before the phone opens a page, as for a message that was pressed: it would lie below what is open over the last one. */
-export const leaveModals = () =>
-  DeviceEventEmitter.emit(MODAL_KEY, { visible: false, newest: lastId, isLeaving: true } satisfies Closing);
+export function leaveModals() {
+  const all: Closing = { visible: false, newest: lastId, isLeaving: true };
+  for (const key of [MODAL_KEY, SMS_CODE_VERIFY, ADVERT_KEY]) DeviceEventEmitter.emit(key, all);
+}
