@@ -51,6 +51,12 @@ test.each<Case>([
   ['buy', 'a free one again', { is_free: 1, is_join_study: 1 }, confirmation],
   ['buy', 'more time', { is_join_study: 1, valid_end_days: -1 }, confirmation],
   ['buy', 'what the user has', { is_join_study: 1 }, ['studyDetail', { course_id: 8, title: '四级' }]],
+  [
+    'buy',
+    'what a member has without having bought it',
+    { ...forMembers, is_join_study: 1 },
+    ['studyDetail', { course_id: 8, title: '四级' }],
+  ],
   ['buy', 'what only the service sells', byService, []],
   ['buy', 'to recommend it', byService, promotion, {}, { isPromotion: true }],
   ['buyAlone', 'a course', {}, confirmation],

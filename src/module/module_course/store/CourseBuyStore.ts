@@ -44,8 +44,10 @@ export class CourseBuyStore {
     // Only the customer service sells it.
     if (course.is_allow_sold !== 0 && !course.isJoinStudy()) return;
     if (!isLoggedIn()) return;
-    if (course.isVipFree() && !course.isBuy()) return this.claim(offer);
-    switch (CourseHelper.normalBuyStatus(course)) {
+    const status = CourseHelper.normalBuyStatus(course);
+    // Whoever has it by a class or a package studies at once.
+    if (course.isVipFree() && !course.isBuy() && status !== CourseBuyStatus.GO_STUDY) return this.claim(offer);
+    switch (status) {
       case CourseBuyStatus.SELL_OUT:
         return showToast('已售罄，你来晚了哦~');
       case CourseBuyStatus.TIME_END:
