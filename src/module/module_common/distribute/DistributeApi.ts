@@ -44,7 +44,7 @@ export class DistributeApi {
   static async isOpenApply() {
     const url = 'api/app/config/distribute_setting';
     const config = await Http.get<{ distribute_setting?: { is_distribute?: number } }>(url);
-    return config?.distribute_setting?.is_distribute === 1;
+    return Number(config?.distribute_setting?.is_distribute) === 1;
   }
 
   /** An empty list when there is none. */

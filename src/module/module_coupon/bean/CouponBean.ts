@@ -1,4 +1,5 @@
-import type { YesOrNoExEnum } from '@common/enum/CommonEnums';
+import { YesOrNoExEnum } from '@common/enum/CommonEnums';
+import { CouponStatusEnum } from '../enum/CouponEnums';
 
 export class CouponBean {
   id = 0;
@@ -17,7 +18,7 @@ export class CouponBean {
   /** How long it can be used once claimed. */
   valid_day = 0;
   /** Of the user's own coupons. */
-  status?: number;
+  status = CouponStatusEnum.UNUSED;
   /** Of those that are offered: whether the user can claim it now. */
-  is_can_get?: YesOrNoExEnum;
+  is_can_get = YesOrNoExEnum.NO;
 }

@@ -10,7 +10,7 @@ type Offers = ComponentProps<typeof CourseActivity>;
 
 const course = (fields: object = {}) =>
   mapRecord(CourseDetailInfo, { id: 8, is_discount: 1, service: [{ name: '随时回放', description: '' }], ...fields });
-const coupon = { id: 4, type: 1, discounted_price: 1050, full_reduction: 10_000, valid_day: 7, is_can_get: 1 };
+const coupon = { id: 4, type: 1, discounted_price: 1050, full_reduction: 10_000, valid_day: 7, is_can_get: '1' };
 const rate = { ...coupon, type: 3, discounted_price: 9000 };
 const unions = [500, 2000, 1000].map((max_discount_price, id) => ({ id, title: `减${id}`, max_discount_price }));
 
