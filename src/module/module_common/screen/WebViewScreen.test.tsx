@@ -72,3 +72,10 @@ test('a remark arrives in the storage of the page as it is', () => {
   new Function('localStorage', page().props.injectedJavaScript)(localStorage);
   expect(localStorage).toEqual({ mantisFormLeaveMsg: '"引号"' });
 });
+
+test('what is no address says so below the way back', async () => {
+  globalStore.configStore.configs = { other_setting: { h5_address: 'http://' } };
+  await openPage('web', { uri: 'http://' });
+  expect(await screen.findByText('网页地址有误')).toBeOnTheScreen();
+  expect(screen.getByRole('button', { name: '返回' })).toBeOnTheScreen();
+});

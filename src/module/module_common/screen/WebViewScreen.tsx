@@ -23,7 +23,16 @@ function loginMessage() {
   return JSON.stringify({ type: 'chackLoginAction', param, UA: 'tvry' });
 }
 
-const originOf = (address: string) => (isWebAddress(address) ? new URL(address).origin : undefined);
+/** Schools also write what is no address, such as "http://" alone. */
+function read(address: string, base?: string) {
+  try {
+    return new URL(address, base);
+  } catch {
+    return undefined;
+  }
+}
+
+const originOf = (address: string) => (isWebAddress(address) ? read(address)?.origin : undefined);
 
 /** A web page inside the app. The school's own pages are told who is logged in, and may open the app's pages. */
 export function WebViewScreen(screen: ScreenProps<'web'>) {
@@ -52,7 +61,7 @@ export function WebViewScreen(screen: ScreenProps<'web'>) {
   };
 
   // The chat of the demo school has no address of its own.
-  const address = uri ? new URL(uri, NativeAction.getBaseUrl()).href : '';
+  const address = (uri && read(uri, NativeAction.getBaseUrl())?.href) || '';
   const more = (
     <Touchable accessibilityLabel="在浏览器中打开" hitSlop={10} onPress={() => NativeAction.gotoWeb(address)}>
       <Picture source={globalImages.module_study_course_more_icon} style={styles.more} />
