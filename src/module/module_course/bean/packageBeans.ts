@@ -1,18 +1,18 @@
 import type { ServiceBean } from './CourseDetailInfo';
 
 /** A course of a package. Amounts are in fen. */
-export interface PackageCourseItem {
-  course_id: number;
-  course_type: number;
-  course_title: string;
-  cover_img: string;
-  section_num: number;
-  avatar: string;
-  teachers_name: string;
-  price: number;
-  underlined_price: number;
-  valid_type: number;
-  valid_time: number;
+export class PackageCourseItem {
+  course_id = 0;
+  course_type = 0;
+  course_title = '';
+  cover_img = '';
+  section_num = 0;
+  avatar = '';
+  teachers_name = '';
+  price = 0;
+  underlined_price = 0;
+  valid_type = 0;
+  valid_time = 0;
 }
 
 /** Several courses for one price. */

@@ -1,5 +1,6 @@
-import type { CommissionInfoBean } from '@common/distribute/distributeBeans';
+import { CommissionInfoBean } from '@common/distribute/distributeBeans';
 import { CommissionTypeEnum, InviteSourceEnum, type ShareGoodsTypeEnum } from '@common/distribute/distributeEnums';
+import { mapRecord } from '@common/helper/mapRecord';
 import { notePage } from '@common/helper/notePage';
 import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
@@ -39,7 +40,7 @@ export const ShareDistribution = observer(({ data, id, disType, shareContent, ty
       showBottomModal(<ShareView isDistribute needGenerating shareInfo={{ ...card, id }} clickCallBack={openPoster} />);
     }
   };
-  const { commission_type, commission_rate, commission } = data;
+  const { commission_type, commission_rate, commission } = mapRecord(CommissionInfoBean, data);
   const isRate = commission_type === CommissionTypeEnum.COMMISSION_RATE;
   return (
     <Touchable

@@ -1,9 +1,10 @@
 import { countDownTimeFormat } from '@common/helper/duration';
+import { mapRecord } from '@common/helper/mapRecord';
 import { useGiven } from '@common/helper/useGiven';
 import { ImageBackground, Picture, StyleSheet, Text, Touchable } from '@common/ui';
 import { BottomListModalView } from '@common/view/detail/BottomListModalView';
 import { TimeLeft } from '@common/view/form/TimeLeft';
-import type { CouponBean } from '@feature/coupon/bean/CouponBean';
+import { CouponBean } from '@feature/coupon/bean/CouponBean';
 import { offerWords } from '@feature/coupon/store/couponWords';
 import { useState } from 'react';
 import { View } from 'react-native';
@@ -12,7 +13,7 @@ import { View } from 'react-native';
 export function CouponCard({ coupons }: { coupons: CouponBean[] }) {
   // Claimed ones stay so when the sheet opens again.
   const [known, setKnown] = useGiven(coupons);
-  const [coupon] = known;
+  const coupon = mapRecord(CouponBean, known[0]);
   const { value, threshold, saving } = offerWords(coupon);
   const show = () => showBottomModal(<CouponSheet coupons={known} onChange={setKnown} />);
   return (

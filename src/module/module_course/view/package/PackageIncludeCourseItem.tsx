@@ -1,31 +1,35 @@
+import { mapRecord } from '@common/helper/mapRecord';
 import { ImageExt, StyleSheet, Text } from '@common/ui';
 import { PriceView } from '@common/view/price/PriceView';
 import { View } from 'react-native';
-import type { PackageCourseItem } from '../../bean/packageBeans';
+import { PackageCourseItem } from '../../bean/packageBeans';
 import { CourseHelper } from '../../store/CourseHelper';
 import { CourseItemView } from '../CourseItemView';
 
 /** A course that comes with a package. */
-export const PackageIncludeCourseItem = ({ data }: { data: PackageCourseItem }) => (
-  <CourseItemView
-    data={{ ...data, title: data.course_title }}
-    contentView={
-      <View style={styles.facts}>
-        <Text style={styles.text}>{`${CourseHelper.courseValidText(data)} | ${data.section_num}课时`}</Text>
-        <View style={globalStyles.rowItemCenter}>
-          <ImageExt source={{ uri: data.avatar }} size={20} style={styles.avatar} />
-          <Text numberOfLines={1} style={styles.text}>
-            {data.teachers_name}
-          </Text>
+export function PackageIncludeCourseItem({ data }: { data: PackageCourseItem }) {
+  const course = mapRecord(PackageCourseItem, data);
+  return (
+    <CourseItemView
+      data={{ ...course, title: course.course_title }}
+      contentView={
+        <View style={styles.facts}>
+          <Text style={styles.text}>{`${CourseHelper.courseValidText(course)} | ${course.section_num}课时`}</Text>
+          <View style={globalStyles.rowItemCenter}>
+            <ImageExt source={{ uri: course.avatar }} size={20} style={styles.avatar} />
+            <Text numberOfLines={1} style={styles.text}>
+              {course.teachers_name}
+            </Text>
+          </View>
+          <View style={styles.prices}>
+            <PriceView isMidLinePrice price={course.underlined_price} />
+            <PriceView price={course.price} />
+          </View>
         </View>
-        <View style={styles.prices}>
-          <PriceView isMidLinePrice price={data.underlined_price} />
-          <PriceView price={data.price} />
-        </View>
-      </View>
-    }
-  />
-);
+      }
+    />
+  );
+}
 
 const styles = StyleSheet.create({
   facts: { rowGap: 5 },
