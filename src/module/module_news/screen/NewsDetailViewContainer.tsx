@@ -19,10 +19,11 @@ export function NewsDetailViewContainer(screen: ScreenProps<'newsDetail'>) {
     <>
       <HeaderView title={'news_detail'.itn()} rightView={<ShareButton id={id ?? 0} type={NEWS} />} />
       <LoadDataContainerView
+        style={styles.page}
         onFetch={() => NewsApi.getNewsDetail(id ?? '')}
         onLoadSuccess={(reply) => setNews(mapRecord(NewsDetailBean, reply))}
       >
-        <ScrollView style={styles.page} contentContainerStyle={styles.content}>
+        <ScrollView contentContainerStyle={styles.content}>
           <Text accessibilityRole="header" style={styles.title}>
             {news.title}
           </Text>
@@ -37,7 +38,7 @@ export function NewsDetailViewContainer(screen: ScreenProps<'newsDetail'>) {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: 'white' },
+  page: { backgroundColor: 'white' },
   content: { padding: 15 },
   title: { fontSize: 19, lineHeight: 28, fontWeight: 'bold', color: globalColors.titleColor },
   about: { marginVertical: 12, fontSize: 12, color: globalColors.supportColor },

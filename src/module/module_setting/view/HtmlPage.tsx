@@ -18,10 +18,11 @@ export function HtmlPage({ title, load }: HtmlPageProps) {
     <>
       <HeaderView title={title} />
       <LoadDataContainerView
+        style={styles.page}
         onFetch={load}
         onLoadSuccess={(text, setLoadState) => (text ? setHtml(text) : setLoadState(LoadState.Empty))}
       >
-        <ScrollView style={styles.page} contentContainerStyle={styles.text}>
+        <ScrollView contentContainerStyle={styles.text}>
           <RichText nodes={html} />
         </ScrollView>
       </LoadDataContainerView>
