@@ -41,7 +41,7 @@ export class ClockinWithdrawStore {
     const reload = () => refreshPage(ClockinRefreshKeys.Progress, true);
     const send = async () => {
       const reply = await ClockinApi.submitWithdraw(Number(this.id), this.drawal_price, code);
-      if (reply !== 1) return showToast('提现失败');
+      if (Number(reply) !== 1) return showToast('提现失败');
       close();
       showToast('提现成功');
       reload();

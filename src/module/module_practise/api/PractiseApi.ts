@@ -99,8 +99,8 @@ export class PractiseApi {
   }
 
   /** Courses that explain the questions of a paper. */
-  static PackageCourse<Course>(reportId: number) {
-    return Http.get<Course[]>(path`api/app/practice/recommend/${reportId}`);
+  static PackageCourse(reportId: number) {
+    return Http.get<unknown>(path`api/app/practice/recommend/${reportId}`);
   }
 
   static getMistakeData(type: MISTAKESDATATYPE) {
@@ -110,7 +110,7 @@ export class PractiseApi {
   /** Whether a wrong question leaves the book once it is answered right: 2 means yes. */
   static async getRemoveConfig() {
     const setting = await Http.get<{ auto_remove_qb_wrong: number }>('api/app/myExam/rightRemove');
-    return setting.auto_remove_qb_wrong;
+    return Number(setting.auto_remove_qb_wrong);
   }
 
   static setRemoveConfig(auto_remove_qb_wrong: number) {

@@ -25,9 +25,9 @@ export class ReportBean {
 }
 
 /** A course that explains a paper's questions. */
-export interface PackageCourseBean {
-  course_id: number;
-  is_buy: number;
-  title: string;
-  course_type: number;
+export class PackageCourseBean {
+  course_id = 0;
+  is_buy = 0;
+  title = '';
+  course_type = 0;
 }

@@ -49,13 +49,13 @@ export class MineExam {
 }
 
 /** An exam of a course. */
-export interface CourseExam {
-  id: number;
-  name: string;
+export class CourseExam {
+  id = 0;
+  name = '';
   /** What the student can do with it: 1 nothing before signing up. */
-  status: number;
-  report_id: number;
-  draft_report_id: number;
+  status = 0;
+  report_id = 0;
+  draft_report_id = 0;
 }
 
 export class ExamDetail {
@@ -79,7 +79,16 @@ export interface ExamCondition {
   isFinishCondition: ExamFinishConditionEnum;
   /** 1: all of the courses count, else one is enough. */
   conditionType: number;
-  conditionDetail?: { course_id: number; title: string; course_type: number; rate: number; isCanBuy: number }[];
+  conditionDetail?: ConditionCourse[];
+}
+
+export class ConditionCourse {
+  course_id = 0;
+  title = '';
+  course_type = 0;
+  /** How much of it must be studied, in per cent. */
+  rate = 0;
+  isCanBuy = 0;
 }
 
 export class PaperQuestion {

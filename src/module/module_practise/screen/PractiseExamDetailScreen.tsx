@@ -19,7 +19,7 @@ import { Dashed } from '../view/exam/Dashed';
 import { minutes } from '../view/exam/MineExamItem';
 
 const isHandedIn = async (examId: number, reportId: number) =>
-  (await ExamApi.getTestRecrod(examId))?.some(({ id }) => id === reportId);
+  (await ExamApi.getTestRecrod(examId))?.some(({ id }) => Number(id) === reportId);
 
 /** What an exam asks, and the way into it. */
 export const PractiseExamDetailScreen = observer((screen: ScreenProps<'practiseExamDetail'>) => {

@@ -1,7 +1,6 @@
 import { formatTime } from '@common/helper/date';
 import { timeMeter } from '@common/helper/format';
-import { listOf } from '@common/helper/listOf';
-import { mapRecord } from '@common/helper/mapRecord';
+import { mapRecord, mapRecords } from '@common/helper/mapRecord';
 import { notePage } from '@common/helper/notePage';
 import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
@@ -15,7 +14,7 @@ import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { PractiseApi } from '../api/PractiseApi';
-import { type PackageCourseBean, ReportBean } from '../bean/ReportBean';
+import { PackageCourseBean, ReportBean } from '../bean/ReportBean';
 import { PracticeType, REPORTTYPE } from '../enum/practise';
 import { onPractisePageForType } from '../store/openRecord';
 import { beginRun, checkCount, showLimitToast } from '../store/PracticeHelper';
@@ -25,8 +24,8 @@ import { ReportCard } from '../view/report/ReportCard';
 async function load(id: number): Promise<[ReportBean, PackageCourseBean[]]> {
   const report = mapRecord(ReportBean, await PractiseApi.questionReportDetail(id));
   if (report.type !== PracticeType.PAPER) return [report, []];
-  const courses = await PractiseApi.PackageCourse<PackageCourseBean>(id).catch(warn('no courses are recommended'));
-  return [report, listOf<PackageCourseBean>(courses)];
+  const courses = await PractiseApi.PackageCourse(id).catch(warn('no courses are recommended'));
+  return [report, mapRecords(PackageCourseBean, courses)];
 }
 
 /** Opens a new run with the questions of the old one. */

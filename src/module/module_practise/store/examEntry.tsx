@@ -20,7 +20,7 @@ const refusals: { [State in Condition]?: string } = {
 export async function mayTake(courseId: number, exam: Exam) {
   const isHere = notePage();
   const condition = await ExamApi.getExamCondition(exam.id, courseId);
-  const state = condition.isFinishCondition;
+  const state: Condition = Number(condition.isFinishCondition);
   if (!isHere()) return false;
   if (state === Condition.NotComplete) showBottomModal(<ExamConditions exam={exam} condition={condition} />);
   else if (refusals[state]) showAlert(refusals[state]);

@@ -26,7 +26,7 @@ export async function openFreedom(scope: Scope) {
   const hasQuestions = Object.values(info?.question_count_detail ?? {}).some((count) => Number(count) > 0);
   if (!hasQuestions) return showToast('当前没有题目可以练习');
   const open = (useRule: number) => globalRouter.push('practiseFreedom', { ...scope, useRule });
-  const remedied = await PractiseApi.isExistRemedied();
+  const remedied = Number(await PractiseApi.isExistRemedied());
   if (!isHere()) return;
   if (remedied !== 2) return open(remedied === 1 ? 1 : 0);
   showConfirm({ message: '是否使用上次组卷规则？', onConfirm: () => open(1), onCancel: () => open(0) });

@@ -1,22 +1,21 @@
 import { isFace, isImgTxt } from '@common/enum/CourseType';
+import { mapRecords } from '@common/helper/mapRecord';
 import { BottomSheet, StyleSheet, Text, Touchable } from '@common/ui';
 import type { ReactNode } from 'react';
 import { ScrollView, View } from 'react-native';
-import type { ExamCondition } from '../../bean/examRecords';
+import { ConditionCourse, type ExamCondition } from '../../bean/examRecords';
 
 interface ExamConditionsProps {
   exam: { name?: string; test_title?: string };
   condition: ExamCondition;
 }
 
-type Course = NonNullable<ExamCondition['conditionDetail']>[number];
-
-function open({ course_id, isCanBuy }: Course) {
+function open({ course_id, isCanBuy }: ConditionCourse) {
   if (isCanBuy === 1) globalRouter.replace('courseDetail', { id: course_id });
   else showToast('对不起，您无权访问该课程');
 }
 
-const Demand = ({ course_type, rate }: Course) => {
+const Demand = ({ course_type, rate }: ConditionCourse) => {
   if (isFace(course_type)) return <Text style={styles.text}>课程结束</Text>;
   if (isImgTxt(course_type) || !rate) return <Text style={styles.text}>报名成功</Text>;
   return (
@@ -33,8 +32,8 @@ export const ExamConditions = ({ exam, condition }: ExamConditionsProps) => (
       <Section title="考试名称">
         <Text style={styles.text}>{exam.name || exam.test_title}</Text>
       </Section>
-      <Section title={`完成以下${condition.conditionType === 1 ? '所有' : '任意'}课程学习要求`}>
-        {(condition.conditionDetail ?? []).map((course) => (
+      <Section title={`完成以下${Number(condition.conditionType) === 1 ? '所有' : '任意'}课程学习要求`}>
+        {mapRecords(ConditionCourse, condition.conditionDetail).map((course) => (
           <Touchable key={course.course_id} style={styles.course} onPress={() => open(course)}>
             <Text style={styles.link}>{`《${course.title}》`}</Text>
             <Demand {...course} />

@@ -1,10 +1,11 @@
+import { mapRecords } from '@common/helper/mapRecord';
 import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
 import { Picture, StyleSheet, Text, Touchable } from '@common/ui';
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { View } from 'react-native';
-import type { CourseExam } from '../../bean/examRecords';
+import { CourseExam } from '../../bean/examRecords';
 import { check } from '../../store/examEntry';
 
 interface ExaminationListViewProps {
@@ -22,7 +23,7 @@ export const ExaminationListView = ({ courseId, resData, fromStudyDetail }: Exam
     <Text accessibilityRole="header" style={styles.title}>
       课程考试
     </Text>
-    {resData
+    {mapRecords(CourseExam, resData)
       .filter(({ status }) => !fromStudyDetail || status !== NOT_SIGNED_UP)
       .map((exam) => (
         <ExamRow key={exam.id} exam={exam} courseId={courseId} />
