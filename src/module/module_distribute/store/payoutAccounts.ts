@@ -6,10 +6,8 @@ import { mapRecords } from '@common/helper/mapRecord';
 /** Where the money goes: to the account that the user chose since the app started, else to the default one. */
 export function payoutAccount(accounts: unknown): Account | undefined {
   const { alipayId } = globalStore.distributeStore;
-  const known = mapRecords(Account, accounts);
-  // The one that was chosen may be another user's, or deleted on another device.
-  return (
-    known.find(({ id }) => id === alipayId) ?? known.findLast(({ is_default }) => is_default === YesOrNoExEnum.YES)
+  return mapRecords(Account, accounts).findLast(({ id, is_default }) =>
+    alipayId ? id === alipayId : is_default === YesOrNoExEnum.YES,
   );
 }
 
