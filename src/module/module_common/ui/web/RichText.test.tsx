@@ -7,7 +7,7 @@ const push = jest.spyOn(globalRouter, 'push').mockImplementation();
 const page = () => screen.getByLabelText('图文');
 const post = (message: object | string) => {
   const data = typeof message === 'string' ? message : JSON.stringify(message);
-  return fireEvent(page(), 'message', { nativeEvent: { data, url: 'about:blank' } });
+  return fireEvent(page(), 'message', { nativeEvent: { data, url: 'null' } });
 };
 
 test.each([

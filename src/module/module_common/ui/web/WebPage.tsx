@@ -27,6 +27,9 @@ export interface WebPageProps {
   ref?: Ref<WebPageRef>;
 }
 
+/** Android says "null" of a page that the app itself has written. */
+const originOf = (url: string) => (URL.canParse(url) ? new URL(url).origin : url);
+
 /** A page of the web inside the app's own: in the phone's web view, or in a frame of the browser. */
 export function WebPage({ title, uri = '', html, storage, onMessage, onNavigate, style, ref }: WebPageProps) {
   const view = useRef<WebView>(null);
@@ -45,7 +48,8 @@ export function WebPage({ title, uri = '', html, storage, onMessage, onNavigate,
 
   const kind: WebViewProps =
     html === undefined
-      ? { source: { uri }, allowFileAccess: true }
+      ? // Only here: of a long text Android could not make a single layer, and would end the app.
+        { source: { uri }, allowFileAccess: true, androidLayerType: 'hardware' }
       : {
           source: { html },
           domStorageEnabled: false,
@@ -59,7 +63,7 @@ export function WebPage({ title, uri = '', html, storage, onMessage, onNavigate,
       ref={view}
       accessibilityLabel={title}
       injectedJavaScript={storage && `Object.assign(localStorage, ${JSON.stringify(storage)}); true`}
-      onMessage={({ nativeEvent }) => onMessage?.(nativeEvent.data, new URL(nativeEvent.url).origin)}
+      onMessage={({ nativeEvent }) => onMessage?.(nativeEvent.data, originOf(nativeEvent.url))}
       onNavigationStateChange={(state) => {
         canGoBack.current = state.canGoBack;
         onNavigate?.();
@@ -77,7 +81,6 @@ export function WebPage({ title, uri = '', html, storage, onMessage, onNavigate,
       overScrollMode="never"
       showsVerticalScrollIndicator={false}
       showsHorizontalScrollIndicator={false}
-      androidLayerType="hardware"
       textZoom={100}
       containerStyle={style}
       style={styles.page}
