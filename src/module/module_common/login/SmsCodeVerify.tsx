@@ -1,4 +1,5 @@
 import { mapRecord } from '@common/helper/mapRecord';
+import { Once } from '@common/helper/Once';
 import { itnFormat } from '@common/i18n/translations';
 import { globalImages } from '@common/res/globalImages';
 import { globalColors } from '@common/style/colors';
@@ -6,6 +7,7 @@ import { isBrowser } from '@common/style/device';
 import { Button, Picture, StyleSheet, Text, Touchable } from '@common/ui';
 import { closeModal } from '@common/ui/modal/dialogs';
 import { UnderlineInputView } from '@common/view/form/UnderlineInputView';
+import { observer } from 'mobx-react-lite';
 import { useEffect, useRef, useState } from 'react';
 import { Animated, Keyboard, View } from 'react-native';
 import { CaptchaBean } from './CaptchaBean';
@@ -19,12 +21,13 @@ type Refresh = (isSpinning?: boolean, message?: string) => void;
 
 interface SmsCodeVerifyProps {
   close(): void;
-  /** The dialog stays open until its caller closes it. */
-  onConfirm(refresh: Refresh, answer: { captcha: string; key: string }): void;
+  /** The dialog stays open until its caller closes it, and shows while a promise runs that the press has arrived. */
+  onConfirm(refresh: Refresh, answer: { captcha: string; key: string }): unknown;
 }
 
 /** Asks for the text in a picture before a code is sent. */
-export function SmsCodeVerify({ close, onConfirm }: SmsCodeVerifyProps) {
+export const SmsCodeVerify = observer(({ close, onConfirm }: SmsCodeVerifyProps) => {
+  const [sending] = useState(() => new Once());
   const [captcha, setCaptcha] = useState(new CaptchaBean());
   const [text, setText] = useState('');
   const [message, setMessage] = useState('');
@@ -61,7 +64,7 @@ export function SmsCodeVerify({ close, onConfirm }: SmsCodeVerifyProps) {
 
   const confirm = () => {
     if (text.length < LENGTH) setWrong(true);
-    else onConfirm(refresh, { captcha: text, key: captcha.key });
+    else sending.run(async () => onConfirm(refresh, { captcha: text, key: captcha.key }));
   };
 
   const rotate = turn.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '360deg'] });
@@ -103,12 +106,12 @@ export function SmsCodeVerify({ close, onConfirm }: SmsCodeVerifyProps) {
       <Text style={styles.error} accessibilityLiveRegion="polite">
         {isWrong && (message || '图形验证码不足4位，请重新输入')}
       </Text>
-      <Button type="primary" onPress={confirm}>
+      <Button type="primary" isBusy={sending.isRunning} onPress={confirm}>
         {itnFormat('confirm')}
       </Button>
     </View>
   );
-}
+});
 
 /** The dialog as `showModal` takes it, with the same key. */
 export const smsCodeVerify = (onConfirm: SmsCodeVerifyProps['onConfirm'], modalKey?: string) => (
