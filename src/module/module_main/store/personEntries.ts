@@ -17,7 +17,8 @@ interface Entry {
 export interface UserItem extends Entry {
   icon: number;
   title: string;
-  open(): void;
+  /** Some ask the school first. */
+  open(): unknown;
   /** Something waits there. */
   hasNews?(): boolean;
   needsNoLogin?: boolean;
@@ -200,5 +201,5 @@ export const offeredGroups = () =>
 
 /** Opens what belongs to a user, once there is one. */
 export function openItem({ open, needsNoLogin }: UserItem) {
-  if (needsNoLogin || globalStore.accountStore.checkLogin()) open();
+  if (needsNoLogin || globalStore.accountStore.checkLogin()) return open();
 }

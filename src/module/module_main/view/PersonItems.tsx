@@ -1,5 +1,7 @@
+import { Once } from '@common/helper/Once';
 import { Picture, StyleSheet, Text, Touchable } from '@common/ui';
 import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
 import { View } from 'react-native';
 import { openItem, type UserItem } from '../store/personEntries';
 
@@ -11,17 +13,24 @@ export const PersonItems = observer(({ name, items }: { name: string; items: Use
     </Text>
     <View style={styles.items}>
       {items.map((item) => (
-        <Touchable key={item.title} style={styles.item} onPress={() => openItem(item)}>
-          <View>
-            <Picture source={item.icon} style={styles.icon} />
-            {item.hasNews?.() && <View style={styles.dot} />}
-          </View>
-          <Text style={styles.title}>{item.title}</Text>
-        </Touchable>
+        <Entry key={item.title} item={item} />
       ))}
     </View>
   </View>
 ));
+
+const Entry = observer(({ item }: { item: UserItem }) => {
+  const [opening] = useState(() => new Once());
+  return (
+    <Touchable isBusy={opening.isRunning} style={styles.item} onPress={() => opening.run(async () => openItem(item))}>
+      <View>
+        <Picture source={item.icon} style={styles.icon} />
+        {item.hasNews?.() && <View style={styles.dot} />}
+      </View>
+      <Text style={styles.title}>{item.title}</Text>
+    </Touchable>
+  );
+});
 
 const styles = StyleSheet.create({
   box: { marginTop: 10, marginHorizontal: 15, paddingTop: 15, borderRadius: 10, backgroundColor: 'white' },

@@ -5,6 +5,7 @@ import { Badge, Picture, StyleSheet, Text, Touchable } from '@common/ui';
 import { HeaderView } from '@common/view/header/HeaderView';
 import { type LoadDataContainerRef, LoadDataContainerView } from '@common/view/load/LoadDataContainerView';
 import { RouteFocus } from '@common/view/load/RouteFocus';
+import { observer } from 'mobx-react-lite';
 import { useRef, useState } from 'react';
 import { View } from 'react-native';
 import { MessageApi } from '../api/MessageApi';
@@ -19,7 +20,7 @@ const kinds = () => [
 ];
 
 /** The school's messages to the user, by what they are about. */
-export function MessageListScreen() {
+export const MessageListScreen = observer(() => {
   const container = useRef<LoadDataContainerRef>(null);
   const [summaries, setSummaries] = useState<MessageSummary[]>([]);
   const [clearing] = useState(() => new Once());
@@ -47,7 +48,7 @@ export function MessageListScreen() {
             <Text style={styles.text}>
               您有<Text style={styles.count}>{notRead}</Text>条未读消息
             </Text>
-            <Touchable hitSlop={10} style={globalStyles.rowItemCenter} onPress={clear}>
+            <Touchable isBusy={clearing.isRunning} hitSlop={10} style={globalStyles.rowItemCenter} onPress={clear}>
               <Picture source={globalImages.module_message_clear_read} style={styles.broom} />
               <Text style={styles.text}>清除未读</Text>
             </Touchable>
@@ -77,7 +78,7 @@ export function MessageListScreen() {
       </LoadDataContainerView>
     </>,
   );
-}
+});
 
 const styles = StyleSheet.create({
   bar: { paddingVertical: 12, paddingHorizontal: 15, flexDirection: 'row', justifyContent: 'space-between' },
