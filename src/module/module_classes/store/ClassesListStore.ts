@@ -23,10 +23,10 @@ export class ClassesListStore {
 
   private setClassify({ config, classifyData, gradeData }: ClassAttributes) {
     const menus: FilterTab[] = [{ ...orderMenu(), selectIndex: 0 }];
-    if (config?.switch_sch_attr_classify === YesOrNoEnum.YES) {
+    if (Number(config?.switch_sch_attr_classify) === YesOrNoEnum.YES) {
       menus.push(menuOf('班级分类', 'course_classify_id', optionsOf(classifyData)));
     }
-    if (config?.switch_sch_attr_grade === YesOrNoEnum.YES) {
+    if (Number(config?.switch_sch_attr_grade) === YesOrNoEnum.YES) {
       menus.push(menuOf('grade'.itn(), 'grade_id', optionsOf(gradeData)));
     }
     this.classify = menus;

@@ -1,3 +1,4 @@
+import { isPublic } from '@common/enum/CourseType';
 import { COURSE_LIST_KEY } from '@common/event/eventNames';
 import { usePageStore } from '@common/helper/usePageStore';
 import type { ScreenProps } from '@common/navigation/routes';
@@ -38,7 +39,7 @@ export const CourseListScreen = observer((screen: ScreenProps<'courseList'>) => 
           query={store.query}
           onFetch={load}
           refreshKeys={COURSE_LIST_KEY}
-          renderItem={({ item }) => <CourseItemView data={item} isOpenClass={item.course_type === 4} />}
+          renderItem={({ item }) => <CourseItemView data={item} isOpenClass={isPublic(Number(item.course_type))} />}
         />
       </DropdownMenuWrapper>
     </>,
