@@ -48,3 +48,15 @@ test('a pressed picture opens among all others of its text, a link on the page f
     ['web', { uri: 'https://b.example/' }],
   ]);
 });
+
+test.each(['contentProcessDidTerminate', 'renderProcessGone'])(
+  'a page that the phone has ended starts anew: %s',
+  async (end) => {
+    const { rerender } = await render(<RichText nodes="<img>" />);
+    const ended = page();
+    await rerender(<RichText nodes="<img>" />);
+    expect(page()).toBe(ended);
+    await fireEvent(ended, end);
+    expect(page()).not.toBe(ended);
+  },
+);

@@ -1,5 +1,5 @@
 import { StyleSheet } from '@common/style/ScaledStyleSheet';
-import { type Ref, useImperativeHandle, useRef } from 'react';
+import { type Ref, useImperativeHandle, useReducer, useRef } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { WebView, type WebViewProps } from 'react-native-webview';
 import { Button } from '../Button';
@@ -34,6 +34,8 @@ const originOf = (url: string) => (URL.canParse(url) ? new URL(url).origin : url
 export function WebPage({ title, uri = '', html, storage, onMessage, onNavigate, style, ref }: WebPageProps) {
   const view = useRef<WebView>(null);
   const canGoBack = useRef(false);
+  /** A phone that needs its memory ends pages, mostly in the background. They stay white until another view shows them. */
+  const [ended, countEnded] = useReducer((count: number) => count + 1, 0);
   useImperativeHandle(ref, () => ({
     post(message, origin) {
       const condition = origin === undefined || `location.origin === ${JSON.stringify(origin)}`;
@@ -60,6 +62,7 @@ export function WebPage({ title, uri = '', html, storage, onMessage, onNavigate,
   return (
     <WebView
       {...kind}
+      key={ended}
       ref={view}
       accessibilityLabel={title}
       injectedJavaScript={storage && `Object.assign(localStorage, ${JSON.stringify(storage)}); true`}
@@ -68,6 +71,8 @@ export function WebPage({ title, uri = '', html, storage, onMessage, onNavigate,
         canGoBack.current = state.canGoBack;
         onNavigate?.();
       }}
+      onContentProcessDidTerminate={countEnded}
+      onRenderProcessGone={countEnded}
       renderError={() => (
         <View style={styles.failure}>
           <Text style={styles.text}>数据加载失败，请确认网络连接</Text>

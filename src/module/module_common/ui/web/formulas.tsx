@@ -1,7 +1,7 @@
 import { getBaseH5Url } from '@common/host/appInfo';
 import { observable } from 'mobx';
 import { observer } from 'mobx-react-lite';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useReducer, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { backstage } from './Backstage';
 import { sealedPage } from './sealedPage';
@@ -50,15 +50,16 @@ export const drawFormulas = (formulas: string[]) =>
 const Press = observer(() => {
   const page = useRef<WebPageRef>(null);
   const [html] = useState(() => sealedPage({ script: drawingScript(`${getBaseH5Url()}mml-svg.js`) }));
-  const [isReady, setReady] = useState(false);
+  /** How often the page was ready: one that the phone has ended starts anew, and knows nothing of the request. */
+  const [ready, countReady] = useReducer((count: number) => count + 1, 0);
   const request = requests.at(0);
   useEffect(() => {
-    if (isReady && request) page.current?.post(JSON.stringify(request.formulas));
-  }, [isReady, request]);
+    if (ready && request) page.current?.post(JSON.stringify(request.formulas));
+  }, [ready, request]);
 
   const receive = (message: string) => {
     const { type, drawings } = JSON.parse(message);
-    if (type === 'ready') setReady(true);
+    if (type === 'ready') countReady();
     if (type === 'drawn') requests.shift()?.done(drawings);
     if (type === 'failed') {
       // The next text with a formula tries again.
