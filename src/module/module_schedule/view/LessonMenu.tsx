@@ -25,7 +25,8 @@ export function LessonMenu({ entries, image, top, ...sizes }: LessonMenuProps) {
   if (entries.length === 0) return null;
   const [width, rowHeight, right] = [sizes.width, sizes.rowHeight, sizes.right].map((size) => adapterSize(size));
   const open = () =>
-    button.current?.measureInWindow((_x, y, _width, height) => {
+    // Not within the window: Android counts that from below the status bar.
+    button.current?.measure((_x, _y, _width, height, _pageX, y) => {
       const close = showModal(
         entries.map(({ text, onPress }) => (
           <Touchable

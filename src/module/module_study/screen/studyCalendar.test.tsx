@@ -80,8 +80,8 @@ test('guests are asked to log in, and the school nothing', async () => {
 });
 
 test('only arranged lessons have a menu, from which leave is granted once', async () => {
-  const { measureInWindow } = jest.requireActual('@react-native/jest-preset/jest/MockNativeMethods').default;
-  measureInWindow.mockImplementation((done: (...place: number[]) => void) => done(0, 400, 20, 20));
+  const { measure } = jest.requireActual('@react-native/jest-preset/jest/MockNativeMethods').default;
+  measure.mockImplementation((done: (...place: number[]) => void) => done(0, 0, 20, 20, 300, 400));
   await openPage('studyCalendar');
   await press('更多');
   expect(screen.getAllByRole('menuitem').map((entry) => entry.props.accessibilityLabel ?? entry)).toHaveLength(4);
