@@ -212,7 +212,7 @@ describe('the configuration', () => {
 
   test('follows the user to another school', async () => {
     const { campusStore, configStore } = await startApp();
-    configure({ common_setting: { is_send_sms: 1 } });
+    configure({ common_setting: { is_send_sms: '1' } });
     campusStore.setCurrentSchoolById(4);
     await new Promise(setImmediate);
     expect(sent.at(-1)?.headers.schoolid).toBe('4');

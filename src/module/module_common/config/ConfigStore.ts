@@ -67,7 +67,7 @@ export class ConfigStore {
 
   getSwitch(name: string): boolean {
     const settings = this.projectSetting() as Record<string, unknown> | undefined;
-    return settings?.[SWITCHES[name] ?? `switch_${name}_module`] === 1;
+    return Number(settings?.[SWITCHES[name] ?? `switch_${name}_module`]) === 1;
   }
 
   loginLogo() {
@@ -96,7 +96,7 @@ export class ConfigStore {
 
   /** Whether a picture captcha is asked for before a code is sent. */
   isShowSendSmsVerify() {
-    return this.commonSetting()?.is_send_sms === 1;
+    return Number(this.commonSetting()?.is_send_sms) === 1;
   }
 
   get_mp_poster() {
@@ -104,7 +104,7 @@ export class ConfigStore {
   }
 
   isShowAppDownload() {
-    return this.configs.app_download?.h5_banner_open === 1 && this.appDownloadInfo.date !== today();
+    return Number(this.configs.app_download?.h5_banner_open) === 1 && this.appDownloadInfo.date !== today();
   }
 
   closeAppDownload() {
@@ -115,7 +115,7 @@ export class ConfigStore {
 
   /** Whether users may buy from other schools. */
   isCrossSchoolBuy() {
-    return this.commonSetting()?.is_cross_school_buy === 1;
+    return Number(this.commonSetting()?.is_cross_school_buy) === 1;
   }
 
   /** The price unit of what the App Store sells. Like the other one it may be SVG markup. */

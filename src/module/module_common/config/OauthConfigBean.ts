@@ -14,11 +14,11 @@ export class OauthConfigBean {
   mpLogin = new OauthLogin();
 
   isQqAvailable() {
-    return this.qqLogin.is_available === 1;
+    return Number(this.qqLogin.is_available) === 1;
   }
 
   isWeChatAvailable() {
-    return this.wxLogin.is_available === 1;
+    return Number(this.wxLogin.is_available) === 1;
   }
 
   isMpSwitch() {

@@ -5,14 +5,14 @@ export class ShareAvailableBean {
   share_template = { is_available: 0 };
 
   isQqShareAvailable() {
-    return this.qqShare.is_available === 1;
+    return Number(this.qqShare.is_available) === 1;
   }
 
   isWeChatShareAvailable() {
-    return this.wxShare.is_available === 1;
+    return Number(this.wxShare.is_available) === 1;
   }
 
   isTemplateAvailable() {
-    return this.share_template.is_available === 1;
+    return Number(this.share_template.is_available) === 1;
   }
 }

@@ -9,7 +9,7 @@ import { useEffect, useRef, useState } from 'react';
 import { Animated, View } from 'react-native';
 
 const isOn = (name: string) => globalStore.configStore.getSwitch(name);
-const hasLevels = () => globalStore.configStore.configs.vip_setting?.switch_state === 1;
+const hasLevels = () => Number(globalStore.configStore.configs.vip_setting?.switch_state) === 1;
 
 /** What can be chosen, where the school has it. */
 const kinds: { title: string; kind: Kind; isOffered?(): boolean }[] = [

@@ -32,7 +32,7 @@ export class VipStore {
 
   /** Nothing for a school without memberships. */
   async requestData() {
-    if (globalStore.configStore.configs.vip_setting?.switch_state !== OFF) {
+    if (Number(globalStore.configStore.configs.vip_setting?.switch_state) !== OFF) {
       return Promise.all([VipApi.getVipInfo(), VipApi.getLevels()]);
     }
     showToast('无此页面');

@@ -57,7 +57,7 @@ export const VipBottom = observer(({ store }: { store: VipStore }) => {
 
 const Treaty = observer(() => {
   const { treaty_state, treaty_content } = globalStore.configStore.configs.vip_setting ?? {};
-  if (treaty_state !== 1) return null;
+  if (Number(treaty_state) !== 1) return null;
   const show = () =>
     showModal(
       <TitlePopup

@@ -18,7 +18,7 @@ function badgeAddress() {
 /** The badge beside the user's name. */
 export const VipIcon = observer(({ touchable = false, iconStyle }: VipIconProps) => {
   const { configStore } = globalStore;
-  if (!configStore.getSwitch('vip') || configStore.configs.vip_setting?.switch_state !== 1) return null;
+  if (!configStore.getSwitch('vip') || Number(configStore.configs.vip_setting?.switch_state) !== 1) return null;
   const uri = badgeAddress();
   const badge = uri ? <Picture source={{ uri }} resizeMode="contain" style={[styles.icon, iconStyle]} /> : null;
   if (!touchable) return <View>{badge}</View>;
