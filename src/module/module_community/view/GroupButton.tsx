@@ -4,7 +4,6 @@ import { useGiven } from '@common/helper/useGiven';
 import { Picture, StyleSheet, Text, Touchable } from '@common/ui';
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
-
 import { CommunityApi } from '../api/CommunityApi';
 import { IsAddGroupEnum } from '../enum/communityEnums';
 

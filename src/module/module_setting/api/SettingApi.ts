@@ -6,7 +6,7 @@ import { Http } from '@common/network/Http';
 import type { UserAttrBean } from '../bean/UserAttrBean';
 
 /** How to keep a child's phone to learning, for one brand of phones. */
-export interface Supervision {
+interface Supervision {
   device: string;
   /** HTML. */
   supervision: string;

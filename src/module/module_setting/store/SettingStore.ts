@@ -8,7 +8,7 @@ import { SettingApi } from '../api/SettingApi';
 export const REAL_NAME_REFRESH = 'REAL_NAME_REFRESH';
 
 /** A row of the settings: what it is called, and what a press on it does. */
-export interface SettingRow {
+interface SettingRow {
   title: string;
   /** Shown at its right. */
   text?(store: SettingStore): string;

@@ -58,7 +58,7 @@ export function readAttribute(
 
 export const chosenIds = ({ text }: AttributeValue) => text.split(',').filter(Boolean).map(Number);
 
-export const optionNames = ({ value, given }: Attribute) =>
+const optionNames = ({ value, given }: Attribute) =>
   chosenIds(given)
     .flatMap((id) => value.find((option) => option.id === id)?.name ?? [])
     .join(',');

@@ -1,6 +1,5 @@
 import { YesOrNoExEnum } from '@common/enum/CommonEnums';
 import { Picture, StyleSheet, TagText, Text } from '@common/ui';
-
 import type { CommunityItemBean } from '../../bean/postRecords';
 
 /** What a post is about, led by its marks and its plate. */

@@ -1,6 +1,5 @@
 import { POSTER_IMAGE_SUFFIX } from '@common/enum/CommonConstants';
 import { ImageExt, Picture, StyleSheet, Touchable } from '@common/ui';
-
 import { usePictureSize } from '../usePictureSize';
 
 const WIDTH = 226;
