@@ -2,6 +2,7 @@ import { Button, Picture, StyleSheet, Text, Touchable } from '@common/ui';
 import { MobileInput } from '@common/view/form/MobileInput';
 import { SmsCodeInput } from '@common/view/form/SmsCodeInput';
 import { UnderlineInputView } from '@common/view/form/UnderlineInputView';
+import { RouteFocus } from '@common/view/load/RouteFocus';
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 import { ScrollView, View } from 'react-native';
@@ -27,6 +28,8 @@ export const LoginScreen = observer(() => {
       keyboardShouldPersistTaps="handled"
       automaticallyAdjustKeyboardInsets
     >
+      {/* The login came while the user was reading the agreement, say. */}
+      <RouteFocus callback={() => globalStore.accountStore.isLogin && store.closeLogin()} />
       <View style={styles.form}>
         <GuestEntry />
         <Picture source={{ uri: configStore.loginLogo() }} style={styles.logo} resizeMode="contain" />
