@@ -4,6 +4,7 @@ import { LoginEvent } from '@common/event/eventNames';
 import { warn } from '@common/helper/warn';
 import { Http } from '@common/network/Http';
 import { StorageHelper } from '@common/storage/StorageHelper';
+import type { AnswerRun } from './Run';
 
 /** One answer on its way to the school. */
 export interface AnswerRecord {
@@ -24,6 +25,9 @@ interface KeptAnswer {
   path: string;
   record: AnswerRecord;
 }
+
+/** Homework and practice number their runs each for themselves. */
+type OwnRun = Pick<AnswerRun, 'path' | 'report_id'>;
 
 const KEY = 'unsent_answers';
 const RETRY_AFTER = 15_000;
@@ -83,19 +87,14 @@ class AnswerKeeper {
   }
 
   /** True once the school has all answers of a run. */
-  async sendRun(report_id: number) {
-    const results = await Promise.allSettled(
-      this.own()
-        .filter(({ record }) => record.report_id === report_id)
-        .map((kept) => this.send(kept)),
-    );
+  async sendRun(run: OwnRun) {
+    const results = await Promise.allSettled(this.of(run).map((kept) => this.send(kept)));
     return results.every(({ status }) => status === 'fulfilled');
   }
 
   /** What the student has answered since the school last heard of it. */
-  find(report_id: number, question_id: number) {
-    return this.own().find(({ record }) => record.report_id === report_id && record.question_id === question_id)
-      ?.record;
+  find(run: OwnRun, question_id: number) {
+    return this.of(run).find(({ record }) => record.question_id === question_id)?.record;
   }
 
   isWaiting(kept: KeptAnswer) {
@@ -103,8 +102,8 @@ class AnswerKeeper {
   }
 
   /** The student has gone back to what the school has. */
-  forget(report_id: number, question_id: number) {
-    const known = this.find(report_id, question_id);
+  forget(run: OwnRun, question_id: number) {
+    const known = this.find(run, question_id);
     if (known) this.answers = this.answers.filter(({ record }) => record !== known);
     if (known) this.save();
   }
@@ -112,6 +111,10 @@ class AnswerKeeper {
   private own() {
     const { user, school } = present();
     return this.answers.filter((kept) => kept.user === user && kept.school === school);
+  }
+
+  private of({ path, report_id }: OwnRun) {
+    return this.own().filter((kept) => kept.path === path && kept.record.report_id === report_id);
   }
 
   private async sendAll() {
@@ -142,6 +145,7 @@ class AnswerKeeper {
 
 const present = () => ({ user: globalStore.accountStore.user_id, school: globalStore.campusStore.getSchoolId() });
 
-const keyOf = ({ user, school, record }: KeptAnswer) => [school, user, record.report_id, record.question_id].join();
+const keyOf = ({ user, school, path, record }: KeptAnswer) =>
+  [school, user, path, record.report_id, record.question_id].join();
 
 export const answerKeeper = new AnswerKeeper();

@@ -86,7 +86,7 @@ export class AnswerStore extends QuestionStore<AnswerRun> {
     const stored = kind.read(question.user_answer, question);
     this.saved = kind.write(stored);
     // Given while the line was cut: the school does not know it yet.
-    const kept = answerKeeper.find(this.run.report_id, this.idOf(question));
+    const kept = answerKeeper.find(this.run, this.idOf(question));
     if (!kept) return stored;
     entry.status = kept.user_answer ? ISDONE.DONE : ISDONE.NODONE;
     return kind.read(kept.user_answer, question);
@@ -199,7 +199,7 @@ export class AnswerStore extends QuestionStore<AnswerRun> {
     const { given } = this;
     if (this.isHandedIn) return true;
     if (given === this.saved && !isConfirmed) {
-      answerKeeper.forget(this.run.report_id, this.idOf(this.question));
+      answerKeeper.forget(this.run, this.idOf(this.question));
       return true;
     }
     const kept = this.keep(isConfirmed || hasOneChoice(this.question));
@@ -230,7 +230,7 @@ export class AnswerStore extends QuestionStore<AnswerRun> {
         await this.lastMove;
         if (this.isHandedIn) return;
         if (this.isOver) await this.save().catch(warn('the last answer is missing'));
-        const isComplete = await answerKeeper.sendRun(this.run.report_id);
+        const isComplete = await answerKeeper.sendRun(this.run);
         if (!isComplete && !this.isOver) return showToast('有答案还没有保存，请检查网络后重新交卷');
         this.isHandedIn = await this.run.handIn(this.clock?.spent ?? 0);
       })

@@ -11,6 +11,7 @@ import { ReviewStore } from './ReviewStore';
 import type { AnswerRun } from './Run';
 
 const SAVE = 'api/app/practice/storeQuestion';
+const practice = (report_id: number) => ({ path: SAVE, report_id });
 let answers: Answers;
 let sent: ReturnType<typeof answerRequests>;
 let time: number;
@@ -102,7 +103,7 @@ test('an answer given without a connection stays with its question, and arrives 
   expect(again.answer.ids).toEqual([2]);
   answers[SAVE] = {};
   await jest.advanceTimersByTimeAsync(16_000);
-  expect(answerKeeper.find(7, 12)).toBeUndefined();
+  expect(answerKeeper.find(practice(7), 12)).toBeUndefined();
   again.dispose();
 });
 
@@ -116,10 +117,10 @@ test.each([
   const store = await open({ report_id: code });
   store.choose(2);
   await jest.advanceTimersByTimeAsync(150);
-  expect([store.entry.sort, answerKeeper.find(code, 11)?.user_answer]).toEqual([1, '2']);
+  expect([store.entry.sort, answerKeeper.find(practice(code), 11)?.user_answer]).toEqual([1, '2']);
   answers[SAVE] = {};
   await store.onNextQuestion();
-  expect([store.entry.sort, answerKeeper.find(code, 11)]).toEqual([2, undefined]);
+  expect([store.entry.sort, answerKeeper.find(practice(code), 11)]).toEqual([2, undefined]);
   store.dispose();
 });
 
@@ -133,11 +134,13 @@ test('an answer that takes a membership holds up no other', async () => {
   answers.limited = { code: 203 };
   answerKeeper.keep('limited', record);
   delete answers[SAVE];
-  await expect(answerKeeper.send(answerKeeper.keep(SAVE, { ...record, report_id: 2 }))).rejects.toBeDefined();
+  // Another kind of run may have the same numbers.
+  await expect(answerKeeper.send(answerKeeper.keep(SAVE, record))).rejects.toBeDefined();
   answers[SAVE] = {};
   await jest.advanceTimersByTimeAsync(16_000);
-  expect([answerKeeper.find(1, 1), answerKeeper.find(2, 1)]).toEqual([record, undefined]);
-  answerKeeper.forget(1, 1);
+  const limited = { path: 'limited', report_id: 1 };
+  expect([answerKeeper.find(limited, 1), answerKeeper.find(practice(1), 1)]).toEqual([record, undefined]);
+  answerKeeper.forget(limited, 1);
 });
 
 test('neither a refused answer nor a deleted question holds the student', async () => {
