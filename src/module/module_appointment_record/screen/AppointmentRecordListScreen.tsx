@@ -1,4 +1,5 @@
 import { LoginEvent } from '@common/event/eventNames';
+import { refreshList } from '@common/event/refresh';
 import { StyleSheet, Tabs } from '@common/ui';
 import { HeaderView } from '@common/view/header/HeaderView';
 import { type RefreshListRef, RefreshListView } from '@common/view/list/RefreshListView';
@@ -10,6 +11,9 @@ import type { AppointmentRecordBean } from '../bean/AppointmentRecordBean';
 import { AppointmentRecordStatusEnum as Status } from '../enum/AppointmentEnums';
 import { AppointmentRecordEmpty } from '../view/AppointmentRecordEmpty';
 import { AppointmentRecordListItem } from '../view/AppointmentRecordListItem';
+
+/** All tabs load again: what is cancelled on one appears on another. */
+const RECORDS_REFRESH = 'APPOINTMENT_RECORDS_REFRESH';
 
 interface RecordTab {
   title: string;
@@ -41,11 +45,11 @@ function AppointmentRecordList({ tab: { type, emptyText } }: { tab: RecordTab })
   return (
     <RefreshListView
       ref={list}
-      refreshKeys={LoginEvent.LoginSuccess}
+      refreshKeys={[RECORDS_REFRESH, LoginEvent.LoginSuccess]}
       onFetch={(page) => AppointmentRecordApi.getList<Partial<AppointmentRecordBean>>({ page, limit: 10, type })}
       ItemSeparatorComponent={Gap}
       renderItem={({ item }) => (
-        <AppointmentRecordListItem data={item} status={type} onRefresh={() => list.current?.onRefresh()} />
+        <AppointmentRecordListItem data={item} status={type} onRefresh={() => refreshList(RECORDS_REFRESH)} />
       )}
       placeHolderProps={{
         emptyView: (

@@ -6,13 +6,14 @@ const lesson = { id: 9, teacher_id: 4, nickname: '李老师', course_time: '5月
 const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));
 const list = 'api/app/oto/myInviteCourse/index';
 
-test('a lesson is cancelled once the school has asked and the student agreed', async () => {
+test('a lesson is cancelled once the school has asked and the student agreed, and every open tab knows it', async () => {
   const sent = answerRequests({
     [list]: { data: { list: [lesson] } },
     'api/app/oto/cancelInvite/9/1': { data: '开课前两小时内不退课时，确定取消吗？' },
     'api/app/oto/cancelInvite/9/0': {},
   });
   await openPage('appointmentRecordList');
+  for (const name of ['已取消', '待上课']) await fireEvent.press(await screen.findByRole('tab', { name }));
   const cancel = async (answer: string) => {
     await press('取消约课');
     await screen.findByText('开课前两小时内不退课时，确定取消吗？');
@@ -21,7 +22,7 @@ test('a lesson is cancelled once the school has asked and the student agreed', a
     return sent.map(({ path }) => path);
   };
   expect(await cancel('取消')).toEqual([]);
-  expect(await cancel('确定')).toEqual(['api/app/oto/cancelInvite/9/0', list]);
+  expect(await cancel('确定')).toEqual(['api/app/oto/cancelInvite/9/0', list, list]);
 });
 
 describe('a lesson that is over', () => {
@@ -43,7 +44,7 @@ describe('a lesson that is over', () => {
     await fireEvent.changeText(await screen.findByLabelText('评价内容'), '很耐心');
     sent.length = 0;
     await press('发布');
-    expect(sent.map(({ path }) => path)).toEqual(['api/app/oto/comment/send', list]);
+    expect(sent.map(({ path }) => path)).toEqual(['api/app/oto/comment/send', list, list]);
     expect(sent[0].body).toMatchObject({ oto_course_id: 9, teacher_id: 4, content: '很耐心' });
   });
 
