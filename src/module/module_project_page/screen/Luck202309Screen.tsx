@@ -22,7 +22,7 @@ const tell = ({ price_name }: WonPrize) =>
 
 /** Once the list has gone. */
 const selectAddress = ({ id }: MyPrize) =>
-  laterOnPage(1000, () => showBottomModal(<Lucky202309AddressForm activeAwardId={id} />));
+  laterOnPage(1000, () => showBottomModal(<Lucky202309AddressForm activeAwardId={id} />, { isListenerKeybord: true }));
 const clickServe = () => CustomerServiceHelper.openChannel({ 访问入口: '抽奖详情' }, true);
 const showCode = () =>
   clickGotoQCTip({ source: globalImages.module_Project_lucky_qc, name: '添加抽奖客服', closedBy: 'cross' });

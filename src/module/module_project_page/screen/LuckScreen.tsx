@@ -16,7 +16,8 @@ import { LuckyWheel } from '../view/LuckyWheel';
 import { PrizeAddressForm } from '../view/PrizeAddressForm';
 
 const gotoCoupon = () => globalRouter.push('couponList');
-const askAddress = (activeAwardId: number) => showBottomModal(<PrizeAddressForm activeAwardId={activeAwardId} />);
+const askAddress = (activeAwardId: number) =>
+  showBottomModal(<PrizeAddressForm activeAwardId={activeAwardId} />, { isListenerKeybord: true });
 
 const uses: { [Kind in PrizeKind]?: (prize: WonPrize) => void } = {
   [PrizeKind.COUPON]: gotoCoupon,
