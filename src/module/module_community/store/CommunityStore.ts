@@ -1,4 +1,4 @@
-import { LoginEvent } from '@common/event/eventNames';
+import { COMMUNITY_LIST_KEY, LoginEvent } from '@common/event/eventNames';
 import { RefreshListenerDelegate } from '@common/event/refresh';
 import { mapRecords } from '@common/helper/mapRecord';
 import { warn } from '@common/helper/warn';
@@ -19,7 +19,7 @@ export class CommunityStore extends BoardStore {
 
   constructor() {
     super({ group_type: GroupType.COMMUNITY });
-    this.changes.registerListeners([HotGroupListKey, LoginEvent.LoginSuccess], () => {
+    this.changes.registerListeners([HotGroupListKey, COMMUNITY_LIST_KEY, LoginEvent.LoginSuccess], () => {
       this.isGroupListOld = true;
     });
     this.init();
