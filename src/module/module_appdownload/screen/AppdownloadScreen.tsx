@@ -15,7 +15,7 @@ export const AppdownloadScreen = observer(() => {
     else if (browser?.weiXin) showModal(<WxPoint />);
     else openLink(android_url);
   };
-  return wrapWithSafe(
+  return wrapWithBottomSafe(
     <View style={styles.page}>
       <Picture source={{ uri: app_logo }} style={styles.logo} />
       <Text style={styles.name}>{app_name}</Text>

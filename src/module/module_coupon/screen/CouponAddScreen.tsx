@@ -22,7 +22,7 @@ export function CouponAddScreen(screen: ScreenProps<'couponAdd'>) {
     setLoaded({ coupon, state: CouponStatusEnum.UNUSED });
     container.current?.loadData(false);
   };
-  return wrapWithSafe(
+  return wrapWithBottomSafe(
     <>
       <HeaderView title="领券中心" />
       <LoadDataContainerView

@@ -8,7 +8,7 @@ import { CouponApi } from '../api/CouponApi';
 
 export function CouponUseRulesScreen() {
   const [rules, setRules] = useState('');
-  return wrapWithSafe(
+  return wrapWithBottomSafe(
     <>
       <HeaderView title={'couponUseRules'.itn()} />
       <LoadDataContainerView

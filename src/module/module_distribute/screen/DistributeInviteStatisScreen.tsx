@@ -8,7 +8,7 @@ import { DistributeInviteItem } from '../view/DistributeInviteItem';
 
 /** Whom the user invited to recommend the school. */
 export const DistributeInviteStatisScreen = () =>
-  wrapWithSafe(
+  wrapWithBottomSafe(
     <>
       <HeaderView title={'inviteStatis'.itn()} />
       <View style={styles.page}>

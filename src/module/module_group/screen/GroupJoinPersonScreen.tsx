@@ -9,7 +9,7 @@ import type { GroupMember } from '../bean/groupRecords';
 
 export function GroupJoinPersonScreen(screen: ScreenProps<'groupUser'>) {
   const { id = 1 } = globalRouter.getParams(screen);
-  return wrapWithSafe(
+  return wrapWithBottomSafe(
     <View style={styles.page}>
       <HeaderView title={'groupUser'.itn()} />
       <RefreshListView

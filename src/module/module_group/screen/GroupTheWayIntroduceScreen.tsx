@@ -17,7 +17,7 @@ const rules = [
 ];
 
 export const GroupTheWayIntroduceScreen = () =>
-  wrapWithSafe(
+  wrapWithBottomSafe(
     <View style={styles.page}>
       <HeaderView title={'groupIntroduce'.itn()} />
       <ScrollView contentContainerStyle={styles.content}>

@@ -10,7 +10,7 @@ import { LandingApi } from '../api/LandingApi';
 export function CustomScreen(screen: ScreenProps<'custom'>) {
   const { id = 0 } = globalRouter.getParams(screen);
   const [content, setContent] = useState('');
-  return wrapWithSafe(
+  return wrapWithBottomSafe(
     <LoadDataContainerView
       onFetch={() => LandingApi.getCustomPage(id)}
       onLoadSuccess={(page, setLoadState) => {

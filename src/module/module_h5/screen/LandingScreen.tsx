@@ -29,7 +29,7 @@ function Background({ uri }: { uri: string }) {
 /** Where an advertisement leads: a picture, and a form for those who want to know more. */
 export const LandingScreen = observer((screen: ScreenProps<'landing'>) => {
   const store = usePageStore(() => new LandingStore(screen));
-  return wrapWithSafe(
+  return wrapWithBottomSafe(
     <LoadDataContainerView keepsContent onFetch={store.load}>
       <View style={[styles.page, { maxWidth: WIDEST }]}>
         <ScrollView>

@@ -9,7 +9,7 @@ import { CampaignPicture } from '../view/CampaignPicture';
 export function BookPageSuccessScreen(screen: ScreenProps<'bookPageSuccess'>) {
   const { isApp, course_id = 0, title = '' } = globalRouter.getParams(screen);
   const app = usePageStore(() => new HostingApp(isApp));
-  return wrapWithSafe(
+  return wrapWithBottomSafe(
     <View style={styles.page}>
       <CampaignPicture source={globalImages.module_Project_BookPageSucceeBG} style={styles.picture}>
         <Text accessibilityRole="header" style={styles.title}>

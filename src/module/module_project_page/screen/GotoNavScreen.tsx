@@ -13,7 +13,7 @@ export function GotoNavScreen() {
     ['去课程详情', () => app.open('courseDetail', { id: 443 })],
     ['去商品详情', () => app.open('goodsDetail', { id: 66 })],
   ];
-  return wrapWithSafe(
+  return wrapWithBottomSafe(
     <View style={styles.page}>
       {targets.map(([name, open]) => (
         <Button key={name} type="primary" style={styles.button} onPress={open}>

@@ -47,7 +47,7 @@ export const BookCoursePage = observer(({ app, store, courseId, details, ...on }
   };
   const getCourse = () => app.checkLogin() && (on.onGet ?? order)();
 
-  return wrapWithSafe(
+  return wrapWithBottomSafe(
     <>
       <AppDownloadHeader />
       <LoadDataContainerView keepsContent onFetch={on.onFetch}>

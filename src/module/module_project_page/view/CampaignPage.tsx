@@ -24,13 +24,15 @@ interface CampaignPageProps {
 /** The frame of a campaign: one column of pictures to scroll through, as wide as a phone also where there is more room. */
 export function CampaignPage({ title, color = 'white', header = <AppDownloadHeader />, children }: CampaignPageProps) {
   usePageTitle(title);
-  return wrapWithSafe(
+  const ground = { backgroundColor: color };
+  return wrapWithBottomSafe(
     <>
       {header}
-      <ScrollView style={{ backgroundColor: color }}>
+      <ScrollView style={ground}>
         <View style={styles.column}>{children}</View>
       </ScrollView>
     </>,
+    { isBottomSafe: true, style: ground },
   );
 }
 

@@ -8,7 +8,7 @@ import { Image, View } from 'react-native';
 /** Browsers share the picture of a product by saving it. */
 export function PromotionPicShareIsWeb(screen: ScreenProps<'PromotionPicShareIsWeb'>) {
   const { img = '' } = globalRouter.getParams(screen);
-  return wrapWithSafe(
+  return wrapWithBottomSafe(
     <View style={styles.page}>
       <Touchable
         accessibilityLabel="长按保存图片"

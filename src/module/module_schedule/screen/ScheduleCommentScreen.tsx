@@ -30,7 +30,7 @@ export const ScheduleCommentScreen = observer((screen: ScreenProps<'scheduleComm
     if (isHere()) globalRouter.goBack();
   };
 
-  return wrapWithSafe(
+  return wrapWithBottomSafe(
     <>
       <HeaderView isShowBottomLine title={title || 'scheduleComment'.itn()} />
       <LoadDataContainerView

@@ -27,7 +27,7 @@ export const ShareScreenContainter = observer((screen: ScreenProps<'share'>) => 
     const poster = posters.current[store.page];
     if (poster) EventListenerHelper.sendEvent(SHARE_SHOT_IMGAE, { item, url: await capturePicture(poster) });
   };
-  return wrapWithSafe(
+  return wrapWithBottomSafe(
     <>
       <View style={styles.posters} onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
         <LoadDataContainerView

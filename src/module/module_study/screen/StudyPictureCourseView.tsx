@@ -10,7 +10,7 @@ import { StudyApi } from '../api/StudyApi';
 export function StudyPictureCourseView(screen: ScreenProps<'studyPictureCourse'>) {
   const { chapter_id = 0, content = '' } = globalRouter.getParams(screen);
   const [text, setText] = useState(content);
-  return wrapWithSafe(
+  return wrapWithBottomSafe(
     <>
       <HeaderView title="图文详情" />
       <LoadDataContainerView

@@ -4,7 +4,7 @@ import { openAppDownload } from '@common/helper/openAppDownload';
 import { NativeAction } from '@common/host/NativeAction';
 import { itnFormat } from '@common/i18n/translations';
 import type { RouteParams, ScreenProps } from '@common/navigation/routes';
-import { wrapWithSafe } from '@common/navigation/WrapWithSafe';
+import { wrapWithBottomSafe } from '@common/navigation/WrapWithSafe';
 import { globalImages } from '@common/res/globalImages';
 import { APP_LINK } from '@common/settings';
 import { globalColors } from '@common/style/colors';
@@ -38,7 +38,7 @@ export function PlayMiddleScreen(screen: ScreenProps<'playMiddle'>) {
     if (!isWeb()) enterRoom(lesson);
   }, []);
 
-  return wrapWithSafe(
+  return wrapWithBottomSafe(
     <>
       <HeaderView title={itnFormat('playClass')} />
       <View style={styles.page}>

@@ -1,6 +1,6 @@
 import { usePageStore } from '@common/helper/usePageStore';
 import { itnFormat } from '@common/i18n/translations';
-import { wrapWithSafe } from '@common/navigation/WrapWithSafe';
+import { wrapWithBottomSafe } from '@common/navigation/WrapWithSafe';
 import { globalImages } from '@common/res/globalImages';
 import { globalColors } from '@common/style/colors';
 import { isWeb } from '@common/style/device';
@@ -49,7 +49,7 @@ export const SearchScreen = observer(({ inputPlaceHolder = '请输入内容', ..
     close();
   };
 
-  return wrapWithSafe(
+  return wrapWithBottomSafe(
     <>
       <View style={searchStyles.bar}>
         <View style={searchStyles.field}>
