@@ -20,7 +20,7 @@ interface RunClockProps {
   onEnd(): void;
 }
 
-/** Counts by the school's clock, so a phone that has slept is not late. */
+/** Counts by the school's clock, so an app that was held up in the background is not late. */
 export class RunClock {
   @observable accessor time = 0;
   private readonly openedAt = now();
