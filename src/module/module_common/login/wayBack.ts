@@ -24,11 +24,9 @@ export function openTab(name: string, params?: object) {
   globalRouter.switchTab(name, params);
 }
 
-/** Puts the page in place of the one in front, or goes back to it where it stands right below. */
+/** Shows what the user wanted, in place of the login page. */
 export function openTarget({ returnName = '', returnParams = '{}' }: ReturnTarget) {
   const params = JSON.parse(returnParams);
-  const below = navigationRef.getRootState()?.routes.at(-2);
-  if (below?.name === returnName && JSON.stringify(below.params) === returnParams) globalRouter.goBack();
-  else if (isRouteName(returnName)) globalRouter.replace(returnName, params);
+  if (isRouteName(returnName)) globalRouter.openInPlace(returnName, params);
   else openTab(returnName, params);
 }

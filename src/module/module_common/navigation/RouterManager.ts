@@ -61,6 +61,15 @@ export class RouterManager {
     if (isBuilt(name) && !this.returnHome(name, params)) navigationRef.dispatch(StackActions.replace(name, params));
   }
 
+  /** Opens a page in place of the one that is done with, or goes back to it where it lies right below. */
+  openInPlace<Name extends RouteName>(name: Name, ...params: ParamsOf<Name>) {
+    const below = this.stack().at(-2);
+    const known: Record<string, unknown> = { ...below?.params };
+    const isKnown = ([key, value]: [string, unknown]) => JSON.stringify(known[key]) === JSON.stringify(value);
+    if (below?.name === name && Object.entries(params[0] ?? {}).every(isKnown)) this.pop();
+    else this.replace(name, ...params);
+  }
+
   canGoBack(): boolean {
     return navigationRef.canGoBack();
   }

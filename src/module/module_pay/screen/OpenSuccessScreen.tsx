@@ -1,7 +1,6 @@
 import { ShopTypeEnum } from '@common/enum/ShopEnums';
 import type { ScreenProps } from '@common/navigation/routes';
 import { Button, StyleSheet, Text } from '@common/ui';
-import { PayUtils } from '../store/PayUtils';
 import { SuccessView } from '../view/SuccessView';
 
 const vip = { describe: '开通成功！返回会员专区查看我的会员', btn: '会员专区', route: 'vip' } as const;
@@ -14,7 +13,7 @@ export function OpenSuccessScreen(screen: ScreenProps<'openSuccess'>) {
   return (
     <SuccessView>
       <Text style={styles.text}>{describe}</Text>
-      <Button type="primary" style={styles.button} onPress={() => PayUtils.openInPlace(route, {})}>
+      <Button type="primary" style={styles.button} onPress={() => globalRouter.openInPlace(route)}>
         {btn}
       </Button>
     </SuccessView>

@@ -46,7 +46,7 @@ export class PayMiddleStore {
         PayUtils.refreshPages();
         if (OPENED.includes(order_type) && order.pay_status !== PayStatusEnum.UNPAID) {
           globalRouter.replace('openSuccess', { type: order.items[0].shop_type });
-        } else PayUtils.openInPlace('orderDetail', { order_id, order_type });
+        } else globalRouter.openInPlace('orderDetail', { order_id, order_type });
       })
       .catch(showFailure);
   }

@@ -76,7 +76,7 @@ export class PayStore {
 
   openOrder() {
     PayUtils.refreshPages();
-    PayUtils.openInPlace('orderDetail', { order_id: this.orderId, order_type: kindOfPaidOrder(this.info) });
+    globalRouter.openInPlace('orderDetail', { order_id: this.orderId, order_type: kindOfPaidOrder(this.info) });
   }
 
   choosePayType(method: PayTypeEnum) {

@@ -64,26 +64,16 @@ export class PayUtils {
     PayUtils.refreshPages();
     if (!order.group_id) return PayUtils.toOrder(order.shop_type, order);
     noteBuyer();
-    PayUtils.openInPlace('groupDetail', { group_id: order.group_id });
+    globalRouter.openInPlace('groupDetail', { group_id: order.group_id });
   }
 
   static toOrder(shopType: number, { shop_id }: { shop_id?: number }) {
-    const page = resultPage(shopType, shop_id);
-    const [name] = page;
+    const [name, params] = resultPage(shopType, shop_id);
     noteBuyer();
     const { personStore } = globalStore;
     if (shopType === Shop.VIP) personStore.getVipInfo();
     if (name === 'study' || name === 'appointmentRecordList') personStore.getPersonInfo();
-    PayUtils.openInPlace(...page);
+    globalRouter.openInPlace(name, params);
     if (name === 'study') greet();
-  }
-
-  /** Opens a page in place of the one that is done with, or goes back to it where it lies right below. */
-  static openInPlace(...[name, params]: Page) {
-    const below = globalRouter.getNavigation()?.getRootState()?.routes.at(-2);
-    const known: Record<string, unknown> = { ...below?.params };
-    const isBelow = below?.name === name && Object.entries(params).every(([key, value]) => known[key] === value);
-    if (isBelow) globalRouter.pop();
-    else globalRouter.replace(name, params);
   }
 }

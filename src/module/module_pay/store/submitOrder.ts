@@ -70,6 +70,6 @@ export async function submitOrder(purchase: PayConfirmBean, quote: Quote, addres
   if (!order.is_zero_buy) {
     const isEntityPay = purchase.type === ShopTypeEnum.GOODS ? 1 : 0;
     globalRouter.replace('pay', { order_id, type, shop_id, spell_id, group_id, isEntityPay });
-  } else if (purchase.spell_id) PayUtils.openInPlace('groupDetail', { group_id: group_id ?? 0 });
+  } else if (purchase.spell_id) globalRouter.openInPlace('groupDetail', { group_id: group_id ?? 0 });
   else PayUtils.toOrder(purchase.type, { shop_id: purchase.id });
 }
