@@ -5,7 +5,7 @@ import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
 import { warn } from '@common/helper/warn';
 import type { ScreenProps } from '@common/navigation/routes';
-import { isRefusal, orRefusal } from '@common/network/refusal';
+import { orRefusal, Refusal } from '@common/network/failures';
 import { PayApi } from '@common/pay/PayApi';
 import { OrderTypeEnum } from '@common/pay/payBeans';
 import { today } from '@common/view/calendar/days';
@@ -56,7 +56,7 @@ export class PlanStore {
     const index = this.weekTime.indexOf(this.isSelect);
     const day = { week_day: (index % 7) + 1, is_next: index < 7 ? 0 : 1 } as const;
     const reply = await orRefusal(AppointmentApi.getTeacherInvite({ teacher_id: this.teacher_id, ...day }));
-    return { notice: isRefusal(reply) ? reply.msg : undefined, reply };
+    return { notice: reply instanceof Refusal ? reply.message : undefined, reply };
   }
 
   @action setPlan({ notice, reply }: Awaited<ReturnType<PlanStore['requestInfo']>>) {

@@ -2,6 +2,7 @@ import { CourseType } from '@common/enum/CourseType';
 import { ShopType } from '@common/enum/ShopEnums';
 import { NativeAction } from '@common/host/NativeAction';
 import { type Answers, answerRequests, type SentRequest } from '@common/network/answerRequests';
+import { NoAnswer } from '@common/network/failures';
 import { CampusApi } from '@common/school/CampusApi';
 import { StorageHelper } from '@common/storage/StorageHelper';
 import { StorageKeyConstant } from '@common/storage/StorageKeyConstant';
@@ -81,7 +82,7 @@ describe("the main page's retry", () => {
 
   test('shows at once when the school kept silent', async () => {
     answers['api/app/nav/bottom'] = { data: { index: [] } };
-    const silence = Object.assign(new Error('no reply'), { name: 'AbortError' });
+    const silence = new NoAnswer('no reply', true);
     jest.spyOn(CampusApi, 'getCampusNav').mockRejectedValueOnce(silence);
     await startApp();
     const mainStore = new MainStore();

@@ -1,10 +1,11 @@
+import { NoAnswer } from '@common/network/failures';
 import { TaskStartManager, TaskTypeEnum } from './TaskStartManager';
 
 test('phases follow one another; another start runs what has failed, in the same order', async () => {
   jest.spyOn(console, 'warn').mockImplementation();
   const manager = new TaskStartManager();
   const steps: string[] = [];
-  let failure: Error | undefined = Object.assign(new Error('no reply'), { name: 'AbortError' });
+  let failure: Error | undefined = new NoAnswer('no reply', true);
   const later =
     (step: string, mayFail = false) =>
     async () => {

@@ -1,4 +1,5 @@
 import { warn } from '@common/helper/warn';
+import { NoAnswer } from '@common/network/failures';
 
 export enum TaskTypeEnum {
   TOKEN = 0,
@@ -51,7 +52,7 @@ export class TaskStartManager {
         await task();
       } catch (failure) {
         warn('a start-up task failed')(failure);
-        this.isSilent ||= (failure as Error)?.name === 'AbortError';
+        this.isSilent ||= failure instanceof NoAnswer && failure.isSilence;
         this.addTask(task, phase);
       }
     });

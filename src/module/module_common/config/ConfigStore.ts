@@ -6,6 +6,7 @@ import { formatDate } from '@common/helper/date';
 import { mapRecord } from '@common/helper/mapRecord';
 import { warn } from '@common/helper/warn';
 import { NativeAction } from '@common/host/NativeAction';
+import { NoAnswer } from '@common/network/failures';
 import { StorageHelper } from '@common/storage/StorageHelper';
 import { StorageKeyConstant } from '@common/storage/StorageKeyConstant';
 import { isWeb } from '@common/style/device';
@@ -40,7 +41,7 @@ export class ConfigStore {
   }
 
   async task() {
-    if (TaskStartManager.getInstance().isSilent) throw new Error('the school keeps silent');
+    if (TaskStartManager.getInstance().isSilent) throw new NoAnswer('the school keeps silent');
     await this.load();
     // Another school may want a captcha before it sends a code, or lack what the one before had.
     reaction(

@@ -1,4 +1,5 @@
 import { answerRequests } from '@common/network/answerRequests';
+import { Refusal } from '@common/network/failures';
 import { StorageHelper } from '@common/storage/StorageHelper';
 import { school } from '../../../../demo/school';
 import { DistributeApi } from './DistributeApi';
@@ -42,7 +43,7 @@ test('a later link is not forgotten when the earlier one is noted', async () => 
 test('a visitor who is not logged in is neither bound nor sent to the login', async () => {
   const goLogin = jest.spyOn(globalStore.accountStore, 'goLogin');
   jest.spyOn(globalThis, 'fetch').mockImplementation(async (url) => school.request(String(url)));
-  await expect(new DistributeGlobalStore().bindDistribute(7)).rejects.toMatchObject({ msg: '' });
+  await expect(new DistributeGlobalStore().bindDistribute(7)).rejects.toBeInstanceOf(Refusal);
   expect(goLogin).not.toHaveBeenCalled();
 });
 

@@ -1,12 +1,14 @@
 import { HttpCodeEnum } from '@common/enum/CommonEnums';
 import { itnFormat } from '@common/i18n/translations';
+import { hasCode, isFailure, Stopped, wordsOf } from '@common/network/failures';
 import { showToast } from '@common/ui/modal/dialogs';
+import { warn } from './warn';
 
-/** Their messages have been shown by the time the caller hears of them. */
-const SHOWN = [HttpCodeEnum.ERROR_INTERCEPT, HttpCodeEnum.LOGIN_TIME_OUT, HttpCodeEnum.SHOW_ALERT];
-
-/** Says why a request failed, once. Only the server's refusals bring words of their own. */
+/** Says why something did not happen, once. */
 export function showFailure(failure: unknown) {
-  const { code, msg } = (failure ?? {}) as { code?: HttpCodeEnum; msg?: string };
-  if (!SHOWN.includes(code as HttpCodeEnum)) showToast(msg || itnFormat('mobileNetError'));
+  // These have been told by the time the caller hears of them.
+  if (hasCode(failure, HttpCodeEnum.ERROR_INTERCEPT, HttpCodeEnum.LOGIN_TIME_OUT, HttpCodeEnum.SHOW_ALERT)) return;
+  if (failure instanceof Stopped) return;
+  if (!isFailure(failure)) warn('an action failed')(failure);
+  showToast(wordsOf(failure) ?? itnFormat('mobileNetError'));
 }

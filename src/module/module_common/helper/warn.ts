@@ -1,5 +1,7 @@
-/** Notes a failure for developers. Never the whole of it: it may carry the school's answer, and with that a secret. */
+import { isFailure } from '@common/network/failures';
+
+/** Notes for developers that something did not happen, and as an error what only they can mend. */
 export const warn = (problem: string) => (failure: unknown) => {
-  const { msg, message } = (failure ?? {}) as { msg?: string; message?: string };
-  console.warn(`${problem}:`, msg ?? message);
+  if (isFailure(failure)) console.warn(`${problem}:`, failure.message);
+  else console.error(`${problem}:`, failure);
 };

@@ -59,7 +59,7 @@ test.each([
   recordHostCalls({ pay: answer });
   const payment = NativeAction[pay]('{}');
   if (outcome === '支付成功') await expect(payment).resolves.toBe(outcome);
-  else await expect(payment).rejects.toBe(outcome);
+  else await expect(payment).rejects.toThrow(outcome);
 });
 
 test('a payment request that is not JSON never reaches WeChat', async () => {

@@ -16,7 +16,7 @@ test('a browser is told what only the app can do, but only when the user asked',
   expect(toast).not.toHaveBeenCalled();
   NativeAction.toNativePage(NATIVE_PATH.DOWNLOAD_PATH, {});
   await expect(NativeAction.authorLogin(SharePlatForm.WX)).rejects.toThrow();
-  await expect(NativeAction.aliPay('order')).rejects.toBe('支付失败');
+  await expect(NativeAction.aliPay('order')).rejects.toThrow('支付失败');
   expect(toast.mock.calls).toEqual([[UNAVAILABLE], [UNAVAILABLE], [UNAVAILABLE]]);
 });
 
@@ -76,11 +76,11 @@ test.each([
     hash ? [hash, []] : ['', [['http://localhost/gateway', { order: '5' }]]],
   );
   window.dispatchEvent(new Event('pageshow'));
-  await expect(payment).rejects.toBe('支付取消');
+  await expect(payment).rejects.toThrow('支付取消');
   window.location.hash = '';
 });
 
 test('a cashier that is no web page fails', async () => {
-  await expect(NativeAction.openCashier('javascript:alert(1)')).rejects.toBe('支付失败');
-  await expect(NativeAction.openCashier('<form action="javascript:alert(1)"></form>')).rejects.toBe('支付失败');
+  await expect(NativeAction.openCashier('javascript:alert(1)')).rejects.toThrow('支付失败');
+  await expect(NativeAction.openCashier('<form action="javascript:alert(1)"></form>')).rejects.toThrow('支付失败');
 });

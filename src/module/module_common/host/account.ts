@@ -1,3 +1,4 @@
+import { Stopped } from '@common/network/failures';
 import { isIOS } from '@common/style/device';
 import { callApp, callAppForUser, callHost } from './callHost';
 import type { SharePlatForm } from './constants';
@@ -14,7 +15,7 @@ export interface Authorisation {
 /** The host gives the authorisation as a record or as its JSON text. */
 export async function authorLogin(platform: LoginPlatform): Promise<Authorisation | string> {
   const authorisation = await callAppForUser<Promise<Authorisation | string>>('authorLogin', platform);
-  return authorisation ?? Promise.reject(new Error('no authorisation'));
+  return authorisation ?? Promise.reject(new Stopped('no authorisation'));
 }
 
 export const exitAuthorLogin = async (platform: LoginPlatform) => callApp<Promise<unknown>>('deleteOauth', platform);

@@ -1,4 +1,5 @@
 import { isWebAddress, openLink } from '@common/helper/openLink';
+import { Declined, Stopped } from '@common/network/failures';
 import { callHostForUser } from './callHost';
 
 const PAID = '支付成功';
@@ -16,13 +17,13 @@ export async function aliPay(order: string): Promise<string> {
   try {
     result = await callHostForUser<Promise<AliPayResult>>('AliPayModule', 'pay', order, false);
   } catch (error) {
-    throw (error as AliPayResult)?.memo || FAILED;
+    throw new Declined((error as AliPayResult)?.memo || FAILED);
   }
   if (result?.resultStatus === '9000') return PAID;
-  throw result?.memo || FAILED;
+  throw new Declined(result?.memo || FAILED);
 }
 
-const weChatProblem = (code: unknown) => (Number(code) === -2 ? CANCELLED : FAILED);
+const weChatProblem = (code: unknown) => (Number(code) === -2 ? new Stopped(CANCELLED) : new Declined(FAILED));
 
 /** Pays a payment request of the server, given as JSON text; fails with a text for the user. */
 export async function weChatPay(request = ''): Promise<string> {
@@ -43,8 +44,10 @@ export async function weChatPay(request = ''): Promise<string> {
  */
 export function openCashier(page: string): Promise<never> {
   const [form] = new DOMParser().parseFromString(page, 'text/html').forms;
-  if (!isWebAddress(form?.action ?? page)) return Promise.reject(FAILED);
+  if (!isWebAddress(form?.action ?? page)) return Promise.reject(new Declined(FAILED));
   if (form) document.body.appendChild(form).submit();
   else openLink(page);
-  return new Promise((_, reject) => window.addEventListener('pageshow', () => reject(CANCELLED), { once: true }));
+  return new Promise((_, reject) =>
+    window.addEventListener('pageshow', () => reject(new Stopped(CANCELLED)), { once: true }),
+  );
 }

@@ -1,3 +1,4 @@
+import { Declined } from '@common/network/failures';
 import { File, Paths } from 'expo-file-system';
 import { Asset, requestPermissionsAsync } from 'expo-media-library';
 
@@ -8,7 +9,7 @@ export async function savePicture(address: string) {
     if (address.startsWith('data:')) file.write(address.split(',')[1], { encoding: 'base64' });
     else await File.downloadFileAsync(address, file);
     // Older phones save even after a refusal, so only a request that fails ends here.
-    await requestPermissionsAsync(true, ['photo']).catch(() => Promise.reject('申请权限失败'));
+    await requestPermissionsAsync(true, ['photo']).catch(() => Promise.reject(new Declined('申请权限失败')));
     await Asset.create(file.uri);
   } finally {
     if (file.exists) file.delete();

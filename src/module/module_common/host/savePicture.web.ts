@@ -1,7 +1,8 @@
+import { NoAnswer } from '@common/network/failures';
 /** Downloads a picture, or any other file, under its own name. */
 export async function savePicture(address: string) {
   const reply = await fetch(address);
-  if (!reply.ok) throw new Error(`download answered ${reply.status}`);
+  if (!reply.ok) throw new NoAnswer(`download answered ${reply.status}`);
   const link = document.createElement('a');
   link.href = URL.createObjectURL(await reply.blob());
   link.download = address.startsWith('http')

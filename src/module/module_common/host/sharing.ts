@@ -1,3 +1,4 @@
+import { Declined } from '@common/network/failures';
 import { isIOS, isWeb } from '@common/style/device';
 import { showToast } from '@common/ui/modal/dialogs';
 import { callHostForUser } from './callHost';
@@ -43,7 +44,7 @@ export async function saveToCameraRollCallBack(address: string, onSaved: () => v
   try {
     await savePicture(address);
   } catch (problem) {
-    showToast(typeof problem === 'string' ? problem : '图片保存失败');
+    showToast(problem instanceof Declined ? problem.message : '图片保存失败');
     return;
   }
   onSaved();

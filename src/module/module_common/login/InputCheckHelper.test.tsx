@@ -1,5 +1,6 @@
 import { CommonApi } from '@common/api/CommonApi';
 import { NativeAction } from '@common/host/NativeAction';
+import { Refusal } from '@common/network/failures';
 import { Provider } from '@common/ui';
 import * as dialogs from '@common/ui/modal/dialogs';
 import { ModalView } from '@common/ui/modal/ModalView';
@@ -47,7 +48,7 @@ test('the code button counts down only when a code was sent', async () => {
   expect(start.mock.calls).toEqual([[false]]);
   expect(sendSmsCode).not.toHaveBeenCalled();
 
-  sendSmsCode.mockRejectedValueOnce({ code: 201, msg: '发送太频繁' });
+  sendSmsCode.mockRejectedValueOnce(new Refusal(201, '发送太频繁'));
   await press(MOBILE);
   expect(onFailure).toHaveBeenCalledTimes(1);
   sendSmsCode.mockClear();
@@ -77,7 +78,7 @@ test('where the school wants it, a captcha comes before the code', async () => {
   await fireEvent.changeText(input, 'ab12');
   expect(screen.queryByText('图形验证码不足4位，请重新输入')).toBeNull();
 
-  sendSmsCode.mockRejectedValueOnce({ code: 201, msg: '图形验证码错误' });
+  sendSmsCode.mockRejectedValueOnce(new Refusal(201, '图形验证码错误'));
   getCaptcha.mockResolvedValue({ img: 'data:image/png;base64,BB', key: 'k2' });
   await confirm();
   expect(start).not.toHaveBeenCalled();

@@ -1,5 +1,6 @@
 import { HttpCodeEnum } from '@common/enum/CommonEnums';
 import { NativeAction } from '@common/host/NativeAction';
+import { Refusal } from '@common/network/failures';
 import { Http } from '@common/network/Http';
 import type { RequestOptions } from '@common/network/HttpRequest';
 import type { HttpEnvelope } from '@common/network/HttpResponse';
@@ -9,7 +10,7 @@ import type { LoginReply } from './LoginReply';
 import { LoginType } from './LoginType';
 
 export class LoginApi {
-  /** A reply without a user is a refusal, whatever its code says: it fails with the envelope. */
+  /** A reply without a user is a refusal, whatever its code says. */
   static async login(type: LoginType, body: object, options?: RequestOptions) {
     const common = { type, client: 1, device_id: NativeAction.getDeviceId(), prefix_mobile: '086' };
     const envelope = await Http.load('api/app/login')
@@ -19,7 +20,8 @@ export class LoginApi {
       .post<HttpEnvelope<LoginReply | undefined>>();
     if (envelope.data?.remember_token) return envelope.data;
     // A closed school has shown its alert by now.
-    throw envelope.code === HttpCodeEnum.SCHOOL_DISABLE ? { ...envelope, code: HttpCodeEnum.SHOW_ALERT } : envelope;
+    const isClosed = envelope.code === HttpCodeEnum.SCHOOL_DISABLE;
+    throw new Refusal(isClosed ? HttpCodeEnum.SHOW_ALERT : envelope.code, envelope.msg);
   }
 
   static loginByPwd(mobile: string, password: string, extra?: object) {

@@ -1,4 +1,5 @@
 import * as dialogs from '@common/ui/modal/dialogs';
+import { NoAnswer, Refusal } from './failures';
 import { Http } from './Http';
 
 const SERVER = 'http://localhost:8080/';
@@ -125,11 +126,11 @@ describe('the reply', () => {
     [{ code: 200, msg: '', data: [1] }, { value: [1] }],
     [{ code: '200', data: [1] }, { value: [1] }],
     [{ code: 200 }, { value: undefined }],
-    [{ code: 203, msg: 'm', data: 1 }, { failure: { code: 203, msg: 'm' } }],
-    [{ code: 500, msg: 'm', data: 1 }, { failure: { code: 500, msg: 'm', data: 1 } }],
-    [[1, 2], { failure: { code: Number.NaN, msg: '', data: undefined } }],
-    [null, { failure: { code: Number.NaN, msg: '', data: undefined } }],
-    ['<html>busy</html>', { failure: expect.objectContaining({ name: 'SyntaxError' }) }],
+    [{ code: 203, msg: 'm', data: 1 }, { failure: new Refusal(203, 'm') }],
+    [{ code: 500, msg: 'm', data: 1 }, { failure: new Refusal(500, 'm') }],
+    [{ msg: 'm' }, { failure: expect.any(NoAnswer) }],
+    [null, { failure: expect.any(NoAnswer) }],
+    ['<html>busy</html>', { failure: expect.any(NoAnswer) }],
   ])('%j', async (body, expected) => {
     answer = () => reply(body, { status: 500 });
     expect(await outcome(Http.get('a'))).toEqual(expected);
@@ -142,17 +143,15 @@ describe('the reply', () => {
     ['an order', () => Http.post('a'), 20_000],
   ])('that stops half-way fails after a while: %s', async (_, send, patience) => {
     jest.useFakeTimers();
-    answer = async (_url, { signal }) => {
-      const end = new Promise((_resolve, reject) => signal?.addEventListener('abort', () => reject(signal.reason)));
-      return Object.assign(reply(''), { json: () => end });
-    };
+    // Phones read on whatever was aborted.
+    answer = () => Object.assign(reply(''), { json: () => new Promise(() => {}) });
     const result = outcome(send());
     const isOver = jest.fn();
     result.then(isOver);
     await jest.advanceTimersByTimeAsync(patience - 1);
     expect(isOver).not.toHaveBeenCalled();
     await jest.advanceTimersByTimeAsync(1);
-    expect(await result).toHaveProperty('failure.name', 'AbortError');
+    expect(await result).toMatchObject({ failure: { isSilence: true } });
     jest.useRealTimers();
   });
 
@@ -164,7 +163,7 @@ describe('the reply', () => {
     const envelope = { code: 201, msg: '图形验证码错误', data: null };
     answer = () => reply(envelope);
     const callback = jest.fn();
-    expect(await outcome(Http.get('a', undefined, { callback }))).toEqual({ failure: envelope });
+    expect(await outcome(Http.get('a', undefined, { callback }))).toEqual({ failure: new Refusal(201, envelope.msg) });
     expect(showToast).toHaveBeenCalledWith('图形验证码错误');
     expect(callback).toHaveBeenCalledWith(envelope);
   });

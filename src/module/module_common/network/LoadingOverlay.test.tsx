@@ -1,4 +1,5 @@
 import { NativeAction } from '@common/host/NativeAction';
+import { NoAnswer } from '@common/network/failures';
 import * as device from '@common/style/device';
 import { act, render, screen } from '@testing-library/react-native';
 import { Http } from './Http';
@@ -19,7 +20,7 @@ test('covers the page until the last of its requests has ended, also by a failur
   expect(isCovered()).toBe(false);
   await send(true);
   await send(true);
-  await act(async () => ends[2].reject(new Error('offline')));
+  await act(async () => ends[2].reject(new NoAnswer('offline')));
   expect(isCovered()).toBe(true);
   await act(async () => ends[1].resolve(new Response('{"code":200}')));
   expect(isCovered()).toBe(false);

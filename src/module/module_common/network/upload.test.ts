@@ -15,8 +15,8 @@ beforeEach(() => {
 test.each([
   ['is stored', Response.json({ code: 200, msg: '', data: [{ path: '/a.jpg' }] }), [{ path: '/a.jpg' }]],
   ['is too large for the way to the school', new Response('<h1>Too large</h1>', { status: 413 }), /文件太大/],
-  ['is cut off', cutLine, /upload failed/],
-  ['gets no answer', silence, /upload failed/],
+  ['is cut off', cutLine, /cut off/],
+  ['gets no answer', silence, /cut off/],
 ])('a picture that %s', async (_, answer, outcome) => {
   globalThis.fetch = async () => answer;
   const result = CommonApi.uploadImages([picture])?.catch(({ msg, message }) => msg ?? message);

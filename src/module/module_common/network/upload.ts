@@ -1,3 +1,4 @@
+import { Declined, NoAnswer, Stopped } from './failures';
 import type { HttpRequest } from './HttpRequest';
 
 /** A large file may take its time, as long as some of it gets through. */
@@ -7,10 +8,14 @@ const PATIENCE = 30_000;
 export const upload = ({ input, init, extra }: HttpRequest) =>
   new Promise<Response>((resolve, reject) => {
     const request = new XMLHttpRequest();
+    let isSilent = false;
     let timer: ReturnType<typeof setTimeout>;
     const waitOn = () => {
       clearTimeout(timer);
-      timer = setTimeout(() => request.abort(), PATIENCE);
+      timer = setTimeout(() => {
+        isSilent = true;
+        request.abort();
+      }, PATIENCE);
     };
     request.upload.onprogress = ({ loaded, total }) => {
       waitOn();
@@ -20,8 +25,9 @@ export const upload = ({ input, init, extra }: HttpRequest) =>
       clearTimeout(timer);
       const { status, responseText } = request;
       // Where the way to the school takes no file of this size, its reply is not the school's.
-      if (status === 413) reject({ msg: '文件太大了，请换一个小一点的' });
-      else if (!status) reject(new TypeError('upload failed'));
+      if (status === 413) reject(new Declined('文件太大了，请换一个小一点的'));
+      else if (extra.signal?.aborted) reject(new Stopped('the upload was given up'));
+      else if (!status) reject(new NoAnswer('an upload was cut off', isSilent));
       else resolve(new Response(responseText, { status, headers: { date: request.getResponseHeader('date') ?? '' } }));
     };
     request.open(init.method ?? 'POST', input);

@@ -1,5 +1,6 @@
 import { ShopTypeEnum } from '@common/enum/ShopEnums';
 import { answerRequests } from '@common/network/answerRequests';
+import { Refusal } from '@common/network/failures';
 import { school } from '../../../../demo/school';
 import { PayApi } from './PayApi';
 import { OrderTypeEnum } from './payBeans';
@@ -23,7 +24,7 @@ test.each([
   });
   const { shopInfo, address } = await PayApi.getInfo({ ...order, ...kind });
   expect(sent.map(({ path }) => path)).toEqual(asks);
-  expect([shopInfo, address]).toEqual([code === 203 ? { code, msg: '已下架' } : { is_materials }, []]);
+  expect([shopInfo, address]).toEqual([code === 203 ? new Refusal(code, '已下架') : { is_materials }, []]);
 });
 
 test.each([
@@ -45,5 +46,5 @@ test('a payment counts once it has arrived, and pays its order once', async () =
   await expect(PayApi.getPaySyncNotify(payment_number, 'ali')).rejects.toMatchObject({ code: 203 });
   await school.request(`/demo/payments/${payment_number}`, { method: 'POST' });
   expect(await PayApi.getPaySyncNotify(payment_number, 'ali')).toMatchObject({ shop_type: 2, shop_id: 8, group_id: 0 });
-  await expect(PayApi.getAppWechatPayUrl(order_number)).rejects.toMatchObject({ msg: '订单已支付' });
+  await expect(PayApi.getAppWechatPayUrl(order_number)).rejects.toMatchObject({ message: '订单已支付' });
 });

@@ -2,10 +2,10 @@ import type { AddressItemBean } from '@common/bean/AddressItemBean';
 import type { UserCenterBean } from '@common/bean/mainBeans';
 import type { YesOrNoExEnum } from '@common/enum/CommonEnums';
 import { ShopTypeEnum } from '@common/enum/ShopEnums';
+import { orRefusal, Refusal } from '@common/network/failures';
 import { Http } from '@common/network/Http';
 import type { RequestOptions } from '@common/network/HttpRequest';
 import { path } from '@common/network/path';
-import { isRefusal, orRefusal, type Refusal } from '@common/network/refusal';
 import {
   type InstalmentPlan,
   type OrderData,
@@ -28,7 +28,7 @@ export class PayApi {
   /** All that the confirmation of an order shows; after a refusal nothing more is asked. */
   static async getInfo(order: OrderData): Promise<OrderPreparation> {
     const shopInfo = await PayApi.getShopInfo(order);
-    if (isRefusal(shopInfo)) return { shopInfo, address: [] };
+    if (shopInfo instanceof Refusal) return { shopInfo, address: [] };
     const isSent = order.type === ShopTypeEnum.GOODS || shopInfo.is_materials;
     const address = isSent ? await PayApi.getAddress() : [];
     const isClockIn = order.order_type === OrderTypeEnum.ClockIn;
@@ -40,7 +40,7 @@ export class PayApi {
     const package_id = order_type === OrderTypeEnum.CoursePackage ? id : 0;
     const body = { shop_infos, order_type, discount_id, spell_id, group_id, package_id };
     const reply = await orRefusal(Http.post<{ info: ShopInfo }>('api/app/order/shopInfo', body));
-    return isRefusal(reply) ? reply : reply.info;
+    return reply instanceof Refusal ? reply : reply.info;
   }
 
   static getAddress() {

@@ -1,6 +1,6 @@
 import type { AddressItemBean } from '@common/bean/AddressItemBean';
 import { ShopTypeEnum } from '@common/enum/ShopEnums';
-import type { Refusal } from '@common/network/refusal';
+import type { Refusal } from '@common/network/failures';
 
 /** How an order comes about, as it is sent; orders that exist are told apart by kinds of their own. */
 export enum OrderTypeEnum {

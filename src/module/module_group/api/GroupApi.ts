@@ -1,7 +1,7 @@
 import type { PageBean } from '@common/bean/commonBeans';
+import { orRefusal, Refusal } from '@common/network/failures';
 import { Http } from '@common/network/Http';
 import { path } from '@common/network/path';
-import { isRefusal, orRefusal } from '@common/network/refusal';
 import type { GroupDetailBean } from '../bean/GroupDetailBean';
 import type { GroupMember, GroupOffer, OpenGroup } from '../bean/groupRecords';
 import type { SpellGroupInfoBean } from '../bean/SpellGroupInfoBean';
@@ -32,7 +32,7 @@ export class GroupApi {
   /** On what terms groups get something. If the school refuses to say, it is sold to everybody alone. */
   static async offerFor(kind: 'course' | 'class' | 'goods', id: number) {
     const offer = await orRefusal(Http.get<SpellGroupInfoBean | null>(path`api/app/spellGroupInfo/${id}/${kind}`));
-    return isRefusal(offer) ? null : offer;
+    return offer instanceof Refusal ? null : offer;
   }
 
   /** The groups of an offer that others can join. */

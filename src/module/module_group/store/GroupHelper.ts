@@ -3,7 +3,7 @@ import { laterOnPage } from '@common/helper/laterOnPage';
 import { notePage } from '@common/helper/notePage';
 import type { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
-import { isRefusal, orRefusal } from '@common/network/refusal';
+import { orRefusal, Refusal } from '@common/network/failures';
 import { PayApi } from '@common/pay/PayApi';
 import type { SpellGroupInfoBean } from '../bean/SpellGroupInfoBean';
 import { GroupBuyStatus, GroupBuyStatusText } from '../enum/GroupEnums';
@@ -23,9 +23,9 @@ export class GroupHelper {
     const isHere = notePage();
     const reply = await orRefusal(PayApi.checkSpell(spell_id, group_id));
     if (!isHere()) return false;
-    if (!isRefusal(reply)) return true;
-    const { msg, order_id } = reply;
-    showToast(msg);
+    if (!(reply instanceof Refusal)) return true;
+    const { message, order_id } = reply;
+    showToast(message);
     const openOrder = (id: number) =>
       globalRouter.push('orderDetail', { order_id: id, order_type: OrderTypeRespEnum.GROUP });
     if (order_id) laterOnPage(1000, () => openOrder(order_id));

@@ -1,4 +1,5 @@
 import { recordHostCalls } from '@common/host/recordHostCalls';
+import { Refusal } from '@common/network/failures';
 import { LaunchApi } from '../api/LaunchApi';
 import { LaunchStore } from './LaunchStore';
 
@@ -44,7 +45,7 @@ test.each<[string, () => Promise<unknown>, { first: number; again: number }]>([
   ['an advert that is over', async () => [{ ...advert, status: 2 }], { first: 100, again: 100 }],
   ['an advert without a picture', async () => [{ ...advert, cover_img: '' }], { first: 100, again: 100 }],
   ['a malformed reply', async () => null, { first: 100, again: 100 }],
-  ['a refusal', () => Promise.reject({ code: 500 }), { first: 100, again: 100 }],
+  ['a refusal', () => Promise.reject(new Refusal(500, '')), { first: 100, again: 100 }],
   ['no reply', () => new Promise(() => {}), { first: 3000, again: 3000 }],
 ])('%s leads to the main page, also when the user comes back', async (_, reply, { first, again }) => {
   answer.mockImplementation(reply);

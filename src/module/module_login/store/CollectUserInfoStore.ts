@@ -5,7 +5,7 @@ import { showFailure } from '@common/helper/showFailure';
 import { LoginApi } from '@common/login/LoginApi';
 import type { LoginReply } from '@common/login/LoginReply';
 import { LoginStore } from '@common/login/LoginStore';
-import type { HttpEnvelope } from '@common/network/HttpResponse';
+import { Declined, hasCode } from '@common/network/failures';
 import { StorageHelper } from '@common/storage/StorageHelper';
 import { StorageKeyConstant } from '@common/storage/StorageKeyConstant';
 import type { UserAttrBean } from '@feature/setting/bean/UserAttrBean';
@@ -44,8 +44,8 @@ interface CollectData {
 const REQUIRED = 1;
 
 /** When the login that waits has run out, the page for another one is still below. */
-function askForLogin(failure: Partial<HttpEnvelope>): never {
-  if (failure.code === HttpCodeEnum.LOGIN_TIME_OUT) globalRouter.popToRoute('login');
+function askForLogin(failure: unknown): never {
+  if (hasCode(failure, HttpCodeEnum.LOGIN_TIME_OUT)) globalRouter.popToRoute('login');
   throw failure;
 }
 
@@ -58,7 +58,7 @@ export class CollectUserInfoStore {
 
   async load() {
     const login = await StorageHelper.get<LoginReply>(StorageKeyConstant.LOGIN_INFO);
-    if (!login?.remember_token) throw new Error('nobody has logged in');
+    if (!login?.remember_token) throw new Declined('请重新登录');
     this.loginInfo = login;
     this.setData(await LoginApi.collectUserInfo<CollectData>(login.remember_token).catch(askForLogin));
   }

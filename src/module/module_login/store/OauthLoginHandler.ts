@@ -6,6 +6,7 @@ import { LoginApi } from '@common/login/LoginApi';
 import type { LoginReply } from '@common/login/LoginReply';
 import { LoginStore } from '@common/login/LoginStore';
 import { LoginType, OauthLoginType } from '@common/login/LoginType';
+import { hasCode, NoAnswer, Refusal } from '@common/network/failures';
 import { HttpUtils } from '@common/network/HttpUtils';
 import { settings } from '@common/settings';
 import { isWeb } from '@common/style/device';
@@ -15,8 +16,8 @@ import { askWeChat, takeWeChatCode } from './webAuthorisation';
 /** Under these codes the school says that it does not know the account yet. */
 const orUnknown =
   (...codes: HttpCodeEnum[]) =>
-  (failure: { code?: HttpCodeEnum }) => {
-    if (!codes.includes(failure.code as HttpCodeEnum)) throw failure;
+  (failure: unknown) => {
+    if (!hasCode(failure, ...codes)) throw failure;
     return undefined;
   };
 
@@ -62,8 +63,8 @@ export class OauthLoginHandler {
       const reply = await (await fetch(address, { headers: { Accept: json, 'Content-Type': json } })).text();
       const { openid, unionid } = JSON.parse(reply.slice(reply.indexOf('{'), reply.lastIndexOf('}') + 1));
       Object.assign(this, { openId: openid, unionId: unionid.replace('UID_', '') });
-    } catch (failure) {
-      return showFailure(failure);
+    } catch {
+      return showFailure(new NoAnswer('QQ did not say who logs in'));
     }
     await onFound();
   }
@@ -111,7 +112,7 @@ export class OauthLoginHandler {
       const { data, msg } = reply;
       const [unionId, openId] = msg.split(',');
       // Only an unknown account is described in the message.
-      if (!data?.remember_token && !openId) throw reply;
+      if (!data?.remember_token && !openId) throw new Refusal(reply.code, msg);
       Object.assign(this, { unionId, openId });
       this.bindMobileOrLogin(data?.remember_token ? data : undefined, LoginType.WXH5);
     });

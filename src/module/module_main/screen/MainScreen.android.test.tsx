@@ -2,6 +2,7 @@ import { CommonApi } from '@common/api/CommonApi';
 import { MainApi } from '@common/api/MainApi';
 import { openPage } from '@common/app/openPage';
 import type { BottomNav } from '@common/bean/mainBeans';
+import { NoAnswer } from '@common/network/failures';
 import { Text } from '@common/ui';
 import { StudyProgressUploader } from '@common/view/player/StudyProgressUploader';
 import { act, fireEvent, screen } from '@testing-library/react-native';
@@ -61,7 +62,7 @@ test('each tab is made when it first shows, and outlives a login', async () => {
   expect(openLink).toHaveBeenCalledWith('https://school.example');
   expect(screen.getByRole('tab', { selected: true })).toHaveProp('accessibilityLabel', '活动');
 
-  jest.spyOn(MainApi, 'getBottomNav').mockRejectedValueOnce(new Error('offline'));
+  jest.spyOn(MainApi, 'getBottomNav').mockRejectedValueOnce(new NoAnswer('offline'));
   await act(async () => 'LoginSuccess'.sendEvent());
   expect(screen.getByRole('tab', { selected: true })).toHaveProp('accessibilityLabel', '活动');
   expect(made).toEqual(pages);

@@ -1,4 +1,5 @@
 import { MainApi } from '@common/api/MainApi';
+import { Refusal } from '@common/network/failures';
 import { IndexStore } from './IndexStore';
 
 test('counts the unread messages of whoever is logged in', async () => {
@@ -14,7 +15,7 @@ test('counts the unread messages of whoever is logged in', async () => {
   expect(store.unReadMsgCount).toBe(7);
 
   jest.spyOn(console, 'warn').mockImplementation();
-  ask.mockRejectedValueOnce({ code: 500 });
+  ask.mockRejectedValueOnce(new Refusal(500, ''));
   store.loadUnRadMsg();
   await settle();
   expect(store.unReadMsgCount).toBe(7);

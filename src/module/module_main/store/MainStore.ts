@@ -1,6 +1,7 @@
 import { MainApi } from '@common/api/MainApi';
 import { TaskStartManager } from '@common/app/TaskStartManager';
 import { BottomNav } from '@common/bean/mainBeans';
+import { NoAnswer } from '@common/network/failures';
 import { observable } from 'mobx';
 
 /** The tabs that the school shows on the main page. */
@@ -16,7 +17,7 @@ export class MainStore {
       globalStore.accountStore.loadUseInfo();
     }
     this.hasFailed = true;
-    if (start.isSilent) throw new Error('the school keeps silent');
+    if (start.isSilent) throw new NoAnswer('the school keeps silent');
     const navList = await MainApi.getBottomNav();
     this.hasFailed = false;
     return navList;

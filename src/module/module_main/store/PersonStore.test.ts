@@ -1,5 +1,6 @@
 import { MainApi } from '@common/api/MainApi';
 import { VipApi } from '@common/api/VipApi';
+import { Refusal } from '@common/network/failures';
 import { PersonStore } from './PersonStore';
 
 test('follows the login, and keeps nothing of the last user', async () => {
@@ -16,7 +17,7 @@ test('follows the login, and keeps nothing of the last user', async () => {
   await new Promise(process.nextTick);
   expect(store).toMatchObject({ userCenter: { courses: 3, integral: 0 }, vipInfo: { vip_id: 2 } });
 
-  getVipInfo.mockRejectedValueOnce({ code: 203, msg: '请稍后再试' });
+  getVipInfo.mockRejectedValueOnce(new Refusal(203, '请稍后再试'));
   await store.getVipInfo();
   expect(store.vipInfo.vip_id).toBe(2);
 

@@ -1,5 +1,6 @@
 import { mapRecords } from '@common/helper/mapRecord';
 import type { ScreenProps } from '@common/navigation/routes';
+import { NoAnswer } from '@common/network/failures';
 import { TimeManager } from '@common/network/TimeManager';
 import { observableRef } from 'mobx';
 import { OrderApi } from '../api/OrderApi';
@@ -26,7 +27,7 @@ export class OrderDetailStore {
     const reply = await OrderApi.getDetail(this.orderId);
     const { group_status, user_num } = reply?.group_info ?? {};
     const order = readOrder(OrderDetailBean, { ...reply, group_status, user_num });
-    if (!order.id) throw new Error('there is no order');
+    if (!order.id) throw new NoAnswer('there is no order');
     return Object.assign(order, { logistics_info: mapRecords(Parcel, order.logistics_info) });
   }
 

@@ -7,7 +7,7 @@ import { mapRecord, mapRecords } from '@common/helper/mapRecord';
 import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
 import type { ScreenProps } from '@common/navigation/routes';
-import { isRefusal } from '@common/network/refusal';
+import { Refusal } from '@common/network/failures';
 import { PayApi } from '@common/pay/PayApi';
 import type { OrderPreparation } from '@common/pay/payBeans';
 import { observable, observableRef } from 'mobx';
@@ -56,8 +56,8 @@ export class PayConfirmStore {
 
   /** False for an order that the school does not take. */
   setBean({ shopInfo, address, clockinDetail }: OrderPreparation) {
-    if (isRefusal(shopInfo)) {
-      showToast(shopInfo.msg);
+    if (shopInfo instanceof Refusal) {
+      showToast(shopInfo.message);
       return false;
     }
     this.quote = readQuote(1, shopInfo);

@@ -1,7 +1,7 @@
 import { notePage } from '@common/helper/notePage';
 import { NativeAction } from '@common/host/NativeAction';
 import type { RouteParams } from '@common/navigation/routes';
-import { orRefusal } from '@common/network/refusal';
+import { Declined, orRefusal, Refusal, Stopped } from '@common/network/failures';
 import { PayApi } from '@common/pay/PayApi';
 import type { PaidOrder } from '@common/pay/payBeans';
 import { StorageHelper } from '@common/storage/StorageHelper';
@@ -30,7 +30,7 @@ export interface Bill {
 
 /** A refusal is an answer, too: only a silent school leaves it open whether something was paid. */
 function readFailure(failure: unknown) {
-  if (!(failure as { code?: number } | undefined)?.code) throw failure;
+  if (!(failure instanceof Refusal)) throw failure;
   return undefined;
 }
 
@@ -56,8 +56,9 @@ export class PayHelper {
       await (method === PayTypeEnum.Virtual ? this.payWithCoins(bill) : this.payAtCashier(method, bill));
       this.isUnclear = false;
     } catch (failure) {
+      const isPaid = await this.hasPaid(bill);
       // A cashier names its failures itself.
-      if (!(await this.hasPaid(bill)) && typeof failure !== 'string') throw failure;
+      if (!isPaid && !(failure instanceof Declined || failure instanceof Stopped)) throw failure;
     }
   }
 

@@ -6,6 +6,7 @@ import { showFailure } from '@common/helper/showFailure';
 import { warn } from '@common/helper/warn';
 import { NativeAction } from '@common/host/NativeAction';
 import type { ScreenProps } from '@common/navigation/routes';
+import { NoAnswer } from '@common/network/failures';
 import { PayApi } from '@common/pay/PayApi';
 import type { InstalmentPlan, PayConfig } from '@common/pay/payBeans';
 import { isIOS } from '@common/style/device';
@@ -56,7 +57,7 @@ export class PayStore {
 
   async loadData() {
     const info = await askOrder(this.orderId);
-    if (!info.order_number) throw new Error('there is no order');
+    if (!info.order_number) throw new NoAnswer('there is no order');
     const amount = ((info.order_price + info.ship_price) / 100).toFixed(2);
     const isClockIn = info.order_type === OrderTypeRespEnum.CLOCKIN;
     const [plans, config, clockinDetail] = await Promise.all([

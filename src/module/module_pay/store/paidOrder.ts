@@ -1,6 +1,6 @@
 import { PayStatusEnum } from '@common/enum/PayEnums';
 import { mapRecord } from '@common/helper/mapRecord';
-import { isRefusal, orRefusal } from '@common/network/refusal';
+import { orRefusal, Refusal } from '@common/network/failures';
 import { PayApi } from '@common/pay/PayApi';
 import { PaidOrder } from '@common/pay/payBeans';
 import { GroupApi } from '@feature/group/api/GroupApi';
@@ -11,7 +11,7 @@ export const askOrder = async (order_id: number) => mapRecord(PayOrderBean, awai
 /** What a payment has bought; nothing while it has not arrived. */
 export async function askPayment(payment_number: string, pay_type: string): Promise<PaidOrder | undefined> {
   const reply = await orRefusal(PayApi.getPaySyncNotify(payment_number, pay_type));
-  return !reply || isRefusal(reply) ? undefined : mapRecord(PaidOrder, reply);
+  return !reply || reply instanceof Refusal ? undefined : mapRecord(PaidOrder, reply);
 }
 
 /** The same where only the order is known. */

@@ -1,5 +1,5 @@
 import { ShopTypeEnum } from '@common/enum/ShopEnums';
-import { isRefusal } from '@common/network/refusal';
+import { NoAnswer, Refusal } from '@common/network/failures';
 import { OrderTypeEnum } from '@common/pay/payBeans';
 import type { PayConfirmBean } from '../bean/PayConfirmBean';
 import { type CheckedCoupon, readCoupon, readShopInfo, type ShopInfoBean } from '../bean/ShopInfoBean';
@@ -16,10 +16,10 @@ export interface Quote {
 
 /** Fails for a reply without a price: it must not read as "free". */
 export function readPrice(reply: unknown): Pick<Quote, 'order_price' | 'checked_coupon'> {
-  if (isRefusal(reply)) throw reply;
+  if (reply instanceof Refusal) throw reply;
   const { order_price, checked_coupon } = (reply ?? {}) as Partial<Quote>;
   const price = Number(order_price ?? Number.NaN);
-  if (Number.isNaN(price)) throw new Error('there is no price');
+  if (Number.isNaN(price)) throw new NoAnswer('there is no price');
   return { order_price: price, checked_coupon: readCoupon(checked_coupon) };
 }
 

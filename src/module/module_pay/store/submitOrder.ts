@@ -1,7 +1,7 @@
 import type { AddressItemBean } from '@common/bean/AddressItemBean';
 import { ShopTypeEnum } from '@common/enum/ShopEnums';
 import { notePage } from '@common/helper/notePage';
-import { isRefusal, orRefusal } from '@common/network/refusal';
+import { orRefusal, Refusal } from '@common/network/failures';
 import { PayApi } from '@common/pay/PayApi';
 import { OrderTypeEnum } from '@common/pay/payBeans';
 import { isWeb } from '@common/style/device';
@@ -56,9 +56,9 @@ export function orderBody(purchase: PayConfirmBean, { num, info, checked_coupon 
 export async function submitOrder(purchase: PayConfirmBean, quote: Quote, address?: AddressItemBean) {
   const isHere = notePage();
   const order = await orRefusal(PayApi.submitOrder<PlacedOrder>(orderBody(purchase, quote, address)));
-  if (isRefusal(order)) {
-    const { msg, order_id } = order;
-    await new Promise<void>((close) => Toast.info(msg, 1, close, false));
+  if (order instanceof Refusal) {
+    const { message, order_id } = order;
+    await new Promise<void>((close) => Toast.info(message, 1, close, false));
     if (order_id && isHere()) {
       globalRouter.replace('orderDetail', { order_id, order_type: kindOfExistingOrder(purchase) });
     }

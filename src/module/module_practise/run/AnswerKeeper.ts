@@ -2,6 +2,7 @@ import { HttpCodeEnum } from '@common/enum/CommonEnums';
 import { EventListenerHelper } from '@common/event/EventListenerHelper';
 import { LoginEvent } from '@common/event/eventNames';
 import { warn } from '@common/helper/warn';
+import { Declined, hasCode, NoAnswer } from '@common/network/failures';
 import { Http } from '@common/network/Http';
 import { StorageHelper } from '@common/storage/StorageHelper';
 import type { AnswerRun } from './Run';
@@ -33,8 +34,7 @@ const KEY = 'unsent_answers';
 const RETRY_AFTER = 15_000;
 
 /** The school does not want the answer: sending it again would change nothing. */
-const isRefusal = (failure: unknown) =>
-  [HttpCodeEnum.ERROR_INTERCEPT, HttpCodeEnum.SHOW_ALERT].includes((failure as { code: number })?.code);
+const isUnwanted = (failure: unknown) => hasCode(failure, HttpCodeEnum.ERROR_INTERCEPT, HttpCodeEnum.SHOW_ALERT);
 
 /**
  * Keeps every answer on the device until the school has it, through lost connections and restarts.
@@ -80,9 +80,9 @@ class AnswerKeeper {
       if (code === HttpCodeEnum.SUCCESS) this.drop(kept);
       return code;
     } catch (failure) {
-      if (isRefusal(failure)) this.drop(kept);
+      if (isUnwanted(failure)) this.drop(kept);
       else this.retryLater();
-      throw failure instanceof Error ? { msg: '网络不稳定，答案已存在本机，恢复后自动提交' } : failure;
+      throw failure instanceof NoAnswer ? new Declined('网络不稳定，答案已存在本机，恢复后自动提交') : failure;
     }
   }
 

@@ -3,7 +3,7 @@ import { laterOnPage } from '@common/helper/laterOnPage';
 import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
 import { warn } from '@common/helper/warn';
-import { orRefusal } from '@common/network/refusal';
+import { Declined, NoAnswer, orRefusal } from '@common/network/failures';
 import { TimeManager } from '@common/network/TimeManager';
 import { observable, observableRef, when } from 'mobx';
 import type { Card, CardEntry } from '../bean/Card';
@@ -235,8 +235,8 @@ export class AnswerStore extends QuestionStore<AnswerRun> {
         this.isHandedIn = await this.run.handIn(this.clock?.spent ?? 0);
       })
       .catch((failure) => {
-        const isCutAtEnd = this.isOver && failure instanceof Error;
-        showFailure(isCutAtEnd ? { msg: '答题时间已到，请检查网络后重新交卷' } : failure);
+        const isCutAtEnd = this.isOver && failure instanceof NoAnswer;
+        showFailure(isCutAtEnd ? new Declined('答题时间已到，请检查网络后重新交卷') : failure);
       });
   }
 

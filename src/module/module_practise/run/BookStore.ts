@@ -1,5 +1,5 @@
 import { warn } from '@common/helper/warn';
-import { isRefusal, orRefusal } from '@common/network/refusal';
+import { orRefusal, Refusal } from '@common/network/failures';
 import { observable } from 'mobx';
 import type { CardEntry } from '../bean/Card';
 import type { QuestionBean } from '../bean/QuestionBean';
@@ -52,7 +52,7 @@ export class BookStore extends QuestionStore<BookRun> {
     return this.move(async () => {
       const { run, entry, question, answer } = this;
       const status = kindOf(question).judge(answer, question);
-      if (run.countAnswer && isRefusal(await orRefusal(run.countAnswer()))) return this.showLimit();
+      if (run.countAnswer && (await orRefusal(run.countAnswer())) instanceof Refusal) return this.showLimit();
       this.judged.add(entry);
       entry.status = status;
       if (status !== ANSWERSTATUS.RIGHT) return;

@@ -1,7 +1,7 @@
 import { mapRecord } from '@common/helper/mapRecord';
 import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
-import { isRefusal, orRefusal } from '@common/network/refusal';
+import { Declined, orRefusal, Refusal } from '@common/network/failures';
 import { action, observable, observableRef } from 'mobx';
 import { Card, CardEntry } from '../bean/Card';
 import { QuestionBean } from '../bean/QuestionBean';
@@ -49,11 +49,11 @@ export abstract class QuestionStore<Kind extends Run = Run> {
   async start() {
     const card = new Card(await this.run.loadCard());
     const first = this.firstOf(card);
-    if (!first) throw { msg: '当前没有题目可以练习' };
+    if (!first) throw new Declined('当前没有题目可以练习');
     this.card = card;
     await this.show(first);
     // Whoever comes back with a membership tries again.
-    if (this.entry !== first) throw { msg: '免费答题次数已用完' };
+    if (this.entry !== first) throw new Declined('免费答题次数已用完');
   }
 
   /** The questions that "next" and "previous" lead to. */
@@ -81,7 +81,7 @@ export abstract class QuestionStore<Kind extends Run = Run> {
 
   async show(entry: CardEntry) {
     const reply = await orRefusal(this.run.loadQuestion(this.numberOf(entry)));
-    if (isRefusal(reply)) return this.showLimit();
+    if (reply instanceof Refusal) return this.showLimit();
     const question = mapRecord(QuestionBean, await this.questionIn(reply));
     if (!question.question_id && !question.ques_id) {
       // The school has deleted it; others may follow.

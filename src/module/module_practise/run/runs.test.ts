@@ -1,4 +1,5 @@
 import { type Answers, answerRequests } from '@common/network/answerRequests';
+import { NoAnswer, Refusal } from '@common/network/failures';
 import { TimeManager } from '@common/network/TimeManager';
 import { StorageHelper } from '@common/storage/StorageHelper';
 import * as dialogs from '@common/ui/modal/dialogs';
@@ -126,7 +127,9 @@ test.each([
 
 test('a run does not open without a question', async () => {
   jest.spyOn(globalThis, 'showConfirm').mockImplementation();
-  await expect(open({ loadQuestion: async () => ({ code: 203 }) })).rejects.toEqual({ msg: '免费答题次数已用完' });
+  await expect(open({ loadQuestion: () => Promise.reject(new Refusal(203, '')) })).rejects.toThrow(
+    '免费答题次数已用完',
+  );
 });
 
 test('an answer that takes a membership holds up no other', async () => {
@@ -204,7 +207,7 @@ describe('a homework', () => {
     await pass(1);
     expect(alert).toHaveBeenCalledWith('距离作业提交截止时间只剩30分钟，请注意答题时间');
     store.setAnswer({ ids: [2] });
-    handIn.mockRejectedValueOnce(new Error('no line'));
+    handIn.mockRejectedValueOnce(new NoAnswer('no line'));
     await pass(1800);
     await jest.advanceTimersByTimeAsync(100);
     expect(saved()).toContainEqual([11, '2']);

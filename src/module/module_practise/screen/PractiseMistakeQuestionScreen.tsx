@@ -1,5 +1,5 @@
 import type { ScreenProps } from '@common/navigation/routes';
-import { isRefusal, orRefusal } from '@common/network/refusal';
+import { orRefusal, Refusal } from '@common/network/failures';
 import { PractiseApi } from '../api/PractiseApi';
 import { MISTAKESDATATYPE as By, checkUseCountKey, PracticeType } from '../enum/practise';
 import type { BookRun } from '../run/Run';
@@ -17,7 +17,7 @@ const REMOVES = 2;
 async function removeQuestion(id: number, isAutomatic: boolean) {
   if (isAutomatic && (await PractiseApi.getRemoveConfig()) !== REMOVES) return;
   const reply = await orRefusal(PractiseApi.removeError(id));
-  if (isRefusal(reply)) return showLimitToast({ type: checkUseCountKey.ERROR });
+  if (reply instanceof Refusal) return showLimitToast({ type: checkUseCountKey.ERROR });
   if (!isAutomatic) showToast('移除成功');
 }
 

@@ -1,6 +1,7 @@
 import { practiseTime } from '@common/helper/duration';
 import { mapRecord } from '@common/helper/mapRecord';
 import type { ScreenProps } from '@common/navigation/routes';
+import { Declined } from '@common/network/failures';
 import { Picture, StyleSheet, Text } from '@common/ui';
 import { FooterButton } from '@common/view/bar/FooterButton';
 import { HeaderView } from '@common/view/header/HeaderView';
@@ -19,7 +20,7 @@ export function PractisePaperInfoScreen(screen: ScreenProps<'practisePaperInfo'>
   const [info, setInfo] = useState(new PractisePaperInfoBean());
   const load = async () => {
     const report = report_id || (await beginRun({ type: PracticeType.PAPER, package_id, exam_id }));
-    if (!report) throw { msg: '当前没有题目可以练习' };
+    if (!report) throw new Declined('当前没有题目可以练习');
     setReportId(report);
     setInfo(
       mapRecord(PractisePaperInfoBean, await PractiseApi.getPaperDetail({ package_id, exam_id, report_id: report })),

@@ -1,4 +1,5 @@
 import type { ScreenProps } from '@common/navigation/routes';
+import { Declined } from '@common/network/failures';
 import { PracticeType } from '../enum/practise';
 import { schoolRun } from '../run/schoolRun';
 import { RunScreen } from '../view/question/RunScreen';
@@ -7,7 +8,7 @@ import { RunScreen } from '../view/question/RunScreen';
 export function PractisePaperQuestionScreen(screen: ScreenProps<'practisePaperQuestion'>) {
   const { report_id = 0, ...params } = globalRouter.getParams(screen);
   const open = async () => {
-    if (!report_id) throw { msg: '没有找到这次练习' };
+    if (!report_id) throw new Declined('没有找到这次练习');
     return schoolRun({ ...params, report_id, type: PracticeType.PAPER });
   };
   return <RunScreen title={'practisePaperQuestion'.itn()} open={open} />;

@@ -1,4 +1,5 @@
 import type { ScreenProps } from '@common/navigation/routes';
+import { Declined } from '@common/network/failures';
 import { StyleSheet, Text } from '@common/ui';
 import { CheckboxItem } from '@common/view/form/CheckboxItem';
 import { observer } from 'mobx-react-lite';
@@ -12,7 +13,7 @@ import { RunScreen } from '../view/question/RunScreen';
 export function PractiseTestQuestionScreen(screen: ScreenProps<'practiseTestQuestion'>) {
   const { report_id = 0, ...params } = globalRouter.getParams(screen);
   const open = async () => {
-    if (!report_id) throw { msg: '没有找到这次考试' };
+    if (!report_id) throw new Declined('没有找到这次考试');
     return params.is_analysis ? examReview(report_id) : schoolRun({ ...params, report_id, type: PracticeType.TEST });
   };
   const askToLeave = () =>

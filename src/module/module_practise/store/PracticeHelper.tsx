@@ -1,5 +1,5 @@
 import { notePage } from '@common/helper/notePage';
-import { isRefusal, orRefusal } from '@common/network/refusal';
+import { Declined, orRefusal, Refusal } from '@common/network/failures';
 import { Text } from '@common/ui';
 import { PractiseApi } from '../api/PractiseApi';
 import { checkUseCountKey, type PracticeType, PractiseType } from '../enum/practise';
@@ -37,7 +37,7 @@ export async function checkCount(type: checkUseCountKey) {
   const isHere = notePage();
   const reply = await orRefusal(PractiseApi.checkUserAnswerCount(type));
   if (!isHere()) return false;
-  if (!isRefusal(reply)) return true;
+  if (!(reply instanceof Refusal)) return true;
   showLimitToast({ type });
   return false;
 }
@@ -45,7 +45,7 @@ export async function checkCount(type: checkUseCountKey) {
 /** Hands a run in; false where the school wants a membership first. */
 export async function commonSubmit(report_id: number, answer_time: number, type: Limit['type']) {
   const reply = await orRefusal(PractiseApi.quesSubmit({ id: report_id, answer_time }));
-  if (!isRefusal(reply)) return true;
+  if (!(reply instanceof Refusal)) return true;
   showLimitToast({ type });
   return false;
 }
@@ -57,6 +57,6 @@ export async function beginRun(query: Parameters<typeof PractiseApi.getReport>[0
     showToast('当前没有题目可以练习');
     return undefined;
   }
-  if (!Number(reply)) throw { msg: '练习没有打开，请重试' };
+  if (!Number(reply)) throw new Declined('练习没有打开，请重试');
   return Number(reply);
 }

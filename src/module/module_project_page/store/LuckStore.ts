@@ -3,6 +3,7 @@ import { LoginEvent } from '@common/event/eventNames';
 import { notePage } from '@common/helper/notePage';
 import { showFailure } from '@common/helper/showFailure';
 import { warn } from '@common/helper/warn';
+import { NoAnswer } from '@common/network/failures';
 import { observable, observableRef } from 'mobx';
 import { LuckApi, type Prize, type WonPrize } from '../api/LuckApi';
 
@@ -90,7 +91,7 @@ export class LuckStore {
   private async loadStep() {
     if (!globalStore.accountStore.isLogin) return this.rules.visitorStep;
     const result = Number((await this.rules.getStatus()).result);
-    if (Number.isNaN(result)) throw new Error('nobody knows how often the user has drawn');
+    if (Number.isNaN(result)) throw new NoAnswer('nobody knows how often the user has drawn');
     this.stautNum = this.rules.chances - result;
     this.step = Math.min(result + 1, this.rules.steps);
     return this.step;

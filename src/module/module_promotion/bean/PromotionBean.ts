@@ -1,4 +1,5 @@
 import { DistributeApplyStatusEnum as Status } from '@common/distribute/distributeEnums';
+import { NoAnswer } from '@common/network/failures';
 
 /** Whether the school has admitted the user, even if he had to leave since. */
 export const isAdmitted = (status: Status) => [Status.NONE, Status.SUCCESS, Status.CLEAR].includes(status);
@@ -18,7 +19,7 @@ export class PromotionBean {
   info: { status: Status } | null = null;
 
   getApplicationStatus(): Status {
-    if (!this.info) throw new Error('The reply holds no application.');
+    if (!this.info) throw new NoAnswer('The reply holds no application.');
     return Number(this.info.status);
   }
 }

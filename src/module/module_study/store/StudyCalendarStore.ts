@@ -1,7 +1,7 @@
 import { Latest } from '@common/helper/Latest';
 import { listOf } from '@common/helper/listOf';
 import { mapRecords } from '@common/helper/mapRecord';
-import { refusalOf } from '@common/helper/refusalOf';
+import { wordsOf } from '@common/network/failures';
 import { monthStart, secondsOf, today } from '@common/view/calendar/days';
 import { LoadState } from '@common/view/state/LoadState';
 import { action, observable, observableRef } from 'mobx';
@@ -65,7 +65,7 @@ export class StudyCalendarStore {
         this.loadState = this.lessons.length > 0 ? LoadState.Finish : LoadState.Empty;
       },
       (failure) => {
-        this.refusal = refusalOf(failure);
+        this.refusal = wordsOf(failure);
         // What is known of the day stays.
         if (this.loadState === LoadState.Loading) this.loadState = LoadState.Error;
       },

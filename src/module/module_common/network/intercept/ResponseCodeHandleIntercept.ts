@@ -3,10 +3,10 @@ import { checkEmpty } from '@common/helper/checkEmpty';
 import { whenStarted } from '@common/navigation/whenStarted';
 import { isChoosingSchool, leaveClosedSchool } from '@common/school/changeSchool';
 import { showAlert, showToast } from '@common/ui/modal/dialogs';
+import { NoAnswer, Refusal } from '../failures';
 import type { HttpRequest } from '../HttpRequest';
 import { type HttpEnvelope, HttpResponse } from '../HttpResponse';
 import type { Interceptor, RealTaskChain } from '../RealTaskChain';
-import { readRefusal } from '../refusal';
 
 /** Reads the envelope and deals with the school's refusals, so that pages only stop their own loading. */
 export class ResponseCodeHandleIntercept implements Interceptor {
@@ -15,21 +15,21 @@ export class ResponseCodeHandleIntercept implements Interceptor {
     const isReadWhole = request.init.isOriginResponse;
     const isAtLogin = globalStore.loginStore.isLoginShow;
     const body = await (await chain.proceed(request)).response.json();
-    // Whatever came: callers may read `code` and `msg` of a failure.
     const envelope: HttpEnvelope = { code: Number(body?.code), msg: String(body?.msg ?? ''), data: body?.data };
+    if (!envelope.code) throw new NoAnswer("the reply is not the school's");
     switch (envelope.code) {
       case HttpCodeEnum.SUCCESS:
         return new HttpResponse(envelope);
       case HttpCodeEnum.ERROR_NOT_INTERCEPT:
         if (isReadWhole) return new HttpResponse(envelope);
-        throw readRefusal(envelope);
+        throw this.readRefusal(envelope);
       case HttpCodeEnum.SCHOOL_DISABLE:
         if (request.extra.school) break;
         if (this.noNeedCrossSchoolTip(request, envelope)) return new HttpResponse(envelope);
         this.showSchoolTip(envelope.msg);
         if (isReadWhole || !checkEmpty(envelope.data)) return new HttpResponse(envelope);
         // Nothing came, and the alert says why.
-        throw { ...envelope, code: HttpCodeEnum.SHOW_ALERT };
+        throw new Refusal(HttpCodeEnum.SHOW_ALERT, envelope.msg);
       case HttpCodeEnum.ERROR_INTERCEPT:
         showToast(envelope.msg);
         request.extra.callback?.(envelope);
@@ -45,7 +45,17 @@ export class ResponseCodeHandleIntercept implements Interceptor {
         showAlert(envelope.msg);
         break;
     }
-    throw envelope;
+    throw new Refusal(envelope.code, envelope.msg);
+  }
+
+  /** The school may send its words, and the order that stands in the way, as JSON text in the message. */
+  private readRefusal({ code, msg }: HttpEnvelope) {
+    try {
+      const told = JSON.parse(msg);
+      return new Refusal(code, String(told.msg ?? msg), Number(told.data?.order_id) || undefined);
+    } catch {
+      return new Refusal(code, msg);
+    }
   }
 
   /** Sent before somebody logged in: the new login is none of its business. */

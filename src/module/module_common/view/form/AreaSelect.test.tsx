@@ -1,4 +1,5 @@
 import { CommonApi } from '@common/api/CommonApi';
+import { Refusal } from '@common/network/failures';
 import { Provider, Text } from '@common/ui';
 import * as dialogs from '@common/ui/modal/dialogs';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
@@ -69,7 +70,7 @@ test.each([
 
 test('nothing is chosen while the cities load or after that failed; opening it again asks again', async () => {
   await open();
-  getArea.mockRejectedValueOnce({ code: -1, msg: '' });
+  getArea.mockRejectedValueOnce(new Refusal(-1, ''));
   await turn(0);
   await press('确定');
   expect(toast.mock.calls).toEqual([['数据正在请求中，请重新选择']]);

@@ -1,6 +1,7 @@
 import { CommonApi } from '@common/api/CommonApi';
 import { NativeAction } from '@common/host/NativeAction';
 import { LoginApi } from '@common/login/LoginApi';
+import { Refusal } from '@common/network/failures';
 import { Provider, Text } from '@common/ui';
 import * as dialogs from '@common/ui/modal/dialogs';
 import { ModalView } from '@common/ui/modal/ModalView';
@@ -22,7 +23,7 @@ beforeEach(() => {
 
 test('without a captcha the code goes out at once; a failure leaves the caller waiting', async () => {
   globalStore.configStore.setConfigs({});
-  request.mockRejectedValueOnce({ code: 201, msg: '发送太频繁' });
+  request.mockRejectedValueOnce(new Refusal(201, '发送太频繁'));
   await send();
   expect(sent).not.toHaveBeenCalled();
   request.mockClear().mockResolvedValue(null);
@@ -33,7 +34,7 @@ test('without a captcha the code goes out at once; a failure leaves the caller w
   expect(request).toHaveBeenLastCalledWith(MOBILE, 'landPageChannelLink', { captcha: '', key: '' });
   expect(toast.mock.calls).toEqual([['验证码已成功发送！']]);
   expect(sent).toHaveBeenCalledTimes(1);
-  request.mockRejectedValueOnce({ code: 203, msg: '今日次数已用完' });
+  request.mockRejectedValueOnce(new Refusal(203, '今日次数已用完'));
   await send();
   expect(toast).toHaveBeenLastCalledWith('今日次数已用完');
   expect(sent).toHaveBeenCalledTimes(1);
@@ -54,10 +55,10 @@ test('the captcha stands above an open sheet and closes when the code was sent',
   await type('ab12');
   const confirm = () => fireEvent.press(screen.getByText('确定'));
 
-  request.mockRejectedValueOnce({ code: 201, msg: '发送太频繁' });
+  request.mockRejectedValueOnce(new Refusal(201, '发送太频繁'));
   await confirm();
   expect(getCaptcha).toHaveBeenCalledTimes(1);
-  request.mockRejectedValueOnce({ code: 201, msg: '图形验证码错误，请重新输入' });
+  request.mockRejectedValueOnce(new Refusal(201, '图形验证码错误，请重新输入'));
   await confirm();
   expect(getCaptcha).toHaveBeenCalledTimes(2);
   expect(screen.getByText('图形验证码错误，请重新输入')).toBeOnTheScreen();

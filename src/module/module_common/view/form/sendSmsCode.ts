@@ -2,6 +2,7 @@ import { CommonApi } from '@common/api/CommonApi';
 import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
 import { smsCodeVerify } from '@common/login/SmsCodeVerify';
+import { wordsOf } from '@common/network/failures';
 import { closeModal, showModal, showToast } from '@common/ui/modal/dialogs';
 import { SMS_CODE_VERIFY } from '@common/ui/modal/modalEvents';
 
@@ -19,7 +20,7 @@ export const sendSmsCode = (mobile: string, smsType: string) =>
           await CommonApi.sendSmsCode(mobile, smsType, captcha);
         } catch (failure) {
           showFailure(failure);
-          return onFailure?.((failure as { msg?: string }).msg);
+          return onFailure?.(wordsOf(failure));
         }
         showToast('验证码已成功发送！');
         closeModal(SMS_CODE_VERIFY);

@@ -1,6 +1,6 @@
 import { checkEmpty } from '@common/helper/checkEmpty';
 import { Latest } from '@common/helper/Latest';
-import { refusalOf } from '@common/helper/refusalOf';
+import { NoAnswer, wordsOf } from '@common/network/failures';
 import { LoadState } from '@common/view/state/LoadState';
 import type { FlashListRef } from '@shopify/flash-list';
 import { action, observable, observableRef } from 'mobx';
@@ -140,7 +140,7 @@ export class RefreshListStore<Item> {
       () => Promise.all(pages.map((number) => onFetch(number, query))),
       action((replies) => replies.forEach((reply, index) => this._handleData(pages[index], reply))),
       (failure) => {
-        const isCut = failure instanceof Error && this.rows.length > 0;
+        const isCut = failure instanceof NoAnswer && this.rows.length > 0;
         if (again && isCut) this.keepRows();
         else this.onFailure(failure);
       },
@@ -152,7 +152,7 @@ export class RefreshListStore<Item> {
     const { resultCovertToList = recordsOf, onRefreshEndCallback } = this.props;
     const records = (isRecords ? reply : resultCovertToList(reply as any)) as Item[];
     const isEmpty = checkEmpty(records);
-    if (!isEmpty && !Array.isArray(records)) throw new Error('The reply holds no list of rows.');
+    if (!isEmpty && !Array.isArray(records)) throw new NoAnswer('The reply holds no list of rows.');
     const more = !isEmpty && hasMorePages(reply as PagedReply<Item>);
     this.addRecords(page, isEmpty ? [] : records);
     this.hideLoading();
@@ -182,7 +182,7 @@ export class RefreshListStore<Item> {
   }
 
   @action private onFailure(failure: unknown) {
-    this.refusal = refusalOf(failure);
+    this.refusal = wordsOf(failure);
     const { alwaysShowListView, onErrorCallBack, onRefreshEndCallback } = this.props;
     onErrorCallBack?.();
     if (this.page > 1) this.spot = this.listView?.computeVisibleIndices().startIndex;

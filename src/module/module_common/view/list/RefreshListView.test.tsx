@@ -1,6 +1,7 @@
 import { EventListenerHelper } from '@common/event/EventListenerHelper';
 import { LoginEvent } from '@common/event/eventNames';
 import { refreshList } from '@common/event/refresh';
+import { NoAnswer, Refusal } from '@common/network/failures';
 import { Text } from '@common/ui';
 import type { FilterQuery } from '@common/view/filter/FilterTab';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
@@ -22,8 +23,8 @@ function pages() {
     return new Promise<Course[]>((resolve, reject) => answers.push({ resolve, reject }));
   };
   const answer = (index: number, reply: unknown) => act(async () => answers[index].resolve(reply));
-  const refuse = (index: number) => act(async () => answers[index].reject({ code: 500 }));
-  const cut = (index: number) => act(async () => answers[index].reject(new TypeError('Network request failed')));
+  const refuse = (index: number) => act(async () => answers[index].reject(new Refusal(500, '')));
+  const cut = (index: number) => act(async () => answers[index].reject(new NoAnswer('Network request failed')));
   return { asked, onFetch, answer, refuse, cut };
 }
 

@@ -1,5 +1,6 @@
 import { openPage } from '@common/app/openPage';
 import { refreshPage } from '@common/event/refresh';
+import { NoAnswer, Refusal } from '@common/network/failures';
 import { Text } from '@common/ui';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { LoadDataContainerView } from './LoadDataContainerView';
@@ -28,7 +29,7 @@ beforeEach(() => {
 test('a page shows once its data is there, and keeps its content only when told to', async () => {
   await open();
   expect(screen.getByLabelText('加载中')).toBeOnTheScreen();
-  await act(async () => answers[0].reject({ code: 203, msg: '商品已下架' }));
+  await act(async () => answers[0].reject(new Refusal(203, '商品已下架')));
   expect(onLoadFail).toHaveBeenCalledTimes(1);
   expect(shows('商品已下架')).toBe(true);
   await fireEvent.press(screen.getByRole('button', { name: '重试' }));
@@ -48,13 +49,13 @@ test('a page shows once its data is there, and keeps its content only when told 
 
 test('content outlives a failure where the page says so, once there is any', async () => {
   await open(true);
-  await act(async () => answers[0].reject(new TypeError('Network request failed')));
+  await act(async () => answers[0].reject(new NoAnswer('Network request failed')));
   expect(shows('你的手机网络出问题啦~')).toBe(true);
   await act(async () => refreshPage('news', true));
   expect(shows('校园新闻')).toBe(false);
   await act(async () => answers[1].resolve('news'));
   await act(async () => refreshPage('news', true));
-  await act(async () => answers[2].reject({ code: 500 }));
+  await act(async () => answers[2].reject(new Refusal(500, '')));
   expect(shows('校园新闻')).toBe(true);
 });
 
@@ -64,7 +65,7 @@ test('a reply that comes after the page was left changes nothing', async () => {
   await act(async () => answers[0].resolve('late'));
   await open();
   await screen.unmount();
-  await act(async () => answers[1].reject({ code: 500 }));
+  await act(async () => answers[1].reject(new Refusal(500, '')));
   expect(onLoadSuccess).not.toHaveBeenCalled();
   expect(onLoadFail).not.toHaveBeenCalled();
 });

@@ -2,7 +2,7 @@ import { EventListenerHelper } from '@common/event/EventListenerHelper';
 import { LoginEvent } from '@common/event/eventNames';
 import { type RefreshKeys, RefreshListenerDelegate } from '@common/event/refresh';
 import { Latest } from '@common/helper/Latest';
-import { refusalOf } from '@common/helper/refusalOf';
+import { wordsOf } from '@common/network/failures';
 import { StyleSheet } from '@common/ui';
 import { RefreshControl } from '@common/view/list/RefreshControl';
 import { LoadState } from '@common/view/state/LoadState';
@@ -61,7 +61,7 @@ export function LoadDataContainerView<Data>({ ref, ...props }: LoadDataContainer
           latestProps.current.onLoadSuccess?.(data, setLoadState);
         },
         (error) => {
-          setRefusal(refusalOf(error));
+          setRefusal(wordsOf(error));
           setLoadState(isKept && !isPull && latestProps.current.keepsContent ? LoadState.Finish : LoadState.Error);
           latestProps.current.onLoadFail?.(error, setLoadState);
         },

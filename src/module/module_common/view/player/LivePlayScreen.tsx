@@ -2,6 +2,7 @@ import { CommonApi } from '@common/api/CommonApi';
 import { isWebAddress } from '@common/helper/openLink';
 import type { ScreenProps } from '@common/navigation/routes';
 import { wrapWithSafe } from '@common/navigation/WrapWithSafe';
+import { NoAnswer } from '@common/network/failures';
 import { HeaderView } from '@common/view/header/HeaderView';
 import { LoadDataContainerView } from '@common/view/load/LoadDataContainerView';
 import { useState } from 'react';
@@ -15,7 +16,7 @@ export function LivePlayScreen(screen: ScreenProps<'livePlay'>) {
   const load = async () => {
     const { type, arrange_id, meeting_id } = room;
     const { web_url = '' } = await CommonApi.getPcRoomCode(course_id, chapter_id, { type, arrange_id, meeting_id });
-    if (!isWebAddress(web_url)) throw new Error('the school named no room');
+    if (!isWebAddress(web_url)) throw new NoAnswer('the school named no room');
     return web_url;
   };
 

@@ -9,6 +9,7 @@ import { showFailure } from '@common/helper/showFailure';
 import { warn } from '@common/helper/warn';
 import { NativeAction } from '@common/host/NativeAction';
 import type { OnRoomClosed, PlayRecord } from '@common/host/rooms';
+import { NoAnswer } from '@common/network/failures';
 import { isFastDoubleClick } from './isFastDoubleClick';
 import type { RoomQuery } from './Lesson';
 import { firstOf, playRecord } from './playRecord';
@@ -66,7 +67,7 @@ export class PlayLauncher {
   static playOTOLiveMedia(courseId: string) {
     if (isFastDoubleClick()) return;
     return whenAnswered(CommonApi.getLiveRoomCode(courseId), (room) => {
-      if (checkEmpty(room)) throw new Error('the school named no room');
+      if (checkEmpty(room)) throw new NoAnswer('the school named no room');
       const isLive = room.sub_type !== 'huifang';
       NativeAction.playOTOLiveOrPlayBackMedia({ ...room }, isLive, (answer) => console.log('room closed:', answer));
     });

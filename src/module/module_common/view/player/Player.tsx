@@ -3,6 +3,7 @@ import type { VideoParams } from '@common/bean/playBeans';
 import { HttpCodeEnum } from '@common/enum/CommonEnums';
 import { QVNPlayTypeEnum, QVNVideoPlayStatusEnum as Status } from '@common/enum/PlayEnums';
 import { itnFormat } from '@common/i18n/translations';
+import { hasCode, wordsOf } from '@common/network/failures';
 import { isWeb } from '@common/style/device';
 import { StyleSheet } from '@common/ui';
 import { type LoadDataContainerRef, LoadDataContainerView } from '@common/view/load/LoadDataContainerView';
@@ -75,9 +76,8 @@ export function Player({ videoId = 0, token = '', chapterId = 0, courseId = 0, s
           setFilm(loaded);
         }}
         onLoadFail={(failure, setLoadState) => {
-          const { code, msg } = (failure ?? {}) as { code?: number; msg?: string };
-          if (code !== HttpCodeEnum.ERROR_INTERCEPT) return;
-          setRefusal(msg || NO_PERMISSION);
+          if (!hasCode(failure, HttpCodeEnum.ERROR_INTERCEPT)) return;
+          setRefusal(wordsOf(failure) ?? NO_PERMISSION);
           setLoadState(LoadState.Finish);
         }}
         errorView={Unplayable}

@@ -1,5 +1,6 @@
 import { CommonApi } from '@common/api/CommonApi';
 import { QVNVideoPlayStatusEnum as Status } from '@common/enum/PlayEnums';
+import { NoAnswer } from '@common/network/failures';
 import { StudyProgressUploader } from './StudyProgressUploader';
 
 const { onVideoPlayStatusChange: tell, onVideoProgressChange: move } = StudyProgressUploader;
@@ -87,7 +88,7 @@ test('a stall loses no time, and the next lesson gets none of it', async () => {
 
 test('what did not arrive goes with the next upload, of the same user only', async () => {
   jest.spyOn(console, 'warn').mockImplementation();
-  upload.mockRejectedValue(new Error('offline'));
+  upload.mockRejectedValue(new NoAnswer('offline'));
   tell(Playing);
   move(71, 10, 600);
   await wait(60);

@@ -1,4 +1,5 @@
 import { CommonApi } from '@common/api/CommonApi';
+import { Refusal } from '@common/network/failures';
 import { StorageHelper } from '@common/storage/StorageHelper';
 import { SearchStore } from './SearchStore';
 
@@ -55,7 +56,7 @@ test('hints for a text that has changed are dropped, and a failure leaves those 
   await answers[0]('英国历史');
   expect(store.searchList).toEqual([{ title: '英语口语' }]);
 
-  ask.mockRejectedValueOnce({ code: 500 });
+  ask.mockRejectedValueOnce(new Refusal(500, ''));
   await store.searchKeyWord('英语');
   expect(store.searchList).toHaveLength(1);
   store.onChangeText('');

@@ -47,7 +47,7 @@ export class Upload {
       this.files = [];
       return uploaded ?? [];
     } catch (failure) {
-      if (!signal.aborted) showFailure(failure);
+      showFailure(failure);
       return [];
     }
   }

@@ -1,5 +1,6 @@
 import type { PickedFile } from '@common/bean/commonBeans';
 import { PickerImgaeOptions } from '@common/enum/CommonEnums';
+import { Stopped } from '@common/network/failures';
 import { ImagePicker } from '@common/ui';
 import type { ImagePickerOptions } from 'expo-image-picker';
 
@@ -21,7 +22,7 @@ export async function pickFiles({ kind, camera, several = false }: Picking): Pro
     preferredAssetRepresentationMode: 'compatible' as ImagePickerOptions['preferredAssetRepresentationMode'],
   };
   const { assets } = await (camera ? ImagePicker.launchCameraAsync : ImagePicker.launchImageLibraryAsync)(options);
-  if (!assets) throw new Error('cancelled');
+  if (!assets) throw new Stopped('cancelled');
   return assets.map(({ uri, fileName, mimeType, fileSize }) => ({
     uri,
     // The school takes films under this name only.

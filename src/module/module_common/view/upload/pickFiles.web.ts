@@ -1,3 +1,4 @@
+import { Stopped } from '@common/network/failures';
 import type { Picking } from './pickFiles';
 
 /** Opens the browser's choice of files, or the phone's camera. Fails when the user picks nothing. */
@@ -9,7 +10,7 @@ export const pickFiles = ({ kind, camera, several = false }: Picking) =>
     if (camera) input.setAttribute('capture', 'environment');
     input.oncancel = () => {
       input.remove();
-      reject(new Error('cancelled'));
+      reject(new Stopped('cancelled'));
     };
     input.onchange = () => {
       input.remove();

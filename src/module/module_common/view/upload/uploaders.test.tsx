@@ -1,4 +1,5 @@
 import { CommonApi } from '@common/api/CommonApi';
+import { Refusal } from '@common/network/failures';
 import { Provider } from '@common/ui';
 import * as dialogs from '@common/ui/modal/dialogs';
 import { ModalView } from '@common/ui/modal/ModalView';
@@ -53,14 +54,14 @@ describe('a picture uploader', () => {
 
   test('tells the page of a failure, and tries again or gives up', async () => {
     await show(<ImageUploader maxCount={0} {...on} />);
-    uploadImages.mockRejectedValueOnce({ code: 201, msg: '' }).mockResolvedValueOnce(stored('1'));
+    uploadImages.mockRejectedValueOnce(new Refusal(201, '')).mockResolvedValueOnce(stored('1'));
     await add();
     expect([on.onUploading.mock.calls.length, on.onUploadComplete.mock.calls]).toEqual([1, [[[]]]]);
     await press(/点击重试/);
     await settle();
     expect(on.onUploadComplete).toHaveBeenLastCalledWith(named('1'));
 
-    uploadImages.mockRejectedValueOnce({ code: 201, msg: '' });
+    uploadImages.mockRejectedValueOnce(new Refusal(201, ''));
     await add();
     await press('取消上传');
     expect(screen.getByRole('button', { name: /添加图片/ })).toBeOnTheScreen();
@@ -82,7 +83,7 @@ test('a picture chosen in a sheet over a form leaves the form open', async () =>
     showBottomModal(<ImageAlertPicker uploaderSuccess={uploaderSuccess} />);
   });
   jest.spyOn(MediaPickerHelper, 'showOpenImageCamera').mockImplementation(async (ok) => ok([picked]));
-  uploadImages.mockRejectedValueOnce({ code: 201, msg: '' }).mockResolvedValueOnce(stored('1'));
+  uploadImages.mockRejectedValueOnce(new Refusal(201, '')).mockResolvedValueOnce(stored('1'));
   await press('拍照');
   await settle();
   await press('重新上传');

@@ -1,0 +1,53 @@
+import { HttpCodeEnum } from '@common/enum/CommonEnums';
+
+/** The school does not do what it was asked, and says why. */
+export class Refusal extends Error {
+  constructor(
+    readonly code: number,
+    message: string,
+    /** The order of the user's that stands in the way. */
+    readonly order_id?: number,
+  ) {
+    super(message);
+  }
+}
+
+/** Nobody knows whether the school has done it: it kept silent, the line was cut, or the reply makes no sense. */
+export class NoAnswer extends Error {
+  constructor(
+    message: string,
+    /** The time was up. Whoever asks next would wait as long. */
+    readonly isSilence = false,
+  ) {
+    super(message);
+  }
+}
+
+/** The user has changed their mind. */
+export class Stopped extends Error {}
+
+/** The phone or the app itself does not do it, and says why. */
+export class Declined extends Error {}
+
+/** All that can keep the app from doing something. Anything else that is thrown is a fault of the program. */
+export type Failure = Refusal | NoAnswer | Stopped | Declined;
+
+const KINDS = [Refusal, NoAnswer, Stopped, Declined];
+
+export const isFailure = (thrown: unknown): thrown is Failure => KINDS.some((kind) => thrown instanceof kind);
+
+/** What the user can be told of it; nothing where the network is to blame, for which every page has words. */
+export function wordsOf(failure: unknown) {
+  if (failure instanceof Refusal || failure instanceof Declined) return failure.message || undefined;
+  return isFailure(failure) ? undefined : '出错了，请重试';
+}
+
+export const hasCode = (failure: unknown, ...codes: HttpCodeEnum[]) =>
+  failure instanceof Refusal && codes.includes(failure.code);
+
+/** A refusal is a failure, but those who know what this one means get it like a reply. */
+export const orRefusal = <Reply>(request: Promise<Reply>): Promise<Reply | Refusal> =>
+  request.catch((failure) => {
+    if (hasCode(failure, HttpCodeEnum.ERROR_NOT_INTERCEPT)) return failure as Refusal;
+    throw failure;
+  });
