@@ -17,6 +17,8 @@ export interface Plan {
   delay?: number;
   /** Breaks the connection off. */
   drop?: boolean;
+  /** Does what it is asked, and breaks off before it says so. */
+  lose?: boolean;
   /** Sends the beginning of a reply, and never the rest. */
   stall?: boolean;
 }
@@ -38,9 +40,10 @@ export async function watch(c: Context, next: Next) {
   const body = await (isForm ? c.req.parseBody() : c.req.text());
   tests.requests.push({ method, path, query: c.req.query(), headers: c.req.header(), body });
 
-  const { path: _, delay, drop, stall, ...reply } = takePlan(trim(path)) ?? { path };
+  const { path: _, delay, drop, lose, stall, ...reply } = takePlan(trim(path)) ?? { path };
   if (delay) await wait(delay);
-  if (drop) {
+  if (lose) await next();
+  if (drop || lose) {
     c.env.incoming.socket.destroy();
     return c.body(null);
   }
@@ -72,6 +75,7 @@ const KINDS: Record<string, string> = {
   status: 'number',
   delay: 'number',
   drop: 'boolean',
+  lose: 'boolean',
   stall: 'boolean',
 };
 

@@ -1,3 +1,4 @@
+import assert from 'node:assert/strict';
 import { button, journey, logIn, press, type } from './journey';
 
 journey('a friend buys through a shared link, and whoever sent it withdraws what he earned', async (actors) => {
@@ -30,3 +31,27 @@ journey('a friend buys through a shared link, and whoever sent it withdraws what
   await page.goBack();
   await page.getByText('余额：¥0').waitFor();
 });
+
+journey(
+  'a withdrawal that the school answers too late is paid once, and the user is told',
+  async ({ page, school }) => {
+    await page.goto('/person');
+    await page.evaluate(() => (globalThis as any).globalStore.accountStore.loginSuccess('demo-2', 2, false));
+    await page.goto('/distribute_withdraw');
+    await press(page, '立即提现');
+    await type(page, '提现金额', '50');
+    await press(page, '提现');
+    await press(page, '获取验证码');
+    await button(page, '获取验证码(59)').waitFor();
+    await type(page, '验证码', await school.sms('13800000002'));
+    await school.next({ path: 'api/app/distribute/incarnate', delay: 22_000 });
+    await press(page, '确定');
+    await button(page, '没有收到答复，正在核对…').waitFor({ timeout: 25_000 });
+    await page.waitForURL('/distribute_withdraw');
+    await page.getByText('-50.00').waitFor();
+    const withdrawals = (await school.requests()).filter(
+      ({ method, path }) => method === 'POST' && path === '/api/app/distribute/incarnate',
+    );
+    assert.equal(withdrawals.length, 1);
+  },
+);

@@ -47,3 +47,20 @@ journey('who buys a membership sees it on every page', async ({ page }) => {
   await press(page, '会员专区');
   await page.getByText(/^年度会员 有效期至/).waitFor();
 });
+
+journey('an exchange whose answer is lost is found by whoever comes back, and made once', async ({ page, school }) => {
+  await page.goto('/integral_mall?key=1');
+  await button(page, '去兑换').nth(1).click();
+  await press(page, '立即兑换');
+  await logIn(page);
+  await press(page, '立即兑换');
+  const sheet = page.getByRole('dialog');
+  await sheet.getByText(/体育西路 100 号/).waitFor();
+  await school.next({ path: 'api/app/order/downOrder', delay: 3_000 });
+  await sheet.getByRole('button', { name: '立即兑换' }).click();
+  await page.waitForTimeout(500);
+  await page.reload();
+  await page.getByText('上次的提交已经成功').waitFor();
+  const orders = (await school.requests()).filter(({ path }) => path === '/api/app/order/downOrder');
+  assert.equal(orders.length, 1);
+});

@@ -76,7 +76,9 @@ test.each([
 ])('an exchange for the address %p goes to %j', async (addressId, sentTo) => {
   answerRequests({ 'api/app/address/7': { data: home }, '*': { data: [home] } });
   const onExchange = jest.fn();
-  const sheet = <SelectAddress addressId={addressId} onExchange={onExchange} />;
+  const sheet = (
+    <SelectAddress addressId={addressId} sending={{ isRunning: false, notice: undefined }} onExchange={onExchange} />
+  );
   await openPage('study', undefined, { study: sheet });
   await fireEvent.press(screen.getByText('立即兑换'));
   expect(onExchange.mock.calls.flat()).toEqual(sentTo);

@@ -2,7 +2,7 @@ import { AddressItemBean } from '@common/bean/AddressItemBean';
 import { YesOrNoEnum } from '@common/enum/CommonEnums';
 import { Latest } from '@common/helper/Latest';
 import { mapRecords } from '@common/helper/mapRecord';
-import { Once } from '@common/helper/Once';
+import type { Spending } from '@common/helper/Spending';
 import { BottomSheet, Button, StyleSheet } from '@common/ui';
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
@@ -13,6 +13,8 @@ import { AddressBlock } from './AddressBlock';
 interface SelectAddressProps {
   /** Without it the user's default address. */
   addressId?: number;
+  /** The exchange, once it is under way. */
+  sending: Pick<Spending, 'isRunning' | 'notice'>;
   onExchange(addressId: number): unknown;
 }
 
@@ -23,10 +25,9 @@ async function load(id?: number) {
 }
 
 /** Asks on a sheet where to send what is exchanged. Whoever opens it closes it when the exchange is done. */
-export const SelectAddress = observer(({ addressId, onExchange }: SelectAddressProps) => {
+export const SelectAddress = observer(({ addressId, sending, onExchange }: SelectAddressProps) => {
   /** Nothing until it is known whether there is an address. */
   const [found, setFound] = useState<{ address?: AddressItemBean }>();
-  const [sending] = useState(() => new Once());
   useEffect(() => {
     const requests = new Latest();
     requests.run(
@@ -43,7 +44,7 @@ export const SelectAddress = observer(({ addressId, onExchange }: SelectAddressP
   };
   const exchange = () => {
     const { address } = found ?? {};
-    if (address) sending.run(async () => onExchange(address.id));
+    if (address) onExchange(address.id);
   };
   return (
     <BottomSheet title="收货地址">
@@ -53,7 +54,7 @@ export const SelectAddress = observer(({ addressId, onExchange }: SelectAddressP
           取消
         </Button>
         <Button type="primary" isBusy={sending.isRunning} style={styles.button} onPress={exchange}>
-          立即兑换
+          {sending.notice ?? '立即兑换'}
         </Button>
       </View>
     </BottomSheet>

@@ -1,5 +1,6 @@
 import { EventListenerHelper } from '@common/event/EventListenerHelper';
 import { ChooseAddressEvent } from '@common/event/eventNames';
+import type { Spending } from '@common/helper/Spending';
 import { useNavigation } from '@react-navigation/native';
 import { useCallback, useEffect } from 'react';
 import { SelectAddress } from './SelectAddress';
@@ -8,6 +9,7 @@ interface Exchange {
   /** Where to send it; 0: to the user's default address. */
   addressId: number;
   exchange(): unknown;
+  exchanging: Spending;
 }
 
 /** Opens the sheet that asks where to send an exchange. It opens again for each address chosen among the user's own. */
@@ -18,7 +20,7 @@ export function useAddressSheet(store: Exchange) {
       store.addressId = id;
       return store.exchange();
     };
-    showBottomModal(<SelectAddress addressId={store.addressId} onExchange={exchange} />);
+    showBottomModal(<SelectAddress addressId={store.addressId} sending={store.exchanging} onExchange={exchange} />);
   }, [store]);
   useEffect(() => {
     const listener = EventListenerHelper.addEventListener<number>(ChooseAddressEvent, (id) => {

@@ -16,13 +16,12 @@ import { ClockinButton } from '../view/ClockinButton';
 /** Asks how much of the bonuses goes to which account. */
 export const ClockinWithdrawScreen = observer(() => {
   const store = usePageStore(() => new ClockinWithdrawStore());
-  const { id, account, total, drawal_price } = store;
+  const { id, account, total, drawal_price, sending } = store;
   const confirm = () => {
     if (store.problem) return showToast(store.problem);
-    const close = showBottomModal(
-      <SmsSheet type="cashOut" onOk={(proof) => void store.withdraw(proof, () => close())} />,
-      { isListenerKeybord: true },
-    );
+    const close = showBottomModal(<SmsSheet type="cashOut" onOk={(proof) => store.withdraw(proof, () => close())} />, {
+      isListenerKeybord: true,
+    });
   };
   return wrapWithBottomSafe(
     <>
@@ -52,7 +51,7 @@ export const ClockinWithdrawScreen = observer(() => {
             </View>
           </AmountInput>
         </ScrollView>
-        <ClockinButton title={'clockinWithdraw'.itn()} onPress={confirm} />
+        <ClockinButton title={sending.notice ?? 'clockinWithdraw'.itn()} isBusy={sending.isRunning} onPress={confirm} />
       </LoadDataContainerView>
     </>,
   );

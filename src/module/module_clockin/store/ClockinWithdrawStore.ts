@@ -1,11 +1,15 @@
 import type { SmsProof } from '@common/bean/commonBeans';
+import { YesOrNoEnum } from '@common/enum/CommonEnums';
 import { refreshPage } from '@common/event/refresh';
+import { listOf } from '@common/helper/listOf';
 import { notePage } from '@common/helper/notePage';
-import { Once } from '@common/helper/Once';
-import { showPayoutFailure } from '@common/view/payout/showPayoutFailure';
+import { Spending } from '@common/helper/Spending';
+import { showFailure } from '@common/helper/showFailure';
 import { action, observable } from 'mobx';
 import { ClockinApi } from '../api/ClockinApi';
 import { ClockinRefreshKeys } from '../enum/ClockinEnums';
+
+const reload = () => refreshPage(ClockinRefreshKeys.Progress, true);
 
 /** Pays bonuses out. Amounts are in yuan. */
 export class ClockinWithdrawStore {
@@ -15,7 +19,14 @@ export class ClockinWithdrawStore {
   @observable accessor total = 0;
   /** As it was typed. */
   @observable accessor drawal_price = '';
-  private readonly sending = new Once();
+  readonly sending = new Spending({
+    subject: 'bonus',
+    async look() {
+      const { info } = await ClockinApi.getWithdraw();
+      return listOf(info).flatMap(({ id, drawal_type }) => (drawal_type === YesOrNoEnum.NO ? [] : id));
+    },
+    reload,
+  });
 
   @action setBean({ reward_balance, id, account }: Awaited<ReturnType<typeof ClockinApi.getWithdrawAndAccount>>) {
     this.total = reward_balance;
@@ -38,15 +49,16 @@ export class ClockinWithdrawStore {
   /** `close`: takes the sheet away that asked for the code. */
   withdraw({ code }: SmsProof, close: () => void) {
     const isHere = notePage();
-    const reload = () => refreshPage(ClockinRefreshKeys.Progress, true);
     const send = async () => {
-      const reply = await ClockinApi.submitWithdraw(Number(this.id), this.drawal_price, code);
-      if (Number(reply) !== 1) return showToast('提现失败');
+      const isPaid = await this.sending.send(
+        async () => Number(await ClockinApi.submitWithdraw(Number(this.id), this.drawal_price, code)) === 1,
+      );
+      if (isPaid === false) return showToast('提现失败');
       close();
       showToast('提现成功');
       reload();
       if (isHere()) globalRouter.goBack();
     };
-    return this.sending.run(send).catch((failure) => showPayoutFailure(failure, reload));
+    return this.sending.run(send).catch(showFailure);
   }
 }

@@ -1,6 +1,7 @@
-/** A list that the server sent; anything else counts as an empty one. */
-export function listOf<Item>(list: Item[] | null | undefined): Item[];
-export function listOf<Item>(list: unknown): Item[];
-export function listOf(list: unknown) {
-  return Array.isArray(list) ? list : [];
+/** The rows that the server sent, as a list or as a page of one; anything else counts as none. */
+export function listOf<Item>(reply: { list?: Item[] } | Item[] | null | undefined): Item[];
+export function listOf<Item>(reply: unknown): Item[];
+export function listOf(reply: unknown) {
+  const rows = (reply as { list?: unknown } | null)?.list ?? reply;
+  return Array.isArray(rows) ? rows : [];
 }

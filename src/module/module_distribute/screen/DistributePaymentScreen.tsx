@@ -54,7 +54,11 @@ export const DistributePaymentScreen = observer(() => {
             </View>
           </AmountInput>
         </ScrollView>
-        <FooterButton title={'distributeWithdraw'.itn()} isBusy={sending.isRunning} onSubmit={confirm} />
+        <FooterButton
+          title={sending.notice ?? 'distributeWithdraw'.itn()}
+          isBusy={sending.isRunning}
+          onSubmit={confirm}
+        />
       </LoadDataContainerView>
     </>,
   );

@@ -24,6 +24,7 @@ async function open(page: 'distributePayment' | 'distributePayChoose', answers: 
     'api/app/distribute/myIncarnated': { data: summary },
     [accounts]: { data: list },
     [pay]: {},
+    [`${pay}L/list`]: { data: [] },
     [`${accounts}/*`]: {},
     ...answers,
   });

@@ -3,10 +3,11 @@ import { DistributeApi } from '@common/distribute/DistributeApi';
 import { DistributeWithdrawAccountItemBean, DistributeWithdrawBean } from '@common/distribute/distributeBeans';
 import { DistributePaymentRefresh } from '@common/event/eventNames';
 import { refreshPage } from '@common/event/refresh';
+import { listOf } from '@common/helper/listOf';
 import { mapRecord } from '@common/helper/mapRecord';
 import { notePage } from '@common/helper/notePage';
-import { Once } from '@common/helper/Once';
-import { showPayoutFailure } from '@common/view/payout/showPayoutFailure';
+import { Spending } from '@common/helper/Spending';
+import { showFailure } from '@common/helper/showFailure';
 import { observable, observableRef } from 'mobx';
 import { accountName, payoutAccount } from './payoutAccounts';
 
@@ -16,7 +17,14 @@ export class DistributePaymentStore {
   @observableRef accessor accountInfo = new DistributeWithdrawAccountItemBean();
   /** As it was typed, in yuan. */
   @observable accessor price = '';
-  readonly sending = new Once();
+  readonly sending = new Spending({
+    subject: 'commission',
+    async look() {
+      const withdrawals = listOf(await DistributeApi.getWithdrawList(new Date().getFullYear(), 1));
+      return withdrawals.map(({ created_at, amount }) => `${created_at} ${amount}`);
+    },
+    reload: () => refreshPage(DistributePaymentRefresh, true),
+  });
 
   async requestData() {
     const [info, accounts] = await Promise.all([
@@ -55,13 +63,13 @@ export class DistributePaymentStore {
 
   withdraw(proof: SmsProof) {
     const isHere = notePage();
-    const reload = () => refreshPage(DistributePaymentRefresh, true);
     const send = async () => {
       const { price: amount, accountInfo } = this;
-      await DistributeApi.withdraw({ ...proof, amount, incarnate_account_id: accountInfo.id });
+      const withdrawal = { ...proof, amount, incarnate_account_id: accountInfo.id };
+      await this.sending.send(() => DistributeApi.withdraw(withdrawal));
       showToast('提现成功');
       if (isHere()) globalRouter.goBack();
     };
-    return this.sending.run(send).catch((failure) => showPayoutFailure(failure, reload));
+    return this.sending.run(send).catch(showFailure);
   }
 }

@@ -1,6 +1,7 @@
+import { listOf } from '@common/helper/listOf';
 import { mapRecord } from '@common/helper/mapRecord';
 import { notePage } from '@common/helper/notePage';
-import { Once } from '@common/helper/Once';
+import { Spending } from '@common/helper/Spending';
 import { showFailure } from '@common/helper/showFailure';
 import { warn } from '@common/helper/warn';
 import { PayApi } from '@common/pay/PayApi';
@@ -9,13 +10,21 @@ import { PayUtils } from '@feature/pay/store/PayUtils';
 import { observableRef } from 'mobx';
 import { IntegralApi } from '../api/IntegralApi';
 import { ShopDetailBean } from '../bean/mallBeans';
+import { IntegralRecordTypeEnum } from '../enum/IntegralEnums';
 
 /** An item of the mall, and its exchange for points. */
 export class GoodsStore {
   @observableRef accessor GoodsDetails = new ShopDetailBean();
   /** Where to send it; 0: nothing is chosen. */
   addressId = 0;
-  readonly exchanging = new Once();
+  readonly exchanging = new Spending({
+    subject: 'points',
+    async look() {
+      const exchanges = listOf(await IntegralApi.getIntegralOrder(1, IntegralRecordTypeEnum.ALL));
+      return exchanges.map(({ order_id = 0 }) => order_id);
+    },
+    reload: PayUtils.refreshPages,
+  });
 
   constructor(private readonly id: number) {}
 
@@ -50,7 +59,7 @@ export class GoodsStore {
     const send = async () => {
       const isHere = notePage();
       const close = noteModal();
-      await PayApi.submitOrder(this.getParams());
+      await this.exchanging.send(() => PayApi.submitOrder(this.getParams()));
       showToast('兑换成功');
       PayUtils.refreshPages();
       if (!isHere()) return;

@@ -10,6 +10,7 @@ import type { GoodsStore } from '../store/GoodsStore';
 /** The foot of an item's page: to exchange it, or to study what the user has already. */
 export const ExchangeBar = observer(({ store }: { store: GoodsStore }) => {
   const askAddress = useAddressSheet(store);
+  const { exchanging } = store;
   const { goods_id, goods_type, is_check, is_materials } = store.GoodsDetails;
   const isCourse = goods_type === ItemTypeEnum.COURSE;
   const exchange = () => {
@@ -31,8 +32,8 @@ export const ExchangeBar = observer(({ store }: { store: GoodsStore }) => {
           >
             查看详情信息
           </Button>
-          <Button type="primary" isBusy={store.exchanging.isRunning} style={globalStyles.flex} onPress={exchange}>
-            立即兑换
+          <Button type="primary" isBusy={exchanging.isRunning} style={globalStyles.flex} onPress={exchange}>
+            {exchanging.notice ?? '立即兑换'}
           </Button>
         </View>
       )}

@@ -31,11 +31,11 @@ export const SudtyCardExchangeScreen = observer((screen: ScreenProps<'studyCardE
         />
         <Button
           type="primary"
-          isBusy={store.submitting.isRunning}
+          isBusy={store.submitting.isRunning || store.exchanging.isRunning}
           style={styles.button}
           onPress={() => store.submit(askAddress)}
         >
-          立即兑换
+          {store.exchanging.notice ?? '立即兑换'}
         </Button>
       </ScrollView>
     </>,

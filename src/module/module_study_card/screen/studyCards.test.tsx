@@ -28,6 +28,7 @@ test('a card is redeemed by one press, once, and the list shows it', async () =>
   });
   expect(sent.map(({ path, body }) => [path, body])).toEqual([
     [check, undefined],
+    ['api/app/myStudy', undefined],
     [redeem, card],
     ['api/app/myStudy', undefined],
   ]);

@@ -1,6 +1,8 @@
 import { refreshPage } from '@common/event/refresh';
+import { listOf } from '@common/helper/listOf';
 import { notePage } from '@common/helper/notePage';
 import { Once } from '@common/helper/Once';
+import { Spending } from '@common/helper/Spending';
 import { showFailure } from '@common/helper/showFailure';
 import type { ScreenProps } from '@common/navigation/routes';
 import { PayUtils } from '@feature/pay/store/PayUtils';
@@ -12,13 +14,22 @@ export const StudyCardListRefresh = 'studyCardListRefresh';
 
 const NOTHING_TO_SEND = 1;
 
+function reload() {
+  refreshPage(StudyCardListRefresh);
+  PayUtils.refreshPages();
+}
+
 export class StudyCardExchangeStore {
   @observable accessor cardNumber: string;
   @observable accessor cardPwd: string;
   /** Where to send what comes with the card; 0: nothing is chosen. */
   addressId = 0;
   readonly submitting = new Once();
-  readonly exchanging = new Once();
+  readonly exchanging = new Spending({
+    subject: 'study_card',
+    look: async () => listOf(await StudyCardApi.getList()).map(({ card_number }) => card_number),
+    reload,
+  });
 
   constructor(screen: ScreenProps<'studyCardExchange'>) {
     const { card = '', psw = '' } = globalRouter.getParams(screen);
@@ -47,14 +58,14 @@ export class StudyCardExchangeStore {
     const send = async () => {
       const isHere = notePage();
       const close = noteModal();
-      await StudyCardApi.exchange({ card_number, card_pwd, ...(address_id !== 0 && { address_id }) });
+      const card = { card_number, card_pwd, ...(address_id !== 0 && { address_id }) };
+      await this.exchanging.send(() => StudyCardApi.exchange(card));
       showToast('兑换成功');
       if (isHere()) {
         close();
         globalRouter.goBack();
       }
-      refreshPage(StudyCardListRefresh);
-      PayUtils.refreshPages();
+      reload();
     };
     return this.exchanging.run(send).catch(showFailure);
   }

@@ -5,7 +5,7 @@ import type { Interceptor, RealTaskChain } from '../RealTaskChain';
 import { upload } from '../upload';
 
 /** After so long a silent server counts as one that can't be reached. Questions can be asked again soon. */
-const patience = (method?: string) => (method === 'GET' ? 10_000 : 20_000);
+export const patience = (method?: string) => (method === 'GET' ? 10_000 : 20_000);
 
 export class RequestApiInterceptor implements Interceptor {
   async intercept({ request }: RealTaskChain) {

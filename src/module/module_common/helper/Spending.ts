@@ -1,0 +1,111 @@
+import { Declined, NoAnswer } from '@common/network/failures';
+import { patience } from '@common/network/intercept/RequestApiInterceptor';
+import { StorageHelper } from '@common/storage/StorageHelper';
+import { showToast } from '@common/ui/modal/dialogs';
+import { observable } from 'mobx';
+import { Once } from './Once';
+import { showFailure } from './showFailure';
+
+const CHECKING = '没有收到答复，正在核对…';
+/** The school may still be at work when it is asked first. */
+const PAUSE = 5_000;
+
+/** What identifies a record among its like. */
+type Name = string | number;
+
+interface Matter {
+  /** Names the matter on the device, for whoever comes back while its end is open. */
+  subject: string;
+  /** What the school's own records show of it. */
+  look(): Promise<Name[]>;
+  /** An earlier visit's has been done after all: the page shows what was before. */
+  reload?(): void;
+}
+
+interface OpenEnd {
+  /** What the school's records showed before. */
+  before: Name[];
+  /** From when on the school can be expected to have done it. */
+  since: number;
+}
+
+/**
+ * For what spends something, and for what others would see twice. If no answer comes, nobody knows whether the school has
+ * done it: then its own records tell, and until they do nothing is sent again, not even after the page was left.
+ */
+export class Spending extends Once {
+  /** What the button says in place of its own title while the end is open. */
+  @observable accessor notice: string | undefined;
+
+  constructor(private readonly matter: Matter) {
+    super();
+    this.resume().catch(showFailure);
+  }
+
+  /** Gives the school's reply, or nothing where only its records tell that it was done. Runs inside `run`. */
+  async send<Reply>(request: () => Promise<Reply>): Promise<Reply | undefined> {
+    const { key } = this;
+    await this.closeEarlier(key);
+    const before = await this.matter.look();
+    StorageHelper.save(key, { before, since: Date.now() + patience('POST') });
+    try {
+      const reply = await request();
+      StorageHelper.deleteItem(key);
+      return reply;
+    } catch (failure) {
+      if (!(failure instanceof NoAnswer)) {
+        StorageHelper.deleteItem(key);
+        throw failure;
+      }
+    }
+    const end = { before, since: Date.now() };
+    StorageHelper.save(key, end);
+    if (!(await this.isDone(key, end))) throw new Declined('没有成功，请重新提交');
+  }
+
+  /** Whoever comes back finds the question that they left. */
+  private async resume() {
+    const { key } = this;
+    if (!(await StorageHelper.get(key))) return;
+    await this.run(async () => {
+      await this.closeEarlier(key);
+      showToast('上次的提交没有成功，可以重新提交');
+    });
+  }
+
+  /** What was done before is not followed by another one: the user may have pressed only because he did not know. */
+  private async closeEarlier(key: string) {
+    const end = await StorageHelper.get<OpenEnd>(key);
+    if (!end || !(await this.isDone(key, end))) return;
+    this.matter.reload?.();
+    throw new Declined('上次的提交已经成功');
+  }
+
+  private async isDone(key: string, { before, since }: OpenEnd) {
+    showToast(CHECKING);
+    this.notice = CHECKING;
+    try {
+      for (;;) {
+        const askedAt = Date.now();
+        const records = await this.matter.look().catch(orUnknown);
+        const isDone = records?.some((name) => !before.includes(name));
+        if (isDone || (records && askedAt >= since + PAUSE)) {
+          StorageHelper.deleteItem(key);
+          return isDone;
+        }
+        await new Promise((resolve) => setTimeout(resolve, PAUSE));
+      }
+    } finally {
+      this.notice = undefined;
+    }
+  }
+
+  private get key() {
+    return `open_end/${globalStore.accountStore.user_id}/${this.matter.subject}`;
+  }
+}
+
+function orUnknown(failure: unknown) {
+  if (!(failure instanceof NoAnswer)) throw failure;
+  return undefined;
+}
