@@ -36,6 +36,8 @@ interface OpenEnd {
 export class Spending extends Once {
   /** What the button says in place of its own title while the end is open. */
   @observable accessor notice: string | undefined;
+  /** The record that told of the last one in place of an answer. */
+  found: Name | undefined;
 
   constructor(private readonly matter: Matter) {
     super();
@@ -88,7 +90,8 @@ export class Spending extends Once {
       for (;;) {
         const askedAt = Date.now();
         const records = await this.matter.look().catch(orUnknown);
-        const isDone = records?.some((name) => !before.includes(name));
+        this.found = records?.find((name) => !before.includes(name));
+        const isDone = this.found !== undefined;
         if (isDone || (records && askedAt >= since + PAUSE)) {
           StorageHelper.deleteItem(key);
           return isDone;
