@@ -43,14 +43,15 @@ export async function watch(c: Context, next: Next) {
   const { path: _, delay, drop, lose, stall, ...reply } = takePlan(trim(path)) ?? { path };
   if (delay) await wait(delay);
   if (lose) await next();
-  if (drop || lose) {
+  if (drop) {
     c.env.incoming.socket.destroy();
     return c.body(null);
   }
-  if (stall) {
+  if (stall || lose) {
     const { origin = '*' } = c.req.header();
     c.env.outgoing.writeHead(200, { 'content-type': 'application/json', 'access-control-allow-origin': origin });
-    c.env.outgoing.write('{"code":200,');
+    // In the middle of the reply: where not a word has come, browsers send a request again by themselves.
+    c.env.outgoing.write('{"code":200,', () => lose && c.env.incoming.socket.destroy());
     return new Promise<never>(() => undefined);
   }
   if (!Object.keys(reply).length) return next();
