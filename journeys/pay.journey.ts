@@ -7,6 +7,8 @@ journey('a course is paid in a browser, once, and is found in my courses', async
   await logIn(page);
   await press(page, '立即报名');
   await page.getByText('满 100 打 8.5折').waitFor();
+  // The order arrives, but nobody says so.
+  await school.next({ path: 'api/app/order/downOrder', lose: true });
   await button(page, '提交订单').dblclick();
   await page.getByRole('radio', { name: '支付宝支付' }).click();
   await button(page, '提交订单').dblclick();

@@ -25,6 +25,7 @@ const answers = (changed: Answers = {}): Answers => ({
   'api/app/order/shopInfo': { data: priced(1) },
   'api/app/address': { data: [{ ...home, id: 2, is_default: 2 }, home] },
   'api/app/userCouponWithGoods': { data: [coupon, other].map((own) => ({ ...own, type: '1', valid_type: '1' })) },
+  'api/app/myOrder': { data: [] },
   'api/app/order/downOrder': { data: { id: 9, group_id: 6 } },
   ...changed,
 });

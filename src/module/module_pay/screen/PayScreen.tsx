@@ -33,12 +33,12 @@ export const PayScreen = observer((screen: ScreenProps<'pay'>) => {
 });
 
 const PayFooter = observer(({ store }: { store: PayStore }) => {
-  const isBusy = store.paying.isRunning;
+  const { isRunning, notice } = store.paying;
   if (store.isClockIn) {
-    return <FooterButton title="确认支付" isBusy={isBusy} onSubmit={() => store.onPay()} />;
+    return <FooterButton title={notice ?? '确认支付'} isBusy={isRunning} onSubmit={() => store.onPay()} />;
   }
   return (
-    <PayBar button="提交订单" isBusy={isBusy} onPress={() => store.onPay()}>
+    <PayBar button="提交订单" isBusy={isRunning} notice={notice} onPress={() => store.onPay()}>
       <View style={globalStyles.flex} />
       <Text style={styles.label}>实付价格：</Text>
       <PriceView price={store.price} isNeedShowFree={false} />

@@ -1,15 +1,18 @@
 import { AddressItemBean } from '@common/bean/AddressItemBean';
 import { YesOrNoEnum } from '@common/enum/CommonEnums';
+import { OrderStatusEnum } from '@common/enum/OrderEnums';
 import { EventListenerHelper } from '@common/event/EventListenerHelper';
 import { AddressListRefresh, ChooseAddressEvent } from '@common/event/eventNames';
 import { Latest } from '@common/helper/Latest';
+import { listOf } from '@common/helper/listOf';
 import { mapRecord, mapRecords } from '@common/helper/mapRecord';
-import { Once } from '@common/helper/Once';
+import { Spending } from '@common/helper/Spending';
 import { showFailure } from '@common/helper/showFailure';
 import type { ScreenProps } from '@common/navigation/routes';
 import { Refusal } from '@common/network/failures';
 import { PayApi } from '@common/pay/PayApi';
 import type { OrderPreparation } from '@common/pay/payBeans';
+import { OrderApi } from '@feature/order/api/OrderApi';
 import { observable, observableRef } from 'mobx';
 import { isMixed, type PayConfirmBean, readPurchase } from '../bean/PayConfirmBean';
 import { mixedItems, needsAddress, type Quote, readPrice, readQuote, singleItem } from './quote';
@@ -25,7 +28,14 @@ export class PayConfirmStore {
   @observableRef accessor address: AddressItemBean | undefined;
   @observableRef accessor clockinDetail: OrderPreparation['clockinDetail'];
   readonly coupons: UsableCoupons;
-  readonly submitting = new Once();
+  readonly submitting = new Spending({
+    subject: 'order',
+    async look() {
+      const reply = await OrderApi.getList({ page: 1, order_status: OrderStatusEnum.ALL });
+      return listOf<{ id: number }>(reply).map(({ id }) => id);
+    },
+    reload: () => this.openPlaced(),
+  });
   private readonly listeners = [
     EventListenerHelper.addEventListener<number>(ChooseAddressEvent, (id) => this.chooseAddress(id)),
     // The chosen one may have been changed on the way.
@@ -34,7 +44,7 @@ export class PayConfirmStore {
   private readonly pricing = new Latest();
   private readonly addresses = new Latest();
 
-  constructor(screen: ScreenProps<'payConfirm'>) {
+  constructor(private readonly screen: ScreenProps<'payConfirm'>) {
     this.data = readPurchase(globalRouter.getParams(screen));
     this.coupons = new UsableCoupons(this.data);
   }
@@ -105,11 +115,17 @@ export class PayConfirmStore {
       showConfirm({ message: '您还没有添加地址，请添加地址', confirmText: '添加', onConfirm: openAddresses });
       return;
     }
-    return this.submitting.run(() => submitOrder(data, quote, address)).catch(showFailure);
+    return this.submitting.run(() => submitOrder(this.submitting, data, quote, address)).catch(showFailure);
   }
 
   dispose() {
     for (const listener of this.listeners) listener.remove();
+  }
+
+  /** An order of an earlier visit is there after all. */
+  private openPlaced() {
+    if (globalRouter.getCurrentRoute()?.key !== this.screen.route.key) return;
+    globalRouter.replace('pay', { order_id: Number(this.submitting.found) });
   }
 
   private askPrice(items: object[]) {

@@ -1,4 +1,5 @@
 import { notePage } from '@common/helper/notePage';
+import type { Spending } from '@common/helper/Spending';
 import { NativeAction } from '@common/host/NativeAction';
 import type { RouteParams } from '@common/navigation/routes';
 import { Declined, orRefusal, Refusal, Stopped } from '@common/network/failures';
@@ -28,37 +29,35 @@ export interface Bill {
   nper?: number;
 }
 
-/** A refusal is an answer, too: only a silent school leaves it open whether something was paid. */
-function readFailure(failure: unknown) {
-  if (!(failure instanceof Refusal)) throw failure;
-  return undefined;
-}
-
 function begin(method: PayTypeEnum, { order_number, nper = 0 }: Bill) {
   if (method === PayTypeEnum.Wechat) return PayApi.getAppWechatPayUrl(order_number);
   if (method === PayTypeEnum.Fpay) return PayApi.getAppfPayForm(order_number, nper, 0);
   return PayApi.getAppAliPayForm(order_number);
 }
 
+/** What the last payment of this order has bought that went through a cashier. */
+async function askBegun({ order_id }: Bill) {
+  const begun = await StorageHelper.get<RouteParams['payMiddle']>(StorageKeyConstant.BEGUN_PAYMENT);
+  return begun?.order_id === order_id ? askPayment(begun.payment_number, begun.pay_type) : undefined;
+}
+
 /** Pays one order, and leads on. */
 export class PayHelper {
   private isHere = () => true;
-  /** The school has not answered to the last attempt. */
-  private isUnclear = false;
+
+  /** `paying`: knows whether the order is paid. */
+  constructor(private readonly paying: Spending) {}
 
   async pay(method: PayTypeEnum, bill: Bill) {
     this.isHere = notePage();
-    if (await this.hasPaid(bill)) return;
+    if (await this.hasPaid(askBegun(bill))) return;
     // A refusal is told; one that only warns lets the payment go on.
     if (bill.spell_id) await orRefusal(PayApi.checkSpell(bill.spell_id, bill.group_id));
-    this.isUnclear = true;
     try {
       await (method === PayTypeEnum.Virtual ? this.payWithCoins(bill) : this.payAtCashier(method, bill));
-      this.isUnclear = false;
     } catch (failure) {
-      const isPaid = await this.hasPaid(bill);
-      // A cashier names its failures itself.
-      if (!isPaid && !(failure instanceof Declined || failure instanceof Stopped)) throw failure;
+      // It may have been paid in another window.
+      if (!(failure instanceof Refusal && (await this.hasPaid(askPaidOrder(bill.order_id))))) throw failure;
     }
   }
 
@@ -67,13 +66,18 @@ export class PayHelper {
     if (!this.isHere()) return;
     const isWeChat = method === PayTypeEnum.Wechat;
     const waiting = { pay_type: isWeChat ? 'wx' : 'ali', payment_number, order_id: bill.order_id };
-    this.isUnclear = false;
     // A phone may end the app while the cashier is open.
     StorageHelper.save(StorageKeyConstant.BEGUN_PAYMENT, waiting);
     if (isWeb()) return leaveForCashier(waiting, response);
     const request = typeof response === 'string' ? response : JSON.stringify(response);
-    await (isWeChat ? NativeAction.weChatPay(request) : NativeAction.aliPay(request));
-    if (this.isHere()) globalRouter.replace('payMiddle', waiting);
+    try {
+      await (isWeChat ? NativeAction.weChatPay(request) : NativeAction.aliPay(request));
+      if (this.isHere()) globalRouter.replace('payMiddle', waiting);
+    } catch (failure) {
+      // A cashier names its failures itself, and may be wrong.
+      if (!(failure instanceof Declined || failure instanceof Stopped)) throw failure;
+      await this.hasPaid(askBegun(bill));
+    }
   }
 
   private async payWithCoins(bill: Bill) {
@@ -88,18 +92,17 @@ export class PayHelper {
       });
       return;
     }
-    await PayApi.getAppVirtualPayUrl(bill.order_number);
+    await this.paying.send(() => PayApi.getAppVirtualPayUrl(bill.order_number));
     const { type = 0, shop_id = 0, order_id, spell_id } = bill;
     this.goOn({ shop_type: type, shop_id, group_id: await waitingGroup(order_id, spell_id) });
   }
 
-  /** Asks the school what the last attempt has paid. While it cannot say so this fails, and no other attempt begins. */
-  private async hasPaid({ order_id }: Bill) {
-    const begun = await StorageHelper.get<RouteParams['payMiddle']>(StorageKeyConstant.BEGUN_PAYMENT);
-    const paid =
-      (begun?.order_id === order_id && (await askPayment(begun.payment_number, begun.pay_type).catch(readFailure))) ||
-      (this.isUnclear && (await askPaidOrder(order_id).catch(readFailure)));
-    this.isUnclear = false;
+  /** Leads on from what is paid. While the school cannot say so this fails, and no other attempt begins. */
+  private async hasPaid(asking: Promise<PaidOrder | undefined>) {
+    const paid = await asking.catch((failure) => {
+      if (!(failure instanceof Refusal)) throw failure;
+      return undefined;
+    });
     if (paid) this.goOn(paid);
     return Boolean(paid);
   }

@@ -1,7 +1,7 @@
 import { OrderTypeRespEnum } from '@common/enum/OrderEnums';
 import { PayStatusEnum } from '@common/enum/PayEnums';
 import { listOf } from '@common/helper/listOf';
-import { Once } from '@common/helper/Once';
+import { Spending } from '@common/helper/Spending';
 import { showFailure } from '@common/helper/showFailure';
 import { warn } from '@common/helper/warn';
 import { NativeAction } from '@common/host/NativeAction';
@@ -16,7 +16,7 @@ import { PayOrderBean } from '../bean/PayOrderBean';
 import { PayTypeEnum } from '../enum/PayTypeEnum';
 import { PayHelper } from './PayHelper';
 import { PayUtils } from './PayUtils';
-import { askOrder } from './paidOrder';
+import { askOrder, askPaidOrder } from './paidOrder';
 
 /** What cannot be loaded costs only itself. */
 const optional = <Reply>(reply: Promise<Reply>) => reply.catch(warn('the pay page lacks something'));
@@ -32,10 +32,19 @@ export class PayStore {
   @observableRef accessor clockinDetail: { title: string } | undefined;
   /** The App Store takes the money itself, for coins. */
   readonly isCoinsOnly = isIOS() && NativeAction.IsAppstore() === '1';
-  readonly paying = new Once();
-  private readonly payHelper = new PayHelper();
+  readonly paying: Spending;
+  private readonly payHelper: PayHelper;
 
-  constructor(private readonly screen: ScreenProps<'pay'>) {}
+  constructor(private readonly screen: ScreenProps<'pay'>) {
+    const { orderId } = this;
+    this.paying = new Spending({
+      subject: `payment/${orderId}`,
+      look: async () => ((await askPaidOrder(orderId)) ? [orderId] : []),
+      // Once it knows that the order is paid, the page leads on.
+      reload: () => void this.loadData().then((data) => this.setData(data), warn('the pay page shows an old order')),
+    });
+    this.payHelper = new PayHelper(this.paying);
+  }
 
   /** In fen, with the freight. */
   get price() {

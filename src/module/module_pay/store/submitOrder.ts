@@ -1,6 +1,7 @@
 import type { AddressItemBean } from '@common/bean/AddressItemBean';
 import { ShopTypeEnum } from '@common/enum/ShopEnums';
 import { notePage } from '@common/helper/notePage';
+import type { Spending } from '@common/helper/Spending';
 import { orRefusal, Refusal } from '@common/network/failures';
 import { PayApi } from '@common/pay/PayApi';
 import { OrderTypeEnum } from '@common/pay/payBeans';
@@ -53,9 +54,16 @@ export function orderBody(purchase: PayConfirmBean, { num, info, checked_coupon 
 }
 
 /** Orders, and leads on: to pay, to what costs nothing, or to an order that stands in the way. */
-export async function submitOrder(purchase: PayConfirmBean, quote: Quote, address?: AddressItemBean) {
+export async function submitOrder(
+  submitting: Spending,
+  purchase: PayConfirmBean,
+  quote: Quote,
+  address?: AddressItemBean,
+) {
   const isHere = notePage();
-  const order = await orRefusal(PayApi.submitOrder<PlacedOrder>(orderBody(purchase, quote, address)));
+  const send = () => orRefusal(PayApi.submitOrder<PlacedOrder>(orderBody(purchase, quote, address)));
+  // Without an answer its number is known: the pay page finds out whether something is left to pay.
+  const order = (await submitting.send(send)) ?? { id: Number(submitting.found) };
   if (order instanceof Refusal) {
     const { message, order_id } = order;
     await new Promise<void>((close) => Toast.info(message, 1, close, false));

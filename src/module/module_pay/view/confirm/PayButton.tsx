@@ -31,7 +31,12 @@ export const PayButton = observer(({ store, quote, openAddresses }: PayButtonPro
   return (
     <>
       {rules.length > 0 && <DiscountRules rules={rules} />}
-      <PayBar button="提交订单" isBusy={submitting.isRunning || isPricing} onPress={() => store.submit(openAddresses)}>
+      <PayBar
+        button="提交订单"
+        isBusy={submitting.isRunning || isPricing}
+        notice={submitting.notice}
+        onPress={() => store.submit(openAddresses)}
+      >
         <Touchable style={styles.service} onPress={ask}>
           <Picture source={globalImages.module_common_server} style={styles.icon} />
           <Text style={styles.serviceText}>客服</Text>
