@@ -20,6 +20,10 @@ function swap(data: object | null): unknown {
     : [data];
 }
 
+/** The app cannot do what it says and tells developers why, which is all it can do with replies that make no sense. */
+const isTold = (line: string) => /^[^:]+: \w*Error/.test(line);
+const SENSELESS = ['leaves the data out', 'mixes up lists and records'];
+
 const schools: Record<string, ((route: Route) => Promise<void>) | undefined> = {
   'answers normally': undefined,
   'knows nobody': (route) => route.continue({ headers: { ...route.request().headers(), authorization: '' } }),
@@ -141,7 +145,10 @@ async function sweep(platform: Platform, school: string, open: typeof push, queu
 
   page.on('pageerror', note);
   // Errors that the app caught while it drew. The browser's own, such as those about requests, have no arguments.
-  page.on('console', (line) => line.type() === 'error' && line.args().length && note(line.text()));
+  page.on('console', (line) => {
+    const isExpected = SENSELESS.includes(school) && isTold(line.text());
+    if (line.type() === 'error' && line.args().length && !isExpected) note(line.text());
+  });
   const requests = new Set<Request>();
   page.on('request', (request) => /document|fetch|script/.test(request.resourceType()) && requests.add(request));
   page.on('requestfinished', (request) => requests.delete(request));

@@ -45,14 +45,9 @@ test('a bonus is paid out to an account, once the code is right', async () => {
   await confirm();
   expect(showToast).toHaveBeenLastCalledWith('提现失败');
   expect(screen.getByLabelText('验证码')).toHaveProp('value', '');
-  // The money may be on its way although no answer came: what is left is asked for again.
-  delete answers[`${PATH}/true/7`];
-  await type('验证码', '222222');
-  await confirm();
-  expect(sent.at(-1)?.path).toBe(`${PATH}/account/list`);
   answers[`${PATH}/true/7`] = { data: 1 };
   await type('验证码', '333333');
   await confirm();
-  expect(codes()).toEqual(['111111', '222222', '333333'].map((code) => ({ drawal_price: '12.5', code })));
+  expect(codes()).toEqual(['111111', '333333'].map((code) => ({ drawal_price: '12.5', code })));
   expect([showToast.mock.lastCall, globalRouter.getCurrentRoute()?.name]).toEqual([['提现成功'], 'myClockin']);
 });

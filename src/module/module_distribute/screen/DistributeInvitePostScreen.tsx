@@ -4,6 +4,7 @@ import { CommissionTypeEnum, InviteSourceEnum, ShareGoodsTypeEnum as Kind } from
 import { mapRecord } from '@common/helper/mapRecord';
 import { NativeAction } from '@common/host/NativeAction';
 import type { RouteParams, ScreenProps } from '@common/navigation/routes';
+import { NoAnswer } from '@common/network/failures';
 import { Picture, StyleSheet, Text, Touchable } from '@common/ui';
 import { HeaderView } from '@common/view/header/HeaderView';
 import { AutoSizeImage } from '@common/view/image/AutoSizeImage';
@@ -56,7 +57,9 @@ async function load({
     DistributeApi.getShareImage(id, dis_type, source),
     source === InviteSourceEnum.PROMOTE_GOODS ? ask?.(id) : undefined,
   ]);
-  await Image.prefetch(address);
+  await Image.prefetch(address).catch(() => {
+    throw new NoAnswer('the poster did not come');
+  });
   return { address, earning };
 }
 
