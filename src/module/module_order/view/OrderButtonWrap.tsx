@@ -41,7 +41,9 @@ export const OrderButtonWrap = observer(({ data, orderType, lastButtonLight = fa
     refreshOrders();
   };
   const rate = () =>
-    showModal(<AppointmentMarkItem orderMark data={{ id: data.shop_ids, order_number }} onCallBack={thank} />);
+    showModal(
+      <AppointmentMarkItem orderMark data={{ id: data.shop_ids, order_id: id, order_number }} onCallBack={thank} />,
+    );
 
   const press: Record<Exclude<OrderAction, OrderAction.RATED>, () => void> = {
     [OrderAction.REFUND_RECORD]: () => globalRouter.push('orderRefundRecord', { order_number }),
