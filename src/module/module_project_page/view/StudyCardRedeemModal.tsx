@@ -1,9 +1,9 @@
 import { notePage } from '@common/helper/notePage';
-import { Once } from '@common/helper/Once';
+import { Spending } from '@common/helper/Spending';
 import { showFailure } from '@common/helper/showFailure';
 import { StyleSheet, Text, TextInput } from '@common/ui';
-import { PayUtils } from '@feature/pay/store/PayUtils';
 import { StudyCardApi } from '@feature/study_card/api/StudyCardApi';
+import { cardExchange } from '@feature/study_card/store/StudyCardExchangeStore';
 import { observer } from 'mobx-react-lite';
 import { type ComponentProps, useState } from 'react';
 import { View } from 'react-native';
@@ -20,13 +20,13 @@ interface StudyCardRedeemModalProps {
 export const StudyCardRedeemModal = observer(({ isApp, book }: StudyCardRedeemModalProps) => {
   const [card_number, setNumber] = useState('');
   const [card_pwd, setPassword] = useState('');
-  const [redeeming] = useState(() => new Once());
+  const [redeeming] = useState(() => new Spending(cardExchange));
 
   const redeem = async () => {
     const isHere = notePage();
     const close = noteModal();
-    await StudyCardApi.exchange({ card_number, card_pwd });
-    PayUtils.refreshPages();
+    await redeeming.send(() => StudyCardApi.exchange({ card_number, card_pwd }));
+    cardExchange.reload();
     if (!isHere()) return;
     close();
     globalRouter.replace('bookPageSuccess', { isApp, course_id: book.cid, title: book.title });
