@@ -74,3 +74,19 @@ journey("in WeChat's browser its answer counts once, and only when it was asked 
   await page.waitForURL('/login');
   await page.getByRole('checkbox').waitFor();
 });
+
+journey('a school that wants a captcha sends codes also after a start whose settings failed', async (actors) => {
+  const { page, school } = actors;
+  const chosen = { currentSchool: { id: 2, school: '科技园校区', type: 'school' } };
+  await page.addInitScript((record) => localStorage.setItem('currentSchool', JSON.stringify(record)), chosen);
+  await school.next({ path: 'api/app/config/*', status: 500 });
+  await page.goto('/login');
+  await type(page, '请输入手机号', '13800000001');
+  const picture = page.waitForResponse('**/api/app/captcha');
+  await press(page, '获取验证码');
+  const { key } = (await (await picture).json()).data;
+  const { text } = await (await page.request.get(`/demo/captcha?key=${key}`)).json();
+  await type(page, '请输入图形验证码', text);
+  await press(page, '确定');
+  await page.getByText('秒后可重新获取').waitFor();
+});
