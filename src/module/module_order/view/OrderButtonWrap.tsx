@@ -32,7 +32,8 @@ export const OrderButtonWrap = observer(({ data, orderType, lastButtonLight = fa
   const { id, order_number, group_id, shop_type, address_id, items } = data;
 
   const confirm = (message: string, send: (orderId: number) => Promise<unknown>) => () => {
-    const onConfirm = () => sending.run(() => send(id).then(refreshOrders)).catch(showFailure);
+    // Whatever the school answers, the order then shows how it stands.
+    const onConfirm = () => sending.run(() => send(id).finally(refreshOrders)).catch(showFailure);
     showConfirm({ message, onConfirm });
   };
   const askService = () => CustomerServiceHelper.choose({ 访问入口: '订单详情', 订单编号: id });

@@ -42,7 +42,7 @@ export const StudyCardRedeemModal = observer(({ isApp, book }: StudyCardRedeemMo
       <View style={styles.panel}>
         <Field placeholder="请输入卡号" value={card_number} onChangeText={setNumber} />
         <Field secureTextEntry placeholder="请输入密码" value={card_pwd} onChangeText={setPassword} />
-        <Text style={styles.hint}>*刮开图书封面二维码涂层获取卡号和密码</Text>
+        <Text style={styles.hint}>{redeeming.notice ?? '*刮开图书封面二维码涂层获取卡号和密码'}</Text>
         <PictureButton
           source={globalImages.module_Project_GetBtn}
           name="立即领取"
