@@ -9,10 +9,14 @@ const counts = ({ listType }: PractiseFreedomStore) =>
 test('a paper is put together from the counts of the present choice', async () => {
   const answers: Answers = { [INFO]: there, 'api/app/freedom/add': { data: 8 } };
   const sent = answerRequests(answers);
+  const showToast = jest.spyOn(globalThis, 'showToast').mockImplementation();
   const replace = jest.spyOn(globalRouter, 'replace').mockImplementation();
   const store = new PractiseFreedomStore('3');
   await store.init();
   store.setForm({ title: '期末', type: Make.DefinedQuesTypeCount });
+  store.setTime('1.5');
+  await store.onNextStep();
+  expect(showToast).toHaveBeenCalledWith('答题时间只能填写整数');
   store.setTime('200');
   answers[INFO] = { code: 203, msg: '稍后再试' };
   await store.onNextStep();

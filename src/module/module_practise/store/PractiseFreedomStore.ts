@@ -133,8 +133,8 @@ export class PractiseFreedomStore {
 
   private isComplete() {
     const { title, time } = this.form;
-    if (title && time) return true;
-    showToast('请填写完整');
+    if (title && /^\d+$/.test(time)) return true;
+    showToast(title && time ? '答题时间只能填写整数' : '请填写完整');
     return false;
   }
 
