@@ -112,8 +112,10 @@ const Answers = observer(() => {
 const Blanks = observer(() => {
   const { run, question, answer } = useQuestionStore();
   const blanks = rightBlanks(question);
+  // In practice mode the school may leave out how it has judged them.
+  const isJudgedHere = run.family === 'book' || (run.family === 'answer' && question.detail.length === 0);
   const isRight = (index: number) =>
-    run.family === 'book' ? blanks[index].includes(answer.blanks[index]) : question.detail[index]?.is_right === 1;
+    isJudgedHere ? blanks[index].includes(answer.blanks[index]) : question.detail[index]?.is_right === 1;
   return (
     <>
       <Text style={styles.heading}>正确答案：</Text>
