@@ -1,4 +1,3 @@
-import { linkToHome } from '@common/navigation/linkToHome';
 import { settings } from '@common/settings';
 import { isWeb } from '@common/style/device';
 import { leaveModals } from '@common/ui/modal/modalEvents';
@@ -18,8 +17,6 @@ export function openPhoneLink(link: string) {
   const route = routeOfLink(link);
   if (!route) return;
   leaveModals();
-  // A link may come while the advert of the start still shows. Only the main page hears the phone.
-  if (!globalRouter.isOpen('home')) linkToHome();
   globalRouter.open(route.name, route.params);
 }
 

@@ -10,6 +10,8 @@ export interface RequestOptions {
   school?: number;
   /** Covers the page of the web build until the reply is there. */
   showLoading?: boolean;
+  /** The caller knows what a refusal means: the user is not told. */
+  isQuiet?: boolean;
   /** Told how much of a form has left, from 0 to 1. */
   onProgress?: (part: number) => void;
   /** Stops the sending of a form. */

@@ -1,6 +1,5 @@
 import { HttpCodeEnum } from '@common/enum/CommonEnums';
 import { checkEmpty } from '@common/helper/checkEmpty';
-import { isLoginCovered } from '@common/login/wayBack';
 import { whenStarted } from '@common/navigation/whenStarted';
 import { isChoosingSchool, leaveClosedSchool } from '@common/school/changeSchool';
 import { showAlert, showToast } from '@common/ui/modal/dialogs';
@@ -14,7 +13,7 @@ export class ResponseCodeHandleIntercept implements Interceptor {
   async intercept(chain: RealTaskChain) {
     const { request } = chain;
     const isReadWhole = request.init.isOriginResponse;
-    const isAtLogin = globalStore.loginStore.isLoginShow && !isLoginCovered();
+    const isAtLogin = globalStore.loginStore.isLoginShow;
     const body = await (await chain.proceed(request)).response.json();
     const envelope: HttpEnvelope = { code: Number(body?.code), msg: String(body?.msg ?? ''), data: body?.data };
     if (!envelope.code) throw new NoAnswer("the reply is not the school's");
@@ -32,7 +31,7 @@ export class ResponseCodeHandleIntercept implements Interceptor {
         // Nothing came, and the alert says why.
         throw new Refusal(HttpCodeEnum.SHOW_ALERT, envelope.msg);
       case HttpCodeEnum.ERROR_INTERCEPT:
-        showToast(envelope.msg);
+        if (!request.extra.isQuiet) showToast(envelope.msg);
         request.extra.callback?.(envelope);
         break;
       case HttpCodeEnum.LOGIN_TIME_OUT:
@@ -43,7 +42,7 @@ export class ResponseCodeHandleIntercept implements Interceptor {
         if (!isAtLogin) whenStarted(() => globalStore.accountStore.goLogin(request.extra.goLoginAction));
         break;
       case HttpCodeEnum.SHOW_ALERT:
-        showAlert(envelope.msg);
+        if (!request.extra.isQuiet) showAlert(envelope.msg);
         break;
     }
     throw new Refusal(envelope.code, envelope.msg);

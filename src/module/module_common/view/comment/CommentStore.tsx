@@ -2,7 +2,6 @@ import { CommonApi } from '@common/api/CommonApi';
 import { showFailure } from '@common/helper/showFailure';
 import { copyText } from '@common/host/clipboard';
 import { routeTo } from '@common/navigation/routeTo';
-import { ifSilent } from '@common/network/failures';
 import { showBottomModal, showConfirm, showToast } from '@common/ui/modal/dialogs';
 import { ActionSheetModel } from './ActionSheetModel';
 import { type CommentBean, CommentTypeEnun } from './CommentBean';
@@ -50,8 +49,7 @@ export class CommentStore {
   private async delete() {
     const { data, type, onDelete, onRefreshList } = this.comment;
     await showConfirm({ message: '删除后，该内容将不再展示，是否确认？' });
-    const deletion = onDelete?.() ?? CommonApi.deleteComment({ type_name: CommentApiName[type] ?? '', id: data.id });
-    await deletion.catch(ifSilent(() => onRefreshList?.()));
+    await (onDelete?.() ?? CommonApi.deleteComment({ type_name: CommentApiName[type] ?? '', id: data.id }));
     onRefreshList?.();
   }
 }

@@ -18,6 +18,8 @@ export interface UploaderProps {
   /** 0 for no limit. */
   maxCount?: number;
   itemStyle?: StyleProp<ViewStyle>;
+  /** One that goes on when the uploader has left the screen, and that its next one shows. */
+  upload?: Upload;
   onUploading?(): void;
   /** Gets all files when an upload has ended. After one that failed they are the same as before. */
   onUploadComplete?(files: UploaderFile[]): void;
@@ -48,7 +50,7 @@ export function UploadGrid({ files, setFiles, maxCount, closeSize, add, ...props
     change(all.slice(0, maxCount || undefined), props.onUploadComplete);
   };
   const uploadProps: UploadProps = { send: props.send, onUploading: props.onUploading, onUploaded };
-  const [upload] = useState(() => new Upload(uploadProps));
+  const [upload] = useState(() => props.upload ?? new Upload(uploadProps));
   upload.props = uploadProps;
   const look = { closeSize, style: [props.tileStyle, props.itemStyle] };
   return (
