@@ -1,5 +1,5 @@
 import assert from 'node:assert/strict';
-import { button, journey, logIn, press, seeHome } from './journey';
+import { button, choosePictures, journey, logIn, picture, press, seeHome, seePicture, type } from './journey';
 
 journey('an exam goes on after a reload, is handed in once, and is marked in the list', async ({ page }) => {
   await page.goto('/login');
@@ -27,4 +27,25 @@ journey('an exam goes on after a reload, is handed in once, and is marked in the
   await page.goBack();
   await page.getByText('未通过').waitFor();
   await button(page, '查看详情').waitFor();
+});
+
+journey('a picture that is still on its way is handed in with its answer', async ({ page, school }) => {
+  await page.goto('/login');
+  await logIn(page);
+  await seeHome(page);
+  await page.goto('/practise_exam_detail?id=1');
+  await press(page, '进入考试');
+  await page.getByText('一、基础知识').click();
+  await press(page, '答题卡');
+  await press(page, '第17题');
+  await type(page, '答案', '见图');
+  await school.next({ path: 'api/app/public/images', delay: 2000 });
+  await choosePictures(page, '从手机相册选择', picture('red'));
+  await press(page, '交卷');
+  await page.getByText('正在上传图片').waitFor();
+  await press(page, '确定');
+  await press(page, '查看试卷');
+  await press(page, '答题卡');
+  await press(page, '第17题');
+  await seePicture(page, 1);
 });

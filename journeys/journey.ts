@@ -78,6 +78,28 @@ export const button = (page: Page, name: string) => page.getByRole('button', { n
 export const press = (page: Page, name: string) => button(page, name).click();
 export const type = (page: Page, field: string, text: string) => page.getByRole('textbox', { name: field }).fill(text);
 
+/** A file to choose. */
+export const picture = (color: string) => ({
+  name: `${color}.svg`,
+  mimeType: 'image/svg+xml',
+  buffer: Buffer.from(`<svg xmlns="http://www.w3.org/2000/svg"><rect width="9" height="9" fill="${color}"/></svg>`),
+});
+
+/** In an uploader; `from` is one of its choices. */
+export async function choosePictures(page: Page, from: string, ...files: ReturnType<typeof picture>[]) {
+  await page.getByRole('button', { name: '添加图片' }).click();
+  const chooser = page.waitForEvent('filechooser');
+  await press(page, from);
+  await (await chooser).setFiles(files);
+}
+
+/** Waits until an uploaded picture shows, from 1. */
+export const seePicture = (page: Page, number: number) =>
+  page.waitForFunction(
+    (index) => document.querySelectorAll<HTMLImageElement>('[aria-label="查看图片"] img')[index]?.naturalWidth > 0,
+    number - 1,
+  );
+
 /** On the login page, for the first student. */
 export async function logIn(page: Page) {
   await press(page, '密码登录');

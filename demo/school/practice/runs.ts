@@ -172,6 +172,10 @@ export function handIn(run: PracticeRun, answer_time: number) {
   practice.wrong[run.user] = [...known, ...fresh];
 }
 
+/** Time goes on while a student is away from an exam, as its page says. */
+const timeOf = ({ type, started_at, spent }: PracticeRun) =>
+  type === PracticeType.TEST ? seconds() - started_at : spent;
+
 const html = (text: string) => `<p>${text}</p>`;
 
 /** A question as it travels; what is right only when it may be seen. */
@@ -190,7 +194,7 @@ export function questionFor(question: BankQuestion, user: number, run?: Practice
     user_answer: answer?.text ?? '',
     is_confirm: answer?.isConfirmed ? 1 : 0,
     limit_time: run?.limit ?? 0,
-    answer_time: run?.spent ?? 0,
+    answer_time: run ? timeOf(run) : 0,
     score: run?.parts.length ? 2 : 0,
     collect_id: practice.collected[user]?.includes(id) ? id : 0,
     // The number of blanks is no secret.

@@ -21,11 +21,7 @@ export const AddressForm = observer(({ store }: { store: AddressEditStore }) => 
           />
         </Field>
       </AddressFields>
-      <FooterButton
-        title={store.saving.notice ?? '保存'}
-        isBusy={store.saving.isRunning}
-        onSubmit={() => store.submit()}
-      />
+      <FooterButton title="保存" isBusy={store.saving.isRunning} onSubmit={() => store.submit()} />
     </>
   );
 });

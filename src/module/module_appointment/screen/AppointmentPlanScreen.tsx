@@ -70,11 +70,7 @@ export const AppointmentPlanScreen = observer((screen: ScreenProps<'appointment_
               {' 的课程'}
             </Text>
           )}
-          <FooterButton
-            title={store.booking.notice ?? '立即预约'}
-            isBusy={store.booking.isRunning}
-            onSubmit={() => store.ensure(ask, reload)}
-          />
+          <FooterButton title="立即预约" isBusy={store.booking.isRunning} onSubmit={() => store.ensure(ask, reload)} />
         </>
       )}
     </>,

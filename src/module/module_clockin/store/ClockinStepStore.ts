@@ -81,9 +81,11 @@ export class ClockinStepStore {
       if (this.playTime < LEAST) return '至少观看2分钟';
       return [{ activity_item_detail_id: item_detail[0].id, user_answer: this.playTime }];
     }
-    const items = item_detail.map((entry) => ({
-      activity_item_detail_id: entry.id,
-      user_answer: this.questionOf(entry).given,
+    const questions = item_detail.map((entry) => this.questionOf(entry));
+    if (questions.some(({ pictures, entry }) => pictures.isMissing(entry))) return '请等图片上传完，或取消上传';
+    const items = item_detail.map(({ id }, index) => ({
+      activity_item_detail_id: id,
+      user_answer: questions[index].given,
     }));
     const missing = items.findIndex(({ user_answer }) => !user_answer);
     return missing < 0 ? items : `请回答第${missing + 1}题`;

@@ -1,8 +1,7 @@
 import type { SmsProof } from '@common/bean/commonBeans';
 import { DistributeApi } from '@common/distribute/DistributeApi';
-import { listOf } from '@common/helper/listOf';
 import { notePage } from '@common/helper/notePage';
-import { Spending } from '@common/helper/Spending';
+import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
 import { FooterButton } from '@common/view/bar/FooterButton';
 import { HeaderView } from '@common/view/header/HeaderView';
@@ -14,19 +13,11 @@ import { askForCode } from '../view/askForCode';
 /** Adds an account that the user can withdraw to. */
 export function DistributeAlipayScreen() {
   const [fields, setFields] = useState({ name: '', account: '' });
-  const [adding] = useState(
-    () =>
-      new Spending({
-        subject: 'payout_account',
-        look: async () => listOf(await DistributeApi.getWithdrawAccountList()).map(({ id }) => id),
-        reload: refreshAccounts,
-      }),
-  );
+  const [adding] = useState(() => new Once());
   const { name, account } = fields;
   const add = async (proof: SmsProof, close: () => void) => {
     const isHere = notePage();
-    const added = { ...proof, incarnate_name: name, incarnate_account: account };
-    await adding.send(() => DistributeApi.addWithdrawAccount(added));
+    await DistributeApi.addWithdrawAccount({ ...proof, incarnate_name: name, incarnate_account: account });
     showToast('添加成功');
     close();
     if (isHere()) globalRouter.goBack();

@@ -36,8 +36,7 @@ describe('an application', () => {
     answers[apply] = { code: 203, msg: '请稍后再试' };
     await press('申请成为分销员');
     answers[apply] = {};
-    const isSent = () => sent.filter(({ path }) => path === apply).length === 2;
-    Object.defineProperty(answers, result, { get: () => (isSent() ? state : { data: [] }) });
+    answers[result] = state;
     await press('申请成为分销员');
     await screen.findByText('审核中');
     expect(sent.flatMap(({ path, body }) => (path === apply ? body : []))).toEqual([

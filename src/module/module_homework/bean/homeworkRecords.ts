@@ -1,7 +1,8 @@
 import { HWSTATUS } from '@feature/practise/enum/practise';
 
 /** It has questions to answer; later only its report is left. */
-export const isOpen = (status: HWSTATUS) => status === HWSTATUS.NOSUBMIT || status === HWSTATUS.EXPIRED;
+export const isOpen = (status: HWSTATUS) =>
+  ![HWSTATUS.NOREVIEW, HWSTATUS.ISREVIEW, HWSTATUS.HASWITHDRAWN].includes(status);
 
 /** What a student has to do at home; times are in seconds. */
 export class HomeworkBean {

@@ -1,6 +1,7 @@
 import { notePage } from '@common/helper/notePage';
 import { Card } from '@feature/practise/bean/Card';
-import { HWSTATUS, PracticeType } from '@feature/practise/enum/practise';
+import { PracticeType } from '@feature/practise/enum/practise';
+import { handInOnce } from '@feature/practise/run/handInOnce';
 import type { AnswerRun, ReviewRun } from '@feature/practise/run/Run';
 import { HomeworkApi } from '../api/HomeworkApi';
 import { isOpen } from '../bean/homeworkRecords';
@@ -17,6 +18,7 @@ export const homeworkReview = (id: number): ReviewRun => ({ family: 'review', ..
 export async function homeworkRun(id: number): Promise<AnswerRun | undefined> {
   const isHere = notePage();
   const openReport = () => globalRouter.replace('homeworkReport', { id });
+  const hasReport = async () => !isOpen(new Card(await HomeworkApi.scantran(id)).hw_status);
   const card = await HomeworkApi.scantran(id);
   if (!isOpen(new Card(card).hw_status)) {
     if (isHere()) openReport();
@@ -29,16 +31,8 @@ export async function homeworkRun(id: number): Promise<AnswerRun | undefined> {
     report_id: id,
     isContinue: true,
     path: 'api/app/user/homework/storeQuestion',
-    async handIn(seconds) {
-      try {
-        await HomeworkApi.answerSubmit(seconds, id);
-      } catch (failure) {
-        // It may have arrived all the same, and only the reply was lost.
-        const { hw_status } = new Card(await HomeworkApi.scantran(id).catch(() => undefined));
-        if (hw_status !== HWSTATUS.NOREVIEW && hw_status !== HWSTATUS.ISREVIEW) throw failure;
-      }
-      return true;
-    },
+    handIn: handInOnce({ handIn: (seconds) => HomeworkApi.answerSubmit(seconds, id).then(() => true), hasReport }),
+    hasReport,
     openReport,
   };
 }

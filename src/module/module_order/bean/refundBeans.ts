@@ -24,7 +24,6 @@ export class RefundItemBean {
 }
 
 export class RefundOrderBean {
-  order_number = '';
   ship_price = 0;
   items: RefundItemBean[] = [];
 }

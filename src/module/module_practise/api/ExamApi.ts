@@ -1,5 +1,6 @@
 import type { PageBean } from '@common/bean/commonBeans';
 import { Http } from '@common/network/Http';
+import type { RequestOptions } from '@common/network/HttpRequest';
 import { path } from '@common/network/path';
 import type { ExamCondition, ExamDetail, ExamPaper, ExamRecord, MineExam } from '../bean/examRecords';
 
@@ -13,8 +14,8 @@ export class ExamApi {
     return Http.get<ExamDetail>(path`api/app/test/entranceTest/${examId}`);
   }
 
-  static getReport(report_id: number) {
-    return Http.get<unknown>('api/app/testDetail/getTestReport', { report_id });
+  static getReport(report_id: number, options?: RequestOptions) {
+    return Http.get<unknown>('api/app/testDetail/getTestReport', { report_id }, options);
   }
 
   /** The student's attempts. */

@@ -1,5 +1,6 @@
 import type { PageBean } from '@common/bean/commonBeans';
 import { Http } from '@common/network/Http';
+import type { RequestOptions } from '@common/network/HttpRequest';
 import type { HttpEnvelope } from '@common/network/HttpResponse';
 import { path } from '@common/network/path';
 import type { checkUseCountKey, MISTAKESDATATYPE, PracticeModeKeyENUM, PractiseTypeEnum } from '../enum/practise';
@@ -94,8 +95,8 @@ export class PractiseApi {
     return Http.post<PageBean<Row>>('api/app/practice/record', query);
   }
 
-  static questionReportDetail(id: number) {
-    return Http.get<unknown>(path`api/app/practice/detail/${id}`);
+  static questionReportDetail(id: number, options?: RequestOptions) {
+    return Http.get<unknown>(path`api/app/practice/detail/${id}`, undefined, options);
   }
 
   /** Courses that explain the questions of a paper. */

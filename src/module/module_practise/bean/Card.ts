@@ -1,6 +1,7 @@
 import { mapRecord, mapRecords } from '@common/helper/mapRecord';
-import { observable } from 'mobx';
+import { observable, observableRef } from 'mobx';
 import { ANSWERSTATUS, PracticeModeKeyENUM } from '../enum/practise';
+import type { KeptAnswer } from '../run/KeptAnswer';
 
 /** A question's place on the answer card. */
 export class CardEntry {
@@ -12,6 +13,12 @@ export class CardEntry {
   /** 1 while the student has marked it. */
   @observable accessor is_sign = 0;
   is_review = 0;
+  /** While the run is answered: what the student has given, once the device knows it. */
+  @observableRef accessor kept: KeptAnswer | undefined;
+
+  get isOpen() {
+    return this.kept ? this.kept.isOpen : this.status === ANSWERSTATUS.NODONE;
+  }
 }
 
 /** A part of a paper; a card without parts has one that has no name. */
@@ -77,6 +84,6 @@ export class Card {
 
   /** How many questions are still open. */
   get openCount() {
-    return this.entries.filter(({ status }) => status === ANSWERSTATUS.NODONE).length;
+    return this.entries.filter(({ isOpen }) => isOpen).length;
   }
 }

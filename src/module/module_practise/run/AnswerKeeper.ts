@@ -1,128 +1,97 @@
-import { HttpCodeEnum } from '@common/enum/CommonEnums';
 import { EventListenerHelper } from '@common/event/EventListenerHelper';
 import { LoginEvent } from '@common/event/eventNames';
 import { warn } from '@common/helper/warn';
-import { Declined, hasCode, NoAnswer } from '@common/network/failures';
-import { Http } from '@common/network/Http';
+import { Declined, NoAnswer } from '@common/network/failures';
 import { StorageHelper } from '@common/storage/StorageHelper';
+import { AppState } from 'react-native';
+import { type Given, KeptAnswer, type StoredAnswer } from './KeptAnswer';
 import type { AnswerRun } from './Run';
 
-/** One answer on its way to the school. */
-export interface AnswerRecord {
-  report_id: number;
-  question_id: number;
-  /** In the server's words. */
-  user_answer: string;
-  /** How long the run has taken so far, in seconds. */
-  answer_time: number;
-  /** 1: for good. */
-  is_confirm: number;
-}
-
-interface KeptAnswer {
-  user: number;
-  school: number;
-  /** Where the school takes it. */
-  path: string;
-  record: AnswerRecord;
-}
-
 /** Homework and practice number their runs each for themselves. */
-type OwnRun = Pick<AnswerRun, 'path' | 'report_id'>;
+export type OwnRun = Pick<AnswerRun, 'path' | 'report_id'>;
+
+const owner = () => `${globalStore.campusStore.getSchoolId()}/${globalStore.accountStore.user_id}/`;
+
+/** Names a run of the present student's on the device. */
+export const keyOf = ({ path, report_id }: OwnRun) => `${owner()}${path}/${report_id}/`;
 
 const KEY = 'unsent_answers';
 const RETRY_AFTER = 15_000;
 
-/** The school does not want the answer: sending it again would change nothing. */
-const isUnwanted = (failure: unknown) => hasCode(failure, HttpCodeEnum.ERROR_INTERCEPT, HttpCodeEnum.SHOW_ALERT);
+type Stored = Record<string, StoredAnswer>;
 
-/**
- * Keeps every answer on the device until the school has it, through lost connections and restarts.
- */
+/** Holds the answers of all runs, by question, and keeps those on the device that the school does not have yet. */
 class AnswerKeeper {
-  private answers: KeptAnswer[] = [];
+  private readonly answers = new Map<string, KeptAnswer>();
+  private saving: Promise<unknown> = Promise.resolve();
   private timer?: ReturnType<typeof setTimeout>;
-  /** By question: an older answer must not arrive after a newer one. */
-  private readonly underWay = new Map<string, Promise<unknown>>();
 
   /** Sends what was left when the app was closed. */
   async start() {
-    const left = await StorageHelper.get<KeptAnswer[]>(KEY);
-    if (Array.isArray(left)) this.answers = [...left, ...this.answers];
+    const left = Object.entries((await StorageHelper.get<Stored>(KEY)) ?? {});
+    for (const [key, stored] of left) this.answers.set(key, new KeptAnswer(key, stored));
     EventListenerHelper.addEventListener(LoginEvent.LoginSuccess, () => this.sendAll());
+    AppState.addEventListener('change', (state) => state === 'active' && this.sendAll());
     this.sendAll();
   }
 
-  /** The newest answer to a question is the one that counts. */
-  keep(path: string, record: AnswerRecord) {
-    const kept = { ...present(), path, record };
-    this.answers = [...this.answers.filter((other) => keyOf(other) !== keyOf(kept)), kept];
-    this.save();
-    return kept;
+  find(run: OwnRun, sort: number) {
+    return this.answers.get(keyOf(run) + sort);
   }
 
-  /** Gives the school's word on it. An answer that it has not taken stays, and is sent again by itself. */
-  send(kept: KeptAnswer) {
-    const earlier = this.underWay.get(keyOf(kept)) ?? Promise.resolve();
-    const sending = earlier.then(() => this.deliver(kept));
-    this.underWay.set(
-      keyOf(kept),
-      sending.catch(() => undefined),
-    );
-    return sending;
+  /** The school has sent what it has of an answer. */
+  settle(run: OwnRun, sort: number, given: Given) {
+    const key = keyOf(run) + sort;
+    const answer = this.answers.get(key) ?? new KeptAnswer(key, { ...given, path: run.path });
+    this.answers.set(key, answer);
+    answer.given = given;
+    answer.taken = given.record;
+    return answer;
   }
 
-  private async deliver(kept: KeptAnswer) {
-    // It has arrived, or a newer one counts.
-    if (!this.isWaiting(kept)) return HttpCodeEnum.SUCCESS;
+  /** The student has changed an answer. */
+  give(answer: KeptAnswer, given: Given) {
+    answer.given = given;
+    this.save(answer);
+  }
+
+  /** Fails where the student has to be told something. */
+  async send(answer?: KeptAnswer) {
+    // Another student may have logged in meanwhile, or the run is handed in.
+    if (!answer?.key.startsWith(owner()) || !this.answers.has(answer.key)) return;
     try {
-      const { code } = await Http.load(kept.path).body(kept.record).originResponse().post<{ code: HttpCodeEnum }>();
-      if (code === HttpCodeEnum.SUCCESS) this.drop(kept);
-      return code;
+      await answer.send();
     } catch (failure) {
-      if (isUnwanted(failure)) this.drop(kept);
-      else this.retryLater();
-      throw failure instanceof NoAnswer ? new Declined('网络不稳定，答案已存在本机，恢复后自动提交') : failure;
+      if (!(failure instanceof NoAnswer)) throw failure;
+      this.retryLater();
+      throw new Declined('网络不稳定，答案已存在本机，恢复后自动提交');
+    } finally {
+      this.save(answer);
     }
   }
 
-  /** True once the school has all answers of a run. */
+  /** All that the school does not have of a run. */
   async sendRun(run: OwnRun) {
-    const results = await Promise.allSettled(this.of(run).map((kept) => this.send(kept)));
-    return results.every(({ status }) => status === 'fulfilled');
+    const results = await Promise.allSettled(this.waiting(keyOf(run)).map((answer) => this.send(answer)));
+    for (const result of results) if (result.status === 'rejected') throw result.reason;
   }
 
-  /** What the student has answered since the school last heard of it. */
-  find(run: OwnRun, question_id: number) {
-    return this.of(run).find(({ record }) => record.question_id === question_id)?.record;
+  /** The run is handed in. */
+  forget(run: OwnRun) {
+    for (const answer of this.waiting(keyOf(run))) {
+      answer.taken = answer.given.record;
+      this.save(answer);
+    }
+    for (const key of [...this.answers.keys()]) if (key.startsWith(keyOf(run))) this.answers.delete(key);
   }
 
-  isWaiting(kept: KeptAnswer) {
-    return this.answers.includes(kept);
-  }
-
-  /** The student has gone back to what the school has. */
-  forget(run: OwnRun, question_id: number) {
-    const known = this.find(run, question_id);
-    if (known) this.answers = this.answers.filter(({ record }) => record !== known);
-    if (known) this.save();
-  }
-
-  private own() {
-    const { user, school } = present();
-    return this.answers.filter((kept) => kept.user === user && kept.school === school);
-  }
-
-  private of({ path, report_id }: OwnRun) {
-    return this.own().filter((kept) => kept.path === path && kept.record.report_id === report_id);
-  }
-
+  /** What was refused waits for the student: another refusal would show on any page. */
   private async sendAll() {
     if (!globalStore.accountStore.isLogin) return;
-    for (const kept of this.own()) {
-      const code = await this.send(kept).catch(warn('an answer has not arrived yet'));
-      // The others would have to wait as long, unless it is only its own kind that takes a membership.
-      if (this.isWaiting(kept) && code !== HttpCodeEnum.ERROR_NOT_INTERCEPT) return;
+    for (const answer of this.waiting(owner()).filter(({ isRefused }) => !isRefused)) {
+      await this.send(answer).catch(warn('an answer has not arrived yet'));
+      // The others would have to wait as long.
+      if (answer.isWaiting && !answer.isRefused) return;
     }
   }
 
@@ -133,19 +102,17 @@ class AnswerKeeper {
     }, RETRY_AFTER);
   }
 
-  private drop(sent: KeptAnswer) {
-    this.answers = this.answers.filter((other) => other !== sent);
-    this.save();
+  private waiting(start: string) {
+    return [...this.answers.values()].filter(({ key, isWaiting }) => isWaiting && key.startsWith(start));
   }
 
-  private save() {
-    StorageHelper.save(KEY, this.answers);
+  /** One at a time, and each for itself: another tab of the browser may keep answers here too. */
+  private save(answer: KeptAnswer) {
+    this.saving = this.saving.then(async () => {
+      const { [answer.key]: _, ...others } = (await StorageHelper.get<Stored>(KEY)) ?? {};
+      StorageHelper.save(KEY, { ...others, ...(answer.isWaiting && { [answer.key]: answer }) });
+    });
   }
 }
-
-const present = () => ({ user: globalStore.accountStore.user_id, school: globalStore.campusStore.getSchoolId() });
-
-const keyOf = ({ user, school, path, record }: KeptAnswer) =>
-  [school, user, path, record.report_id, record.question_id].join();
 
 export const answerKeeper = new AnswerKeeper();

@@ -1,19 +1,20 @@
-import { HttpCodeEnum } from '@common/enum/CommonEnums';
+import { HttpCodeEnum as Code } from '@common/enum/CommonEnums';
 import { laterOnPage } from '@common/helper/laterOnPage';
 import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
 import { warn } from '@common/helper/warn';
-import { Declined, NoAnswer, orRefusal } from '@common/network/failures';
+import { Declined, hasCode, NoAnswer, orRefusal, Refusal } from '@common/network/failures';
 import { TimeManager } from '@common/network/TimeManager';
 import { observable, observableRef, when } from 'mobx';
 import type { Card, CardEntry } from '../bean/Card';
 import type { QuestionBean } from '../bean/QuestionBean';
-import { ISDONE, PracticeModeKeyENUM, PracticeType, SheetModalKey } from '../enum/practise';
+import { PracticeModeKeyENUM, PracticeType, SheetModalKey } from '../enum/practise';
 import { answerKeeper } from './AnswerKeeper';
 import { QuestionStore } from './QuestionStore';
-import { type Answer, hasOneChoice, isConfirmedByHand, kindOf } from './questionKinds';
+import { type Answer, hasOneChoice, isConfirmedByHand, kindOf, noAnswer } from './questionKinds';
 import type { AnswerRun } from './Run';
 import { homeworkClock, practiceClock, type RunClock } from './RunClock';
+import { spentTime } from './spentTime';
 
 const wait = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
 
@@ -24,15 +25,9 @@ const SEEN = 100;
 export class AnswerStore extends QuestionStore<AnswerRun> {
   readonly showsResults = false;
   @observableRef accessor clock: RunClock | undefined;
-  /** No answer changes any more. */
-  @observable accessor isOver = false;
   readonly handingIn = new Once();
   /** The report takes the page's place. */
   @observable accessor isHandedIn = false;
-  /** What the school has of the present question, in its words; nothing while that is uncertain. */
-  private saved?: string = '';
-  /** The questions that were shown, with what the student has left there. */
-  private readonly answered = new Map<CardEntry, { question: QuestionBean; answer: Answer }>();
   private lastMove: Promise<unknown> = Promise.resolve();
 
   private get isPractice() {
@@ -40,7 +35,7 @@ export class AnswerStore extends QuestionStore<AnswerRun> {
   }
 
   private get isConfirmed() {
-    return this.isPractice && this.question.is_confirm === 1;
+    return this.isPractice && this.entry.kept?.isConfirmed === true;
   }
 
   get isLocked() {
@@ -51,26 +46,27 @@ export class AnswerStore extends QuestionStore<AnswerRun> {
     return super.isBusy || this.handingIn.isRunning;
   }
 
+  /** It came with the question, if that was confirmed by then. */
   get showsAnalysis() {
-    return this.isConfirmed;
+    return this.isConfirmed && this.question.is_confirm === 1;
   }
 
   get canConfirm() {
-    return this.isPractice && !this.isLocked && isConfirmedByHand(this.question);
-  }
-
-  private get given() {
-    return kindOf(this.question).write(this.answer);
+    return this.isPractice && !this.showsAnalysis && !this.isOver && isConfirmedByHand(this.question);
   }
 
   protected firstOf(card: Card) {
-    const [first] = card.entries;
-    if (this.run.isContinue) return card.entries.find(({ status }) => status === ISDONE.NODONE) ?? card.entries.at(-1);
+    // Whether the school knows it yet or not, this is answered.
+    for (const entry of card.entries) {
+      const kept = answerKeeper.find(this.run, entry.sort);
+      if (kept?.isWaiting) entry.kept = kept;
+    }
+    if (this.run.isContinue) return card.entries.find(({ isOpen }) => isOpen) ?? card.entries.at(-1);
     if (card.sections.length > 1) {
       this.paperInfo = card.sections[0];
       this.sheet = SheetModalKey.PAPAERINFO;
     }
-    return first;
+    return card.entries[0];
   }
 
   protected async questionIn(reply: unknown) {
@@ -81,28 +77,60 @@ export class AnswerStore extends QuestionStore<AnswerRun> {
     return { ...question, ...(analysis && (await orRefusal(analysis))) };
   }
 
-  protected answerOf(question: QuestionBean, entry: CardEntry): Answer {
-    const kind = kindOf(question);
-    const stored = kind.read(question.user_answer, question);
-    this.saved = kind.write(stored);
-    // Given while the line was cut: the school does not know it yet.
-    const kept = answerKeeper.find(this.run, this.idOf(question));
-    if (!kept) return stored;
-    entry.status = kept.user_answer ? ISDONE.DONE : ISDONE.NODONE;
-    return kind.read(kept.user_answer, question);
+  protected async load(entry: CardEntry) {
+    const kept = answerKeeper.find(this.run, entry.sort);
+    // What the school lacks when it is asked is newer than what it sends.
+    const isNewer = kept?.isWaiting;
+    const question = await super.load(entry);
+    if (question) {
+      const stored = kindOf(question).read(question.user_answer, question);
+      const given = this.write(question, stored, question.is_confirm);
+      entry.kept = isNewer ? kept : answerKeeper.settle(this.run, entry.sort, given);
+    }
+    return question;
+  }
+
+  private write(question: QuestionBean, answer: Answer, is_confirm: number) {
+    const record = {
+      report_id: this.run.report_id,
+      question_id: question.ques_id ?? question.question_id,
+      user_answer: kindOf(question).write(answer),
+      answer_time: this.clock?.spent ?? 0,
+      is_confirm,
+    };
+    return { answer, record };
+  }
+
+  protected answerTo(_question: QuestionBean, { kept }: CardEntry) {
+    return kept?.given.answer ?? noAnswer;
+  }
+
+  protected give(question: QuestionBean, entry: CardEntry, answer: Answer, isFinal = hasOneChoice(question)) {
+    const { kept } = entry;
+    if (!kept || this.isOver || this.isHandedIn || (this.isPractice && kept.isConfirmed)) return;
+    answerKeeper.give(kept, this.write(question, answer, Number(isFinal || kept.isConfirmed)));
+    // A picture that comes after the student has gone on: no move of theirs will send it.
+    if (entry !== this.entry || this.isClosed) this.sendRest();
+  }
+
+  /** Nobody waits for it. */
+  private sendRest() {
+    answerKeeper.sendRun(this.run).catch(warn('an answer waits on the device'));
   }
 
   async show(entry: CardEntry) {
     await super.show(entry);
-    if (!this.clock && !this.isClosed && !this.isOver && this.entry.sort) this.startClock();
+    if (this.clock) return;
+    const spent = Math.max(await spentTime.read(this.run), this.question.answer_time);
+    if (!this.isClosed && !this.isOver && this.entry.sort) this.startClock(spent);
   }
 
-  private startClock() {
+  private startClock(spent: number) {
     const { end_time } = this.card;
     if (this.run.type !== PracticeType.HOMEWORK) {
-      this.clock = practiceClock(this.question, () => this.endOfTime());
+      this.clock = practiceClock(this.run, spent, this.question.limit_time, () => this.endOfTime());
     } else if (end_time > TimeManager.getInstance().getServerTimeSec()) {
-      this.clock = homeworkClock(end_time, () => this.endOfHomework());
+      this.clock = homeworkClock(this.run, spent, end_time, () => this.endOfHomework());
     } else {
       this.isOver = true;
       showToast('作业截止日期已过，即将返回');
@@ -131,13 +159,6 @@ export class AnswerStore extends QuestionStore<AnswerRun> {
     return this.isHandedIn;
   }
 
-  setAnswer(change: Partial<Answer>) {
-    if (!super.setAnswer(change)) return false;
-    this.entry.status = this.given ? ISDONE.DONE : ISDONE.NODONE;
-    this.keep(hasOneChoice(this.question));
-    return true;
-  }
-
   choose(id: number) {
     if (!this.setAnswer({ ids: [id] })) return;
     return this.move(async () => {
@@ -148,19 +169,25 @@ export class AnswerStore extends QuestionStore<AnswerRun> {
 
   /** The student's last word on a question, which then shows its analysis. */
   confirm() {
-    return this.move(() => this.confirmNow());
-  }
-
-  private async confirmNow() {
-    if (await this.save(true)) await this.show(this.entry);
+    return this.move(async () => {
+      const { question, entry } = this;
+      await this.pictures.need(entry);
+      this.give(question, entry, this.answer, true);
+      if (!(await this.save())) return;
+      if (!this.isConfirmed) throw new Declined('答案还没有提交成功，暂时看不到解析');
+      await this.show(entry);
+    });
   }
 
   protected async leaveQuestion(isGoingOn: boolean) {
-    const { question, answer } = this;
-    this.answered.set(this.entry, { question, answer });
-    const isUnconfirmed = this.isPractice && !this.isLocked && hasOneChoice(this.question) && this.given !== '';
-    if (!isGoingOn || !isUnconfirmed) return this.save();
-    await this.confirmNow();
+    const { question, entry } = this;
+    const isLastWord = isGoingOn && this.isPractice && !this.isLocked && hasOneChoice(question) && !entry.isOpen;
+    if (isLastWord) this.give(question, entry, this.answer);
+    if (!(await this.save())) return false;
+    this.sendRest();
+    // What is confirmed shows its analysis before the next question comes.
+    if (!isGoingOn || !this.isConfirmed || this.showsAnalysis) return true;
+    await this.show(entry);
     return false;
   }
 
@@ -169,56 +196,30 @@ export class AnswerStore extends QuestionStore<AnswerRun> {
     return this.lastMove;
   }
 
-  private idOf({ ques_id, question_id }: QuestionBean) {
-    return ques_id ?? question_id;
-  }
-
-  private keep(isConfirmed: boolean, question = this.question, answer = this.answer) {
-    return answerKeeper.keep(this.run.path, {
-      report_id: this.run.report_id,
-      question_id: this.idOf(question),
-      user_answer: kindOf(question).write(answer),
-      answer_time: this.clock?.spent ?? 0,
-      is_confirm: Number(isConfirmed || question.is_confirm === 1),
-    });
-  }
-
-  protected addLate(entry: CardEntry, images: string[]) {
-    const isShown = entry === this.entry;
-    const { question, answer } = isShown ? this : (this.answered.get(entry) ?? {});
-    const isFinal = this.isOver || (this.isPractice && question?.is_confirm === 1);
-    if (!question || !answer || isFinal) return;
-    const changed = { ...answer, images };
-    if (isShown) this.answer = changed;
-    entry.status = kindOf(question).write(changed) ? ISDONE.DONE : ISDONE.NODONE;
-    answerKeeper.send(this.keep(false, question, changed)).catch(warn('the picture waits on the device'));
-  }
-
-  /** False when the school does not take it yet; the student has been told why. */
-  private async save(isConfirmed = false) {
-    const { given } = this;
-    if (this.isHandedIn) return true;
-    if (given === this.saved && !isConfirmed) {
-      answerKeeper.forget(this.run, this.idOf(this.question));
-      return true;
-    }
-    const kept = this.keep(isConfirmed || hasOneChoice(this.question));
-    this.saved = undefined;
-    try {
-      const code = await answerKeeper.send(kept);
-      if (code === HttpCodeEnum.ERROR_NOT_INTERCEPT) this.showLimit();
-      return code === HttpCodeEnum.SUCCESS;
-    } finally {
-      // One that the school does not want must not hold the student here.
-      if (!answerKeeper.isWaiting(kept)) this.saved = given;
-    }
+  /** False where the school wants a membership first. */
+  private async save() {
+    const isRefused = (await orRefusal(answerKeeper.send(this.entry.kept))) instanceof Refusal;
+    if (isRefused) this.showLimit();
+    return !isRefused;
   }
 
   submitNotice() {
     return this.move(async () => {
-      if (!(await this.save()) || this.isClosed) return;
-      const open = this.card.openCount;
-      const message = open > 0 ? `还有${open}道题未做，确认交卷吗？` : '确认要交卷吗？';
+      const { entries } = this.card;
+      await this.pictures.settle(entries);
+      await answerKeeper.sendRun(this.run).catch((failure) => {
+        // What the school does not want is named below.
+        if (!hasCode(failure, Code.ERROR_INTERCEPT, Code.ERROR_NOT_INTERCEPT, Code.SHOW_ALERT)) throw failure;
+      });
+      const missing = entries.filter((entry) => entry.kept?.isWaiting || this.pictures.isMissing(entry));
+      if (missing.length > 0 && (await this.run.hasReport())) return this.end();
+      if (this.isClosed) return;
+      const { openCount } = this.card;
+      const gaps = [
+        ...(openCount > 0 ? [`还有${openCount}道题未做`] : []),
+        ...(missing.length > 0 ? [`第${missing.map(({ sort }) => sort).join('、')}题的答案没有交上去`] : []),
+      ];
+      const message = gaps.length > 0 ? `${gaps.join('，')}，确认交卷吗？` : '确认要交卷吗？';
       showConfirm({ message, confirmText: '确定', onConfirm: () => this.handIn() });
     });
   }
@@ -229,15 +230,20 @@ export class AnswerStore extends QuestionStore<AnswerRun> {
       .run(async () => {
         await this.lastMove;
         if (this.isHandedIn) return;
-        if (this.isOver) await this.save().catch(warn('the last answer is missing'));
-        const isComplete = await answerKeeper.sendRun(this.run);
-        if (!isComplete && !this.isOver) return showToast('有答案还没有保存，请检查网络后重新交卷');
-        this.isHandedIn = await this.run.handIn(this.clock?.spent ?? 0);
+        if (this.isOver) await answerKeeper.sendRun(this.run).catch(warn('an answer is missing'));
+        if (await this.run.handIn(this.clock?.spent ?? 0)) this.end();
       })
       .catch((failure) => {
-        const isCutAtEnd = this.isOver && failure instanceof NoAnswer;
-        showFailure(isCutAtEnd ? new Declined('答题时间已到，请检查网络后重新交卷') : failure);
+        const why = this.isOver ? '答题时间已到' : '没有收到答复';
+        showFailure(failure instanceof NoAnswer ? new Declined(`${why}，请检查网络后重新交卷`) : failure);
       });
+  }
+
+  private end() {
+    this.isHandedIn = true;
+    this.clock?.stop();
+    spentTime.forget(this.run);
+    answerKeeper.forget(this.run);
   }
 
   changeMode(mode: PracticeModeKeyENUM) {
@@ -250,6 +256,6 @@ export class AnswerStore extends QuestionStore<AnswerRun> {
   dispose() {
     super.dispose();
     this.clock?.stop();
-    this.lastMove.then(() => this.isOver || this.save()).catch(warn('the last answer waits on the device'));
+    this.lastMove.then(() => this.isOver || this.sendRest());
   }
 }

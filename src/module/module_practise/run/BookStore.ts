@@ -2,18 +2,15 @@ import { warn } from '@common/helper/warn';
 import { orRefusal, Refusal } from '@common/network/failures';
 import { observable } from 'mobx';
 import type { CardEntry } from '../bean/Card';
-import type { QuestionBean } from '../bean/QuestionBean';
 import { ANSWERSTATUS } from '../enum/practise';
 import { QuestionStore } from './QuestionStore';
-import { type Answer, isConfirmedByHand, kindOf } from './questionKinds';
+import { isConfirmedByHand, kindOf } from './questionKinds';
 import type { BookRun } from './Run';
 
 /** Answers collected or wrong questions, which the app judges. */
 export class BookStore extends QuestionStore<BookRun> {
   readonly showsResults = true;
   private readonly judged = observable.set<CardEntry>([], { deep: false });
-  /** What the student has left at each question, judged or not. */
-  private readonly answers = new Map<CardEntry, Answer>();
 
   get isLocked() {
     return this.judged.has(this.entry);
@@ -31,17 +28,9 @@ export class BookStore extends QuestionStore<BookRun> {
     return question_id;
   }
 
+  /** It is answered anew. */
   protected async questionIn(reply: object | undefined) {
-    return reply;
-  }
-
-  protected answerOf(question: QuestionBean, entry: CardEntry) {
-    return this.answers.get(entry) ?? kindOf(question).read(undefined, question);
-  }
-
-  protected async leaveQuestion() {
-    this.answers.set(this.entry, this.answer);
-    return true;
+    return { ...reply, user_answer: undefined };
   }
 
   choose(id: number) {
@@ -50,6 +39,7 @@ export class BookStore extends QuestionStore<BookRun> {
 
   confirm() {
     return this.move(async () => {
+      await this.pictures.need(this.entry);
       const { run, entry, question, answer } = this;
       const status = kindOf(question).judge(answer, question);
       if (run.countAnswer && (await orRefusal(run.countAnswer())) instanceof Refusal) return this.showLimit();

@@ -7,7 +7,8 @@ import { Card, CardEntry } from '../bean/Card';
 import { QuestionBean } from '../bean/QuestionBean';
 import { checkUseCountKey, PracticeType, QuestionTypeKey, SheetModalKey } from '../enum/practise';
 import { showLimitToast } from '../store/PracticeHelper';
-import { type Answer, kindOf, noAnswer } from './questionKinds';
+import { Pictures } from './Pictures';
+import { type Answer, kindOf } from './questionKinds';
 import type { Run } from './Run';
 
 /** The buttons do not flicker with every quick answer. */
@@ -19,14 +20,18 @@ export abstract class QuestionStore<Kind extends Run = Run> {
   @observableRef accessor question = new QuestionBean();
   /** The question's place on the card. */
   @observableRef accessor entry = new CardEntry();
-  @observableRef accessor answer: Answer = noAnswer;
   @observable accessor sheet = SheetModalKey.CLOSE;
   /** The part of a paper that begins. */
   @observableRef accessor paperInfo = { name: '', introduce: '' };
   /** One move at a time, from the tap on. */
   readonly moving = new Once();
+  /** The time is up: no answer changes any more. */
+  @observable accessor isOver = false;
+  readonly pictures = new Pictures(() => this.isOver);
   @observable private accessor isSlow = false;
   protected isClosed = false;
+  /** What the student has left at each question; `AnswerStore` has the `answerKeeper` for it. */
+  private readonly answers = observable.map<CardEntry, Answer>([], { deep: false });
 
   constructor(readonly run: Kind) {}
 
@@ -74,20 +79,37 @@ export abstract class QuestionStore<Kind extends Run = Run> {
     return reply?.list?.[0];
   }
 
-  /** The answer that a question comes with. */
-  protected answerOf(question: QuestionBean, _entry: CardEntry): Answer {
-    return kindOf(question).read(question.user_answer, question);
+  /** What the student has given to the question that is shown. */
+  get answer() {
+    return this.answerTo(this.question, this.entry);
+  }
+
+  protected answerTo(question: QuestionBean, entry: CardEntry): Answer {
+    return this.answers.get(entry) ?? kindOf(question).read(question.user_answer, question);
+  }
+
+  protected give(_question: QuestionBean, entry: CardEntry, answer: Answer) {
+    this.answers.set(entry, answer);
   }
 
   async show(entry: CardEntry) {
+    const question = await this.load(entry);
+    if (question) this.setQuestion(question, entry);
+  }
+
+  /** Nothing where the school wants a membership first. */
+  protected async load(entry: CardEntry): Promise<QuestionBean | undefined> {
     const reply = await orRefusal(this.run.loadQuestion(this.numberOf(entry)));
-    if (reply instanceof Refusal) return this.showLimit();
+    if (reply instanceof Refusal) {
+      this.showLimit();
+      return undefined;
+    }
     const question = mapRecord(QuestionBean, await this.questionIn(reply));
     if (!question.question_id && !question.ques_id) {
       // The school has deleted it; others may follow.
       Object.assign(question, { ques_type: QuestionTypeKey.MATERIAL, ques_stem: '这道题已经不存在了' });
     }
-    this.setQuestion(question, entry);
+    return question;
   }
 
   /** Says that the school wants a membership first; whoever does not want one leaves. */
@@ -107,25 +129,20 @@ export abstract class QuestionStore<Kind extends Run = Run> {
       this.sheet = SheetModalKey.PAPAERINFO;
     }
     this.question = question;
-    this.answer = this.answerOf(question, entry);
     this.entry = entry;
   }
 
   setAnswer(change: Partial<Answer>) {
     if (this.isLocked || this.moving.isRunning) return false;
-    this.answer = { ...this.answer, ...change };
+    this.give(this.question, this.entry, { ...this.answer, ...change });
     return true;
   }
 
   /** Takes pictures for the question that is shown now, also when they arrive after the student has moved on. */
   pictureTaker() {
-    const { entry } = this;
-    return (images: string[]) => {
-      if (entry !== this.entry || !this.setAnswer({ images })) this.addLate(entry, images);
-    };
+    const { question, entry } = this;
+    return (images: string[]) => this.give(question, entry, { ...this.answerTo(question, entry), images });
   }
-
-  protected addLate(_entry: CardEntry, _images: string[]) {}
 
   toggle(id: number) {
     const { ids } = this.answer;

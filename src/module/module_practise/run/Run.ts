@@ -20,6 +20,8 @@ export interface AnswerRun extends BaseRun {
   path: string;
   /** Takes the run's time in seconds; false when the school does not accept it yet. */
   handIn(seconds: number): Promise<boolean>;
+  /** Whether there is only the report left: the run may have been handed in elsewhere, or taken back. */
+  hasReport(): Promise<boolean>;
   /** Shows the report, once the run is handed in. */
   openReport(): void;
 }

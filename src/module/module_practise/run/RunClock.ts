@@ -1,6 +1,7 @@
 import { TimeManager } from '@common/network/TimeManager';
 import { observable } from 'mobx';
-import type { QuestionBean } from '../bean/QuestionBean';
+import type { AnswerRun } from './Run';
+import { spentTime } from './spentTime';
 
 const FIVE_MINUTES = 300;
 const HALF_AN_HOUR = 1800;
@@ -8,12 +9,13 @@ const HALF_AN_HOUR = 1800;
 const now = () => TimeManager.getInstance().getServerTimeSec();
 
 interface RunClockProps {
+  run: AnswerRun;
   /** What the run has taken before it was opened, in seconds. */
   spent: number;
   /** Until when it can be answered, by the school's clock; 0 for ever. */
   endsAt: number;
-  /** Shows what is left until then, in place of what has passed. */
-  countsDown: boolean;
+  /** What is left until then, all that has passed, or only what has since the run was opened. */
+  shows: 'left' | 'spent' | 'visit';
   /** Tells once that no more than this is left; 0 for never. */
   noticeAt: number;
   onNotice(left: number): void;
@@ -43,11 +45,14 @@ export class RunClock {
   }
 
   private show() {
-    this.time = this.props.countsDown ? Math.max(Math.ceil(this.left), 0) : this.spent;
+    const { shows, spent } = this.props;
+    if (shows === 'left') this.time = Math.max(Math.ceil(this.left), 0);
+    else this.time = shows === 'visit' ? this.spent - spent : this.spent;
   }
 
   private tick() {
     this.show();
+    spentTime.keep(this.props.run, this.spent);
     if (!this.props.endsAt) return;
     if (this.left <= 0) {
       this.stop();
@@ -68,13 +73,14 @@ function showNotice(message: string) {
   setTimeout(() => notice.close(), 3000);
 }
 
-/** Any question of a practice or exam tells how long the whole may take, and how long it has taken. */
-export function practiceClock({ limit_time, answer_time }: QuestionBean, onEnd: () => void) {
-  const left = limit_time - answer_time;
+/** Any question of a practice or exam tells how long the whole may take. */
+export function practiceClock(run: AnswerRun, spent: number, limit: number, onEnd: () => void) {
+  const left = limit - spent;
   return new RunClock({
-    spent: answer_time,
-    endsAt: limit_time ? now() + left : 0,
-    countsDown: limit_time > 0,
+    run,
+    spent,
+    endsAt: limit ? now() + left : 0,
+    shows: limit ? 'left' : 'spent',
     noticeAt: left > FIVE_MINUTES ? FIVE_MINUTES : 0,
     onNotice: () => showNotice('本场练习时间剩余5分钟，请尽快作答'),
     onEnd,
@@ -82,11 +88,12 @@ export function practiceClock({ limit_time, answer_time }: QuestionBean, onEnd: 
 }
 
 /** A homework ends for all students at one moment. */
-export const homeworkClock = (endsAt: number, onEnd: () => void) =>
+export const homeworkClock = (run: AnswerRun, spent: number, endsAt: number, onEnd: () => void) =>
   new RunClock({
-    spent: 0,
+    run,
+    spent,
     endsAt,
-    countsDown: false,
+    shows: 'visit',
     noticeAt: HALF_AN_HOUR,
     onNotice: (left) => showNotice(`距离作业提交截止时间只剩${Math.floor(left / 60)}分钟，请注意答题时间`),
     onEnd,

@@ -12,7 +12,11 @@ import { ReviewStore } from './ReviewStore';
 import type { AnswerRun } from './Run';
 
 const SAVE = 'api/app/practice/storeQuestion';
-const practice = (report_id: number) => ({ path: SAVE, report_id });
+/** What the school does not have yet of a run, by question. */
+const unsent = (report_id: number, path = SAVE) =>
+  [1, 2, 3]
+    .flatMap((sort) => answerKeeper.find({ path, report_id }, sort) ?? [])
+    .flatMap(({ isWaiting, given: { record } }) => (isWaiting ? [[record.question_id, record.user_answer]] : []));
 let answers: Answers;
 let sent: ReturnType<typeof answerRequests>;
 let time: number;
@@ -43,6 +47,7 @@ async function open(more: Partial<AnswerRun> = {}, asked: object = {}, cardMore:
     loadQuestion: async (page) => ({ list: [{ ...questions[page - 1], ...asked }] }),
     loadAnalysis: async () => ({ ques_analysis: '因为' }),
     handIn,
+    hasReport: async () => false,
     openReport: jest.fn(),
     ...more,
   });
@@ -96,7 +101,8 @@ test('an answer given without a connection stays with its question, and arrives 
   store.toggle(2);
   await store.onNextQuestion();
   expect([store.entry.sort, store.answer.ids]).toEqual([2, [2]]);
-  expect(await StorageHelper.get('unsent_answers')).toMatchObject([{ record: { question_id: 12, user_answer: '2' } }]);
+  const [kept] = Object.values((await StorageHelper.get('unsent_answers')) ?? {});
+  expect(kept).toMatchObject({ record: { question_id: 12, user_answer: '2' } });
   store.dispose();
 
   const again = await open({ isContinue: true });
@@ -104,7 +110,7 @@ test('an answer given without a connection stays with its question, and arrives 
   expect(again.answer.ids).toEqual([2]);
   answers[SAVE] = {};
   await jest.advanceTimersByTimeAsync(16_000);
-  expect(answerKeeper.find(practice(7), 12)).toBeUndefined();
+  expect(unsent(7)).toEqual([]);
   again.dispose();
 });
 
@@ -118,10 +124,10 @@ test.each([
   const store = await open({ report_id: code });
   store.choose(2);
   await jest.advanceTimersByTimeAsync(150);
-  expect([store.entry.sort, answerKeeper.find(practice(code), 11)?.user_answer]).toEqual([1, '2']);
+  expect([store.entry.sort, unsent(code)]).toEqual([1, [[11, '2']]]);
   answers[SAVE] = {};
   await store.onNextQuestion();
-  expect([store.entry.sort, answerKeeper.find(practice(code), 11)]).toEqual([2, undefined]);
+  expect([store.entry.sort, unsent(code)]).toEqual([2, []]);
   store.dispose();
 });
 
@@ -133,17 +139,19 @@ test('a run does not open without a question', async () => {
 });
 
 test('an answer that takes a membership holds up no other', async () => {
-  const record = { report_id: 1, question_id: 1, user_answer: '1', answer_time: 0, is_confirm: 0 };
+  jest.spyOn(globalThis, 'showConfirm').mockImplementation();
   answers.limited = { code: 203 };
-  answerKeeper.keep('limited', record);
   delete answers[SAVE];
   // Another kind of run may have the same numbers.
-  await expect(answerKeeper.send(answerKeeper.keep(SAVE, record))).rejects.toBeDefined();
+  for (const path of ['limited', SAVE]) {
+    const store = await open({ path, report_id: 1 });
+    store.setAnswer({ ids: [1] });
+    await store.onNextQuestion();
+  }
+  expect([unsent(1, 'limited'), unsent(1)]).toEqual([[[11, '1']], [[11, '1']]]);
   answers[SAVE] = {};
   await jest.advanceTimersByTimeAsync(16_000);
-  const limited = { path: 'limited', report_id: 1 };
-  expect([answerKeeper.find(limited, 1), answerKeeper.find(practice(1), 1)]).toEqual([record, undefined]);
-  answerKeeper.forget(limited, 1);
+  expect([unsent(1, 'limited'), unsent(1)]).toEqual([[[11, '1']], []]);
 });
 
 test('neither a refused answer nor a deleted question holds the student', async () => {

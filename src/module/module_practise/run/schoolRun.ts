@@ -1,8 +1,12 @@
+import { mapRecord } from '@common/helper/mapRecord';
 import { notePage } from '@common/helper/notePage';
+import { Refusal } from '@common/network/failures';
 import { ExamApi } from '../api/ExamApi';
 import { PractiseApi } from '../api/PractiseApi';
+import { ReportBean } from '../bean/ReportBean';
 import { PracticeType, REPORTTYPE, ScantronType } from '../enum/practise';
 import { commonSubmit } from '../store/PracticeHelper';
+import { handInOnce } from './handInOnce';
 import type { Run } from './Run';
 
 /** How the page of a run is opened. */
@@ -32,6 +36,15 @@ export function schoolRun({ type, report_id, ...params }: SchoolRunProps): Run {
     };
   }
   const isExam = type === PracticeType.TEST;
+  const hasReport = async () => {
+    const ask = isExam ? ExamApi.getReport : PractiseApi.questionReportDetail;
+    try {
+      return mapRecord(ReportBean, await ask(report_id, { isQuiet: true })).submit_time > 0;
+    } catch (failure) {
+      if (failure instanceof Refusal) return false;
+      throw failure;
+    }
+  };
   const openReport = () => globalRouter.replace(isExam ? 'practiseExamReport' : 'practiseReport', { id: report_id });
   return {
     family: 'answer',
@@ -45,14 +58,14 @@ export function schoolRun({ type, report_id, ...params }: SchoolRunProps): Run {
         return await PractiseApi.getRandomCard({ type: ScantronType.ANSWER, report_id, status: '' });
       } catch (refusal) {
         // What was handed in meanwhile, on another device perhaps, has a report instead.
-        const report = isExam ? ExamApi.getReport(report_id) : PractiseApi.questionReportDetail(report_id);
-        if ((await report.catch(() => undefined)) && isHere()) openReport();
+        if ((await hasReport()) && isHere()) openReport();
         throw refusal;
       }
     },
     loadQuestion: (page) => PractiseApi.getRandomQues(report_id, page),
     loadAnalysis: (question_id) => PractiseApi.singleAnalysis(question_id, report_id),
-    handIn: (seconds) => commonSubmit(report_id, seconds, type),
+    handIn: handInOnce({ handIn: (seconds) => commonSubmit(report_id, seconds, type), hasReport }),
+    hasReport,
     openReport,
   };
 }

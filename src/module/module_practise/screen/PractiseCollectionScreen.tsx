@@ -19,8 +19,9 @@ export function PractiseCollectionScreen() {
   const [sending] = useState(() => new Once());
   const container = useRef<LoadDataContainerRef>(null);
   const clear = async () => {
-    await PractiseApi.clearCollection().finally(() => container.current?.loadData(false));
+    await PractiseApi.clearCollection();
     showToast('清空收藏');
+    container.current?.loadData(false);
   };
   const askToClear = () =>
     void showConfirm({

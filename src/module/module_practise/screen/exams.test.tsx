@@ -51,8 +51,8 @@ test.each([
 ] as const)('%s leads to %s once the run is handed in', async (run, report) => {
   answerRequests({
     'api/app/practice/scantron': { code: 201, msg: '这次练习已经交卷' },
-    'api/app/testDetail/getTestReport': { data: { test_id: 1 } },
-    'api/app/practice/detail/71': { data: { id: 71 } },
+    'api/app/testDetail/getTestReport': { data: { test_id: 1, submit_time: 1 } },
+    'api/app/practice/detail/71': { data: { id: 71, submit_time: 1 } },
   });
   await openPage(run, { report_id: 71 }, { [report]: page });
   expect(front()).toMatchObject({ name: report, params: { id: 71 } });

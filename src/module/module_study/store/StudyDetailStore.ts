@@ -37,12 +37,8 @@ export class StudyDetailStore {
 
   async requestStudyDetailDatas() {
     this.loadSurroundings();
-    return this.setData(await this.loadDetail());
-  }
-
-  async loadDetail() {
-    const detail = this.isClassCourse ? this.loadClassCourse() : StudyApi.getMyStudyDetail(this.courseId);
-    return mapRecord(StudyDetailBean, await detail);
+    const detail = this.isClassCourse ? await this.loadClassCourse() : await StudyApi.getMyStudyDetail(this.courseId);
+    return this.setData(mapRecord(StudyDetailBean, detail));
   }
 
   /** The lessons wait for nothing that stands around them. */

@@ -4,7 +4,7 @@ import { Button, Picture, StyleSheet, Text, Touchable } from '@common/ui';
 import { observer } from 'mobx-react-lite';
 import { ScrollView, View } from 'react-native';
 import type { CardEntry } from '../../bean/Card';
-import { ANSWERSTATUS, PracticeType, SheetModalKey } from '../../enum/practise';
+import { PracticeType, SheetModalKey } from '../../enum/practise';
 import { AnswerStore } from '../../run/AnswerStore';
 import { Circle } from './Circle';
 import { resultColor, resultLegend } from './cardColors';
@@ -90,8 +90,8 @@ const Time = observer(({ store }: { store: AnswerStore }) =>
 const EntryCircle = observer(({ entry }: { entry: CardEntry }) => {
   const store = useQuestionStore();
   const { card, run, showsResults } = store;
-  const isAnswered = entry.status !== ANSWERSTATUS.NODONE;
-  const color = showsResults ? resultColor(entry, run.type, card) : isAnswered ? globalColors.mainColor : undefined;
+  const answeredColor = entry.isOpen ? undefined : globalColors.mainColor;
+  const color = showsResults ? resultColor(entry, run.type, card) : answeredColor;
   const jump = () => {
     store.setSheet(SheetModalKey.CLOSE);
     store.jumpQuestion(entry);

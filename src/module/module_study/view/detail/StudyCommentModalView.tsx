@@ -1,8 +1,7 @@
 import { isImgTxt } from '@common/enum/CourseType';
 import { draftOf, sendDraft } from '@common/helper/drafts';
-import { Spending } from '@common/helper/Spending';
+import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
-import { warn } from '@common/helper/warn';
 import { isIOS } from '@common/style/device';
 import { Button, Picture, StyleSheet, Text, TextInput, Touchable } from '@common/ui';
 import { Rate } from '@common/view/comment/Rate';
@@ -22,17 +21,7 @@ export const StudyCommentModalView = observer(({ store }: { store: StudyDetailSt
   const [grade, setGrade] = useState(0);
   const subject = `course ${store.courseId}`;
   const [text, setText] = useState(isWritten ? comment_content : (draftOf(subject) ?? ''));
-  const [sending] = useState(() => {
-    const close = noteModal();
-    return new Spending({
-      subject,
-      look: async () => [String((await store.loadDetail()).course.is_comment)],
-      reload() {
-        close();
-        store.requestStudyDetailDatas().catch(warn('the course is not shown anew'));
-      },
-    });
-  });
+  const [sending] = useState(() => new Once());
 
   const write = (value: string) => {
     if (value.length >= MAX_LENGTH) showToast('评论最多200字');
@@ -43,9 +32,8 @@ export const StudyCommentModalView = observer(({ store }: { store: StudyDetailSt
     if (!text.trim()) return showToast('请输入评论内容');
     const type = isImgTxt(course_type) ? 5 : 1;
     const close = noteModal();
-    const publish = () => StudyApi.handleStudyComment(grade, text, store.courseId, type);
-    const saved = await sendDraft(subject, text, () => sending.send(publish));
-    if (!saved?.id && !sending.found) return showToast('评论没有保存，请重试');
+    const saved = await sendDraft(subject, text, () => StudyApi.handleStudyComment(grade, text, store.courseId, type));
+    if (!saved?.id) return showToast('评论没有保存，请重试');
     showToast('评论成功');
     store.setCourseInfo({ is_comment: 1, comment_grade: grade, comment_content: text });
     close();
@@ -75,7 +63,7 @@ export const StudyCommentModalView = observer(({ store }: { store: StudyDetailSt
           style={styles.button}
           onPress={() => sending.run(async () => onSubmitData()).catch(showFailure)}
         >
-          {sending.notice ?? '发布'}
+          发布
         </Button>
       )}
     </Pressable>

@@ -1,6 +1,5 @@
 import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
-import { ifSilent } from '@common/network/failures';
 import { SheetChoices } from '@common/ui';
 import { useState } from 'react';
 import { StudyApi } from '../../api/StudyApi';
@@ -11,11 +10,9 @@ export function TopView({ data, changeCallBack }: { data: CourseList; changeCall
   const [sending] = useState(() => new Once());
   const change = async () => {
     const close = noteModal();
-    const finish = () => {
-      close();
-      changeCallBack();
-    };
-    if (await StudyApi.changeTop(data.course_id).catch(ifSilent(finish))) finish();
+    if (!(await StudyApi.changeTop(data.course_id))) return;
+    close();
+    changeCallBack();
   };
   return (
     <SheetChoices

@@ -1,0 +1,31 @@
+import { NoAnswer } from '@common/network/failures';
+import type { AnswerRun } from './Run';
+
+const wait = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
+
+/** A silent school may still be at work when it is asked first. In milliseconds. */
+const PAUSES = [3000, 3000, 3000];
+
+/** Hands a run in. Where the answer stays away, the report tells what became of it, before anything is sent again. */
+export function handInOnce({ handIn, hasReport }: Pick<AnswerRun, 'handIn' | 'hasReport'>): AnswerRun['handIn'] {
+  let isInDoubt = false;
+  return async (seconds) => {
+    if (isInDoubt && (await hasReport())) return true;
+    try {
+      return await handIn(seconds);
+    } catch (failure) {
+      isInDoubt = failure instanceof NoAnswer;
+      const isSilent = failure instanceof NoAnswer && failure.isSilence;
+      if (isSilent) showToast('没有收到答复，正在核对…');
+      try {
+        for (const pause of isSilent ? [0, ...PAUSES] : [0]) {
+          await wait(pause);
+          if (await hasReport()) return true;
+        }
+      } catch {
+        // It cannot be asked now, but will be before the next try.
+      }
+      throw failure;
+    }
+  };
+}
