@@ -8,9 +8,10 @@ import {
   renameSync,
   rmSync,
   statSync,
+  utimesSync,
   writeFileSync,
 } from 'node:fs';
-import { join } from 'node:path';
+import { join, relative } from 'node:path';
 import { promisify } from 'node:util';
 import { brotliCompress, gzip } from 'node:zlib';
 import { Problem, tool } from './tool';
@@ -107,11 +108,28 @@ export async function compress(folder: string) {
 
 const DAY = 24 * 3600 * 1000;
 
+/** What was built last: of which sources, and its files. */
+function versionIn(folder: string) {
+  const note = `${folder}/.sources`;
+  const [sources, ...names] = existsSync(note) ? readFileSync(note, 'utf8').split('\n') : [];
+  return { sources, files: names.map((name) => join(folder, name)).filter(existsSync) };
+}
+
+/** Pages that are open still load their parts from the version before: it stays for a day after it was replaced. */
+export function publish(fresh: string, folder: string, sources: string) {
+  const now = new Date();
+  for (const file of versionIn(folder).files) utimesSync(file, now, now);
+  cpSync(fresh, folder, { recursive: true });
+  for (const file of filesIn(folder)) if (statSync(file).mtimeMs < now.getTime() - DAY) rmSync(file);
+  const names = filesIn(fresh).map((file) => relative(fresh, file));
+  writeFileSync(`${folder}/.sources`, [sources, ...names].join('\n'));
+}
+
 /** Brings build/web up to date with the sources: quickly, or as small as it can be for those who will use it. */
 export async function buildWeb({ forRelease = false } = {}) {
   const folder = 'build/web';
   const mark = fingerprint();
-  const built = existsSync(`${folder}/.sources`) && readFileSync(`${folder}/.sources`, 'utf8');
+  const built = versionIn(folder).sources;
   if (built === `${mark} for release` || (built === mark && !forRelease)) return;
   console.log(`Building the app (about ${forRelease ? 'a minute' : 'ten seconds'}) …`);
   const fresh = `build/web-${process.pid}`;
@@ -123,10 +141,7 @@ export async function buildWeb({ forRelease = false } = {}) {
     delaySharedCode(`${fresh}/index.html`);
     startEarly(fresh);
     await compress(fresh);
-    // The files of earlier builds stay for a day: pages that are open still load their parts from them.
-    cpSync(fresh, folder, { recursive: true });
-    for (const file of filesIn(folder)) if (statSync(file).mtimeMs < Date.now() - DAY) rmSync(file);
-    writeFileSync(`${folder}/.sources`, forRelease ? `${mark} for release` : mark);
+    publish(fresh, folder, forRelease ? `${mark} for release` : mark);
   } finally {
     rmSync(fresh, { recursive: true, force: true });
   }
