@@ -1,18 +1,49 @@
+import { NoAnswer } from '@common/network/failures';
+import { loadNewVersion } from './loadNewVersion';
+
+type Load = (address: string) => Promise<unknown>;
+
 declare global {
   /** Fetches a part of the app; the bundler's own code calls it for every `import()`. */
-  var __loadBundleAsync: (address: string) => Promise<unknown>;
+  var __loadBundleAsync: Load;
 }
 
 /** When a new visitor has seen the first page, with its pictures, on a slow line. */
 const QUIET_AFTER = 8000;
+
+/** After so long a file counts as one that does not come. */
+const PATIENCE = 20_000;
+
+/** Makes a file that kept silent, or in whose place something else came, fail like one that is not there. */
+function insist(load: Load): Load {
+  const garbled = new Set<string>();
+  window.addEventListener('error', ({ filename, error }) => error instanceof SyntaxError && garbled.add(filename));
+  /** The bundler and the browser remember what they were asked for. So each new try has another name. */
+  const names = new Map<string, string>();
+  return async (file) => {
+    const name = names.get(file) ?? new URL(file, window.location.href).href;
+    const silence = new Promise((_, reject) => setTimeout(reject, PATIENCE, new Error('no code in time')));
+    try {
+      await Promise.race([load(name), silence]);
+      if (garbled.has(name)) throw new Error('no code');
+    } catch (failure) {
+      names.set(file, `${name}?`);
+      throw failure;
+    }
+  };
+}
 
 /** In browsers: the code that several features share comes with the first of them that opens, or before, in quiet. */
 export function loadSharedCode() {
   // Named by the page, see scripts/build.ts. While the app is developed each part brings all that it needs.
   const file = document.querySelector<HTMLLinkElement>('link[rel=shared-code]');
   if (!file) return;
-  const load = globalThis.__loadBundleAsync;
-  globalThis.__loadBundleAsync = (address) => Promise.all([load(address), load(file.href)]);
+  const load = insist(globalThis.__loadBundleAsync);
+  globalThis.__loadBundleAsync = (address) =>
+    Promise.all([load(address), load(file.href)]).catch(async (failure) => {
+      await loadNewVersion();
+      throw new NoAnswer(String(failure));
+    });
   setTimeout(() => {
     file.rel = 'prefetch';
   }, QUIET_AFTER);

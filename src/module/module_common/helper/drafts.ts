@@ -13,3 +13,6 @@ export async function sendDraft<Reply>(subject: string, text: string, send: () =
 }
 
 export const draftOf = (subject: string) => drafts.get(keyOf(subject));
+
+/** Something that was written has not been sent yet. */
+export const hasDrafts = () => drafts.size > 0;

@@ -1,20 +1,20 @@
+import { warn } from '@common/helper/warn';
+import { wordsOf } from '@common/network/failures';
 import { ErrorView } from '@common/view/state/ErrorView';
 import { Component, type ReactNode } from 'react';
 
-/** A page that fails while drawing says so and can be tried again; the rest of the app lives on. */
-export class ErrorBoundary extends Component<{ children: ReactNode }, { failed: boolean }> {
-  state = { failed: false };
+/** A page that fails while drawing, or whose code has not come, says so and can be tried again; the rest lives on. */
+export class ErrorBoundary extends Component<{ children: ReactNode }, { failure?: unknown }> {
+  state: { failure?: unknown } = {};
 
-  static getDerivedStateFromError = () => ({ failed: true });
+  static getDerivedStateFromError = (failure: unknown) => ({ failure });
 
-  componentDidCatch(error: Error) {
-    console.error(error);
-  }
+  componentDidCatch = warn('a page failed');
 
   render() {
-    if (!this.state.failed) return this.props.children;
-    return (
-      <ErrorView isNetError={false} errorText="页面出错了，请重试" onPress={() => this.setState({ failed: false })} />
-    );
+    const { failure } = this.state;
+    if (!failure) return this.props.children;
+    const words = wordsOf(failure);
+    return <ErrorView isNetError={!words} errorText={words} onPress={() => this.setState({ failure: undefined })} />;
   }
 }

@@ -62,7 +62,7 @@ test('a page that fails while drawing can be tried again, and the one below live
   await openPages('home');
   isBroken = true;
   await act(async () => router.push('course'));
-  expect(screen.getByText('页面出错了，请重试')).toBeOnTheScreen();
+  expect(screen.getByText('出错了，请重试')).toBeOnTheScreen();
   isBroken = false;
   expect(screen.getAllByText('内容', { includeHiddenElements: true })).toHaveLength(1);
   await fireEvent.press(screen.getByRole('button', { name: '重试' }));

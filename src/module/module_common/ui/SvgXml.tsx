@@ -1,17 +1,14 @@
-import { type ComponentProps, lazy, Suspense } from 'react';
+import { useCode } from '@common/helper/useCode';
+import type { XmlProps } from 'react-native-svg';
 
-/** Few pages draw, so the code for it comes on demand. Where it can't be loaded, the place stays empty. */
-const Drawing = lazy(async () => {
-  const library = await import('react-native-svg').catch(() => null);
-  return { default: library?.SvgXml ?? (() => null) };
-});
+/** Few pages draw, so the code for it comes on demand. */
+const library = { load: () => import('react-native-svg') };
 
 /**
- * A drawing from its markup. The only way to the library: a second import, from any feature, would move all of it
- * into the app's first load.
+ * A drawing from its markup; until it can be drawn, its place stays empty. The only way to the library: a second
+ * import, from any feature, would move all of it into the app's first load.
  */
-export const SvgXml = (props: ComponentProps<typeof Drawing>) => (
-  <Suspense>
-    <Drawing {...props} />
-  </Suspense>
-);
+export function SvgXml(props: XmlProps) {
+  const { code } = useCode(library);
+  return code ? <code.SvgXml {...props} /> : null;
+}

@@ -1,5 +1,4 @@
-import { warn } from '@common/helper/warn';
-import { useEffect, useState } from 'react';
+import { useCode } from '@common/helper/useCode';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { FragmentText } from './FragmentText';
 import { isText } from './paragraphs';
@@ -21,27 +20,14 @@ export interface CommonWebComponentProps {
   style?: StyleProp<ViewStyle>;
 }
 
-type Browser = typeof import('./Fragment');
-let browser: Browser | undefined;
-
-/** What only a browser can draw takes much code, which comes with the first text that needs it. */
-function useBrowser(isNeeded: boolean) {
-  const [, draw] = useState(browser);
-  useEffect(() => {
-    if (!isNeeded || browser) return;
-    import('./Fragment').then((loaded) => {
-      browser = loaded;
-      draw(loaded);
-    }, warn('texts show without their pictures'));
-  }, [isNeeded]);
-  return isNeeded ? browser : undefined;
-}
+/** What only a browser can draw takes much code. Until it has come, texts show without their pictures. */
+const browser = { load: () => import('./Fragment') };
 
 /** The school's HTML, or a page by its address. */
 export function CommonWebComponent({ showCalculatedHeight, style, ...props }: CommonWebComponentProps) {
   const { uri, html = '', htmlBackgroundColor: backgroundColor, webCalculatedHeightCallBack } = props;
   const isOnlyText = !uri && isText(html);
-  const { WebPage, Fragment } = useBrowser(!isOnlyText) ?? {};
+  const { WebPage, Fragment } = useCode(browser, !isOnlyText).code ?? {};
   if (uri && WebPage) return <WebPage title="网页" uri={uri} style={[styles.website, style]} />;
   const look = [{ backgroundColor }, !showCalculatedHeight && style];
   if (Fragment) return <Fragment key={html} {...props} style={look} />;
