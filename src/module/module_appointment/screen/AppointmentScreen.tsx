@@ -50,6 +50,7 @@ export const AppointmentScreen = observer(() => {
         enableRefresh={false}
         query={store.query}
         onFetch={(page, query: TeacherQuery) => AppointmentApi.getSearchList(page, query)}
+        onFetchFilters={() => store.getOtoCourseOptions()}
         renderItem={({ item }) => <AppointmentItem data={item} />}
         placeHolderProps={{ emptyText: '暂无一对一约课讲师~' }}
       />

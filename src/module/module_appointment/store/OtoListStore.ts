@@ -1,5 +1,4 @@
 import { listOf } from '@common/helper/listOf';
-import { warn } from '@common/helper/warn';
 import { observable, observableRef, when } from 'mobx';
 import { AppointmentApi, type TeacherQuery } from '../api/AppointmentApi';
 import type { TeacherAttribute, TeacherLevel } from '../bean/appointmentRecords';
@@ -26,10 +25,10 @@ export class OtoListStore extends TeacherListStore<TeacherQuery> {
   constructor() {
     super(globalStore.appointmentStore);
     this.search();
-    this.getOtoCourseOptions().catch(warn('teachers cannot be chosen by conditions'));
   }
 
-  private async getOtoCourseOptions() {
+  async getOtoCourseOptions() {
+    if (this.attrList.length > 0) return;
     const options = await AppointmentApi.getOtoCourseOptions();
     this.teachLeve = listOf(options?.otoTeacherLevel);
     this.attrList = listOf(options?.attrList);

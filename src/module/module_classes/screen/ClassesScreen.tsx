@@ -25,6 +25,7 @@ export const ClassesScreen = observer(() => {
         <RefreshListView
           query={store.query}
           onFetch={load}
+          onFetchFilters={() => store.loadAttributes()}
           refreshKeys={COURSE_LIST_KEY}
           renderItem={({ item }) => <ClassesItem data={item} />}
         />

@@ -76,6 +76,6 @@ test.each<[object | undefined, string[]]>([
     data: { config, classifyData: entries, gradeData: entries },
   };
   const store = new ClassesListStore();
-  await new Promise(setImmediate);
+  await store.loadAttributes();
   expect(store.classify.map(({ queryKey }) => queryKey)).toEqual(keys);
 });

@@ -1,6 +1,5 @@
 import { YesOrNoEnum } from '@common/enum/CommonEnums';
 import { listOf } from '@common/helper/listOf';
-import { warn } from '@common/helper/warn';
 import type { FilterQuery, FilterTab } from '@common/view/filter/FilterTab';
 import { menuOf, orderMenu } from '@common/view/filter/menus';
 import { observableRef } from 'mobx';
@@ -15,14 +14,17 @@ export class ClassesListStore {
   @observableRef accessor classify: FilterTab[] = [];
   @observableRef accessor query: FilterQuery = {};
 
-  constructor() {
-    ClassesApi.getClassifyAndGrade()
-      .catch(warn('the classes have no attributes'))
-      .then((attributes) => this.setClassify(attributes ?? {}));
+  async loadAttributes() {
+    try {
+      this.setClassify((await ClassesApi.getClassifyAndGrade()) ?? {});
+    } catch (failure) {
+      this.setClassify({});
+      throw failure;
+    }
   }
 
   private setClassify({ config, classifyData, gradeData }: ClassAttributes) {
-    const menus: FilterTab[] = [{ ...orderMenu(), selectIndex: 0 }];
+    const menus: FilterTab[] = [{ ...orderMenu(), selectIndex: Number(this.query.order_by) || 0 }];
     if (Number(config?.switch_sch_attr_classify) === YesOrNoEnum.YES) {
       menus.push(menuOf('班级分类', 'course_classify_id', optionsOf(classifyData)));
     }

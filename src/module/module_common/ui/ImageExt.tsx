@@ -1,3 +1,4 @@
+import { askLater } from '@common/helper/tries';
 import { globalImages } from '@common/res/globalImages';
 import { adapterSize } from '@common/style/ScaledStyleSheet';
 import { useState } from 'react';
@@ -37,6 +38,7 @@ export function ImageExt({
       style={[size > 0 && { width: adapterSize(size), height: adapterSize(size) }, style]}
       onError={(event) => {
         if (isSent) setFailed(source.uri);
+        askLater(() => setFailed(undefined));
         onError?.(event);
       }}
     />

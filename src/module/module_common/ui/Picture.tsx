@@ -1,1 +1,17 @@
-export { Image as Picture } from 'react-native';
+import { useTries } from '@common/helper/tries';
+import { Image, type ImageProps } from 'react-native';
+
+export function Picture({ onError, ...props }: ImageProps) {
+  const [number, tryLater] = useTries();
+  return (
+    <Image
+      // Phones ask for the same picture only once.
+      key={number}
+      {...props}
+      onError={(event) => {
+        tryLater();
+        onError?.(event);
+      }}
+    />
+  );
+}

@@ -1,3 +1,4 @@
+import { useTries } from '@common/helper/tries';
 import { StyleSheet } from '@common/style/ScaledStyleSheet';
 import type { SyntheticEvent } from 'react';
 // @ts-expect-error Only the browser's half of the toolkit has it.
@@ -25,9 +26,10 @@ const loading = 'scrollMargin' in (globalThis.IntersectionObserver?.prototype ??
 export function Picture({ source, resizeMode, accessibilityLabel = '', style, onError }: ImageProps) {
   // The app's own pictures bring their size.
   const { uri, width, height } = (source ?? {}) as { uri?: string; width?: number; height?: number };
+  const [number, tryLater] = useTries();
   return createElement('img', {
     // A row that is used again must not show its former picture until the new one is there.
-    key: uri,
+    key: `${number} ${uri}`,
     loading,
     src: uri || BLANK,
     alt: accessibilityLabel,
@@ -36,6 +38,7 @@ export function Picture({ source, resizeMode, accessibilityLabel = '', style, on
       // A site may forbid pictures within the page, and this one would fail for ever.
       if (event.currentTarget.getAttribute('src') === BLANK) return;
       event.currentTarget.src = BLANK;
+      tryLater();
       onError?.(event as any);
     },
     style: [styles.picture, { width, height }, resizeMode && { objectFit: FITS[resizeMode] }, style],

@@ -26,7 +26,7 @@ export const ClassesCommunityScreen = observer((screen: ScreenProps<'classesComm
         onFetch={(page, query: { isMine: boolean; params: PostQuery }) =>
           query.isMine ? CommunityApi.getMyPost(page, query.params) : CommunityApi.getPostList(page, query.params)
         }
-        onRetryCallBack={() => store.getMenu()}
+        onFetchFilters={() => store.getMenu()}
         refreshKeys={CommunityRefreshKey[CLASSESCOMMUNITY]}
         renderItem={({ item }) => <CommunityItem innerDetail={item} refreshKey={CLASSESCOMMUNITY} />}
       />

@@ -23,7 +23,7 @@ export const CommunityGroupDetailScreen = observer((screen: ScreenProps<'communi
       <StickListView
         query={store.params}
         onFetch={CommunityApi.getPostList}
-        onRetryCallBack={() => store.init()}
+        onFetchFilters={() => store.init()}
         refreshKeys={CommunityRefreshKey[COMMUNITYDETAILKEY]}
         renderTop={() => <GroupDetailHeader detail={store.detail} onUserAddChange={() => store.onUserAddChange()} />}
         renderStick={() => (

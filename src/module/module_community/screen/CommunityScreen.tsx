@@ -21,7 +21,7 @@ export const CommunityScreen = observer(() => {
       <StickListView
         query={store.params}
         onFetch={CommunityApi.getPostList}
-        onRetryCallBack={() => store.init()}
+        onFetchFilters={() => store.init()}
         refreshKeys={COMMUNITY_LIST_KEY}
         renderTop={() => <CommunityGroupView groupList={store.groupList} />}
         renderStick={() => (

@@ -1,4 +1,3 @@
-import { warn } from '@common/helper/warn';
 import type { SingleTab } from '@common/view/filter/FilterTab';
 import { menuOf } from '@common/view/filter/menus';
 import { observableRef } from 'mobx';
@@ -33,7 +32,7 @@ export class BoardStore {
       this.menu = [{ ...menuOf('选择版块', 'classify_id', options), selectIndex: 0 }];
     } catch (failure) {
       this.menu = [];
-      warn('the plates are unknown')(failure);
+      throw failure;
     }
   }
 

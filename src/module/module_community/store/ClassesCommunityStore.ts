@@ -9,7 +9,6 @@ export class ClassesCommunityStore extends BoardStore {
 
   constructor(readonly groupId: number) {
     super({ group_type: GroupType.CLASSES, group_id: groupId });
-    this.getMenu();
   }
 
   onSelect(choice: PlateChoice) {

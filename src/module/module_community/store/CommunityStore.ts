@@ -22,17 +22,15 @@ export class CommunityStore extends BoardStore {
     this.changes.registerListeners([HotGroupListKey, COMMUNITY_LIST_KEY, LoginEvent.LoginSuccess], () => {
       this.isGroupListOld = true;
     });
-    this.init();
   }
 
   /** Loads what stands above the posts. */
   init() {
-    this.getMenu('community');
-    this.getGroupList();
+    return Promise.all([this.getMenu('community'), this.getGroupList()]);
   }
 
   onFocus() {
-    if (this.isGroupListOld) this.getGroupList();
+    if (this.isGroupListOld) this.getGroupList().catch(warn('the hot groups may be old'));
   }
 
   dispose() {
@@ -46,7 +44,7 @@ export class CommunityStore extends BoardStore {
       this.groupList = mapRecords(GroupItemBean, reply?.list);
     } catch (failure) {
       this.groupList ??= [];
-      warn('the hot groups are unknown')(failure);
+      throw failure;
     }
   }
 }

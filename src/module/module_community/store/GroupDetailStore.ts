@@ -14,13 +14,11 @@ export class GroupDetailStore extends BoardStore {
 
   constructor(readonly id: number) {
     super({ group_type: GroupType.COMMUNITY, group_id: id });
-    this.init();
   }
 
   /** Loads what stands above the posts. */
   init() {
-    this.getMenu(this.id);
-    this.getGroupDetail();
+    return Promise.all([this.getMenu(this.id), this.getGroupDetail()]);
   }
 
   get isJoin() {
@@ -29,15 +27,11 @@ export class GroupDetailStore extends BoardStore {
 
   /** The user has joined or left the group. */
   async onUserAddChange() {
-    await this.getGroupDetail();
+    await this.getGroupDetail().catch(warn('the group may have changed'));
     refreshGroups();
   }
 
   private async getGroupDetail() {
-    try {
-      this.detail = mapRecord(GroupDetailBean, await CommunityApi.getGroupDetail(this.id));
-    } catch (failure) {
-      warn('the group is unknown')(failure);
-    }
+    this.detail = mapRecord(GroupDetailBean, await CommunityApi.getGroupDetail(this.id));
   }
 }

@@ -1,3 +1,4 @@
+import { useTries } from '@common/helper/tries';
 import { useLayoutState } from '@shopify/flash-list';
 import { useEffect } from 'react';
 import { Image } from 'react-native';
@@ -7,8 +8,10 @@ const sizes = new Map<string, { width: number; height: number }>();
 
 /** A picture's own size, once it is known. */
 export function usePictureSize(uri: string) {
+  const [number, tryLater] = useTries();
   // A list makes room for the picture.
   const [, draw] = useLayoutState(uri);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each number is another try
   useEffect(() => {
     if (sizes.has(uri)) return;
     let isShown = true;
@@ -16,10 +19,10 @@ export function usePictureSize(uri: string) {
       sizes.set(uri, { width, height });
       if (isShown) draw(`${uri} is known`);
     };
-    Image.getSize(uri, keep, () => undefined);
+    Image.getSize(uri, keep, tryLater);
     return () => {
       isShown = false;
     };
-  }, [uri, draw]);
+  }, [uri, draw, number, tryLater]);
   return sizes.get(uri);
 }

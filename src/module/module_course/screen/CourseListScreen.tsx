@@ -38,6 +38,7 @@ export const CourseListScreen = observer((screen: ScreenProps<'courseList'>) => 
         <RefreshListView
           query={store.query}
           onFetch={load}
+          onFetchFilters={() => store.loadClassify()}
           refreshKeys={COURSE_LIST_KEY}
           renderItem={({ item }) => <CourseItemView data={item} isOpenClass={isPublic(Number(item.course_type))} />}
         />

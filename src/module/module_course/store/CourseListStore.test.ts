@@ -17,7 +17,7 @@ function school(levels: object[] | undefined = [{ id: 3, name: '年度会员' }]
 
 const loaded = async (...params: ConstructorParameters<typeof CourseListStore>) => {
   const store = new CourseListStore(...params);
-  await new Promise(setImmediate);
+  await store.loadClassify();
   return store;
 };
 

@@ -22,7 +22,6 @@ export class CourseListStore {
 
   constructor({ title, ...fixed }: CourseListParams) {
     this.fixed = fixed;
-    this.loadClassify().catch(warn('the courses have no filters'));
   }
 
   /** What the page was opened for counts before what is chosen on it. */
@@ -38,7 +37,7 @@ export class CourseListStore {
     this.chosen = chosen;
   }
 
-  private async loadClassify() {
+  async loadClassify() {
     const { nav_id, recommend } = this.fixed;
     const [levels, groups] = await Promise.all([
       VipApi.getLevels().catch(warn('the courses cannot be chosen by level')),

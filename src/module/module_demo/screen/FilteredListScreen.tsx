@@ -11,17 +11,18 @@ import { CourseFiltersStore } from '../store/CourseFiltersStore';
 
 /** How a list page is written: the filters say what is asked for, and the list follows. */
 export const FilteredListScreen = observer(() => {
-  const { filters } = usePageStore(() => new CourseFiltersStore());
+  const store = usePageStore(() => new CourseFiltersStore());
   const [query, setQuery] = useState<FilterQuery>({});
   const CourseRow = globalComponentManager.get('course_item_view');
   return wrapWithSafe(
     <>
       <HeaderView title="课程" />
       <SearchHeadView url="courseSearch" placeholder="搜索课程" />
-      <DropdownMenuWrapper data={filters} onSelectCallBack={(_choice, chosen) => setQuery(chosen)}>
+      <DropdownMenuWrapper data={store.filters} onSelectCallBack={(_choice, chosen) => setQuery(chosen)}>
         <RefreshListView
           query={query}
           onFetch={DemoApi.getCourses}
+          onFetchFilters={() => store.load()}
           renderItem={({ item }) => <CourseRow data={item} />}
         />
       </DropdownMenuWrapper>

@@ -1,5 +1,4 @@
 import { CourseTypeEnum } from '@common/enum/CourseType';
-import { warn } from '@common/helper/warn';
 import type { FilterTab } from '@common/view/filter/FilterTab';
 import { observableRef } from 'mobx';
 import { DemoApi } from '../api/DemoApi';
@@ -8,11 +7,7 @@ import { DemoApi } from '../api/DemoApi';
 export class CourseFiltersStore {
   @observableRef accessor filters: FilterTab[] = [];
 
-  constructor() {
-    this.load().catch(warn('the courses have no filters'));
-  }
-
-  private async load() {
+  async load() {
     const { classify } = await DemoApi.getCourseGroups();
     this.filters = [
       {

@@ -27,6 +27,7 @@ export const GoodsScreen = observer((screen: ScreenProps<'goods'>) => {
         <RefreshListView
           query={store.queryParams}
           onFetch={(page, query: GoodsStore['queryParams']) => GoodsApi.getGoodsList({ page, ...query })}
+          onFetchFilters={() => store.loadClassify()}
           ItemSeparatorComponent={SplitLine}
           renderItem={({ item }) => <GoodsItem data={item} />}
         />

@@ -1,5 +1,4 @@
 import { listOf } from '@common/helper/listOf';
-import { warn } from '@common/helper/warn';
 import type { FilterQuery, FilterTab } from '@common/view/filter/FilterTab';
 import { observableRef } from 'mobx';
 import { GoodsApi, type GoodsCategory } from '../api/GoodsApi';
@@ -20,13 +19,10 @@ export class GoodsStore {
 
   constructor(recommend = '') {
     this.queryParams = { sort: '', order: 'id', recommend };
-    GoodsApi.getGoodsClassify().then(
-      (categories) => this.setClassify(listOf(categories)),
-      warn('the goods have no menu'),
-    );
   }
 
-  private setClassify(categories: GoodsCategory[]) {
+  async loadClassify() {
+    const categories = listOf<GoodsCategory>(await GoodsApi.getGoodsClassify());
     this.classify = [
       { tabType: 'single', title: '排序', queryKey: 'order', selectIndex: 0, data: ORDERS },
       {

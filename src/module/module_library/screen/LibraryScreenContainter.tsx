@@ -17,6 +17,7 @@ export const LibraryScreenContainter = observer(() => {
         <RefreshListView
           query={store.query}
           onFetch={(page, query: LibraryQuery) => LibraryApi.getLibraryList({ page, ...query })}
+          onFetchFilters={() => store.getMenu()}
           renderItem={({ item }) => <LibraryComponent data={item} />}
         />
       </DropdownMenuWrapper>

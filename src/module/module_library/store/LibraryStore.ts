@@ -1,5 +1,4 @@
 import { listOf } from '@common/helper/listOf';
-import { warn } from '@common/helper/warn';
 import type { FilterQuery, FilterTab } from '@common/view/filter/FilterTab';
 import { observableRef } from 'mobx';
 import { LibraryApi, type LibraryQuery } from '../api/LibraryApi';
@@ -8,11 +7,7 @@ export class LibraryStore {
   @observableRef accessor menu: FilterTab[] = [];
   @observableRef accessor query: LibraryQuery = { id: 0, order: 'id' };
 
-  constructor() {
-    this.getMenu().catch(warn('the library has no filters'));
-  }
-
-  private async getMenu() {
+  async getMenu() {
     const categories = listOf(await LibraryApi.getLibraryClassify());
     const optionOf = ({ id, name }: { id: number; name: string }) => ({ id, text: name });
     const data = categories.map((category) => ({ ...optionOf(category), children: category.child?.map(optionOf) }));

@@ -19,6 +19,7 @@ export const NewsListViewContainer = observer((screen: ScreenProps<'news'>) => {
         <RefreshListView
           query={store.query}
           onFetch={(page, query: NewsListStore['query']) => NewsApi.getNewsList({ page, ...query })}
+          onFetchFilters={() => store.loadClassify()}
           ItemSeparatorComponent={SplitLine}
           renderItem={({ item }) => <NewsItemView data={item} />}
         />

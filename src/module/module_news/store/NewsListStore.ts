@@ -1,5 +1,4 @@
 import { listOf } from '@common/helper/listOf';
-import { warn } from '@common/helper/warn';
 import type { FilterQuery } from '@common/view/filter/FilterTab';
 import { menuOf } from '@common/view/filter/menus';
 import { observableRef } from 'mobx';
@@ -22,14 +21,10 @@ export class NewsListStore {
 
   constructor(recommend: number | null = null) {
     this.query = { recommend };
-    NewsApi.getNewsClassify().then(
-      (categories) => this.setData(listOf(categories)),
-      warn('the news have no categories'),
-    );
   }
 
-  private setData(categories: Category[]) {
-    this.data = categoryMenu(categories);
+  async loadClassify() {
+    this.data = categoryMenu(listOf(await NewsApi.getNewsClassify()));
   }
 
   setChosen({ classify_id }: FilterQuery) {

@@ -36,6 +36,7 @@ export const PeriodAppointmentScreen = observer(() => {
         key={store.searches}
         query={store.query}
         onFetch={(page, query: InviteTeacherQuery) => PeriodAppointmentApi.getSearchList(page, query)}
+        onFetchFilters={() => store.getPeriodsTeacherOptions()}
         renderItem={({ item }) => <PeriodAppointmentTeacherItem data={item} />}
         placeHolderProps={{ emptyText: '暂无课时约课讲师~' }}
       />

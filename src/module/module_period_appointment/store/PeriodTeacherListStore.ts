@@ -1,5 +1,4 @@
 import { listOf } from '@common/helper/listOf';
-import { warn } from '@common/helper/warn';
 import { today } from '@common/view/calendar/days';
 import { ANY_TIME, type Id, TeacherListStore } from '@feature/appointment/store/TeacherListStore';
 import { observable, observableRef } from 'mobx';
@@ -20,16 +19,15 @@ export class PeriodTeacherListStore extends TeacherListStore<InviteTeacherQuery>
   /** The chosen day; empty for any. */
   @observable accessor selectDate = '';
   @observableRef accessor teachSearch: Record<keyof typeof ANYBODY, Id> = ANYBODY;
-  @observableRef accessor options: InviteTeacherOptionsBean = {};
+  @observableRef accessor options: InviteTeacherOptionsBean | undefined;
 
   constructor() {
     super(globalStore.periodAppointmentStore);
     this.search();
-    this.getPeriodsTeacherOptions().catch(warn('teachers cannot be chosen by conditions'));
   }
 
-  private async getPeriodsTeacherOptions() {
-    this.options = (await PeriodAppointmentApi.getPeriodsTeacherOptions()) ?? {};
+  async getPeriodsTeacherOptions() {
+    this.options ??= (await PeriodAppointmentApi.getPeriodsTeacherOptions()) ?? {};
   }
 
   get conditions() {
@@ -37,7 +35,10 @@ export class PeriodTeacherListStore extends TeacherListStore<InviteTeacherQuery>
       .filter(({ use }) => !use || globalStore.configStore.getSwitch(use))
       .map(({ key, title, list, name }) => ({
         title,
-        options: listOf<Record<string, any>>(this.options[list]).map((entry) => ({ id: entry.id, title: entry[name] })),
+        options: listOf<Record<string, any>>(this.options?.[list]).map((entry) => ({
+          id: entry.id,
+          title: entry[name],
+        })),
         chosen: this.teachSearch[key],
         choose: (id: Id) => this.setTeachSearch(key, id),
       }));

@@ -1,3 +1,4 @@
+import { useTries } from '@common/helper/tries';
 import { Picture, StyleSheet } from '@common/ui';
 import { useEffect, useState } from 'react';
 import { Image } from 'react-native';
@@ -11,18 +12,16 @@ export function sizeOf(width: number, height: number) {
 }
 
 export function ScheduleImage({ img_url: uri }: { img_url: string }) {
+  const [number, tryLater] = useTries();
   const [size, setSize] = useState({ width: 0, height: 0 });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each number is another try
   useEffect(() => {
     let isCurrent = true;
-    Image.getSize(
-      uri,
-      (width, height) => isCurrent && setSize(sizeOf(width, height)),
-      () => undefined,
-    );
+    Image.getSize(uri, (width, height) => isCurrent && setSize(sizeOf(width, height)), tryLater);
     return () => {
       isCurrent = false;
     };
-  }, [uri]);
+  }, [uri, number, tryLater]);
   return <Picture source={{ uri }} resizeMode="contain" style={[styles.picture, size]} />;
 }
 

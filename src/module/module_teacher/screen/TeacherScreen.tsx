@@ -19,6 +19,7 @@ export const TeacherScreen = observer((screen: ScreenProps<'teacher'>) => {
         <RefreshListView
           query={store.queryParams}
           onFetch={(page, query: TeacherQuery) => TeacherApi.getTeacherList({ page, ...query })}
+          onFetchFilters={() => store.getTab()}
           renderItem={({ item }) => <TeacherItem data={item} />}
         />
       </DropdownMenuWrapper>

@@ -1,5 +1,4 @@
 import { listOf } from '@common/helper/listOf';
-import { warn } from '@common/helper/warn';
 import type { FilterQuery, FilterTab } from '@common/view/filter/FilterTab';
 import { observableRef } from 'mobx';
 import { TeacherApi, type TeacherQuery } from '../api/TeacherApi';
@@ -10,10 +9,9 @@ export class TeacherStore {
 
   constructor(recommend = '') {
     this.queryParams = { recommend };
-    this.getTab().catch(warn('the teachers have no filters'));
   }
 
-  private async getTab() {
+  async getTab() {
     const groups = listOf(await TeacherApi.getTabList());
     this.data = groups.map(({ attr, value }) => ({
       tabType: 'single',

@@ -1,3 +1,4 @@
+import { askLater } from '@common/helper/tries';
 import { getBaseH5Url } from '@common/host/appInfo';
 import { observable } from 'mobx';
 import { observer } from 'mobx-react-lite';
@@ -39,13 +40,17 @@ const requests = observable.array<Request>([], { deep: false });
 
 /**
  * Gives the markup of each formula's drawing. One page draws for all texts: the school's script for formulas is larger
- * than the whole app, and a browser would load it anew for every text. Without the script the answer never comes.
+ * than the whole app, and a browser would load it anew for every text. Where the script is missing, the answer comes late.
  */
 export const drawFormulas = (formulas: string[]) =>
   new Promise<string[]>((done) => {
     requests.push({ formulas, done });
-    if (!backstage.get()) backstage.set(<Press />);
+    start();
   });
+
+function start() {
+  if (requests.length > 0 && !backstage.get()) backstage.set(<Press />);
+}
 
 const Press = observer(() => {
   const page = useRef<WebPageRef>(null);
@@ -62,9 +67,8 @@ const Press = observer(() => {
     if (type === 'ready') countReady();
     if (type === 'drawn') requests.shift()?.done(drawings);
     if (type === 'failed') {
-      // The next text with a formula tries again.
-      requests.clear();
       backstage.set(null);
+      askLater(start);
     }
   };
   return (

@@ -1,3 +1,4 @@
+import { useTries } from '@common/helper/tries';
 import { getWindowWidth } from '@common/style/device';
 import { useEffect, useState } from 'react';
 import { Image, type ImageProps } from 'react-native';
@@ -23,23 +24,25 @@ function sizeIn({ width, height }: Size, picture: Size): Size {
 /** A picture that takes its height from its width and its own proportions. */
 export function AutoSizeImage({ source, style, ...props }: AutoSizeImageProps) {
   const uri = typeof source === 'object' ? source.uri : undefined;
+  const [number, tryLater] = useTries();
   const [space, setSpace] = useState<Size>();
   const [size, setSize] = useState<Size>();
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each number is another try
   useEffect(() => {
     if (!space) return;
     if (!uri) return setSize(space);
     let isCurrent = true;
     const measured = (width: number, height: number) => isCurrent && setSize(sizeIn(space, { width, height }));
-    // A picture that fails tells so through `onError`.
-    Image.getSize(uri, measured, () => undefined);
+    Image.getSize(uri, measured, tryLater);
     return () => {
       isCurrent = false;
     };
-  }, [uri, space]);
+  }, [uri, space, number, tryLater]);
 
   return (
     <Image
+      key={number}
       {...props}
       source={source}
       style={[size && size.width > 0 && size.height > 0 && size, style]}

@@ -39,6 +39,8 @@ interface ListProps<Item, Row, Query> extends ToolkitProps {
   /** Makes the rows sections: each has rows of its own in `data`. */
   renderSectionHeader?(section: Item): ReactElement | null;
   stickySectionHeadersEnabled?: boolean;
+  /** Loads what the rows can be chosen by: with them, and until it has come, again whenever they load. */
+  onFetchFilters?(): Promise<unknown>;
   refreshKeys?: RefreshKeys;
   enableRefresh?: boolean;
   enableLoadMore?: boolean;

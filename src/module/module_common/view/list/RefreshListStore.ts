@@ -1,5 +1,7 @@
 import { checkEmpty } from '@common/helper/checkEmpty';
 import { Latest } from '@common/helper/Latest';
+import { noteLoad } from '@common/helper/tries';
+import { warn } from '@common/helper/warn';
 import { NoAnswer, wordsOf } from '@common/network/failures';
 import { LoadState } from '@common/view/state/LoadState';
 import type { FlashListRef } from '@shopify/flash-list';
@@ -40,6 +42,7 @@ export class RefreshListStore<Item> {
   private loadedPages = 1;
   /** What all of its pages are asked with. */
   private query?: unknown;
+  private filters?: Promise<unknown>;
   private requests = new Latest();
 
   constructor(public props: RefreshListProps<Item, any>) {}
@@ -134,6 +137,7 @@ export class RefreshListStore<Item> {
       return;
     }
     if (!onFetch) return;
+    this.fetchFilters();
     const { page, query } = this;
     const pages = Array.from({ length: again ?? 1 }, (_, index) => page + index);
     this.requests.run(
@@ -145,6 +149,13 @@ export class RefreshListStore<Item> {
         else this.onFailure(failure);
       },
     );
+  }
+
+  private fetchFilters() {
+    this.filters ??= this.props.onFetchFilters?.().catch((failure) => {
+      warn('the rows have no filters')(failure);
+      this.filters = undefined;
+    });
   }
 
   /** Applies a reply; with `isRecords` it already is the rows, as a page that has them puts them in. */
@@ -160,6 +171,7 @@ export class RefreshListStore<Item> {
     else this._footerState = more ? RefreshState.CanLoadMore : RefreshState.NoMoreData;
     this.loadedPages = page;
     this.page = more ? page + 1 : page;
+    if (page === 1) noteLoad();
     onRefreshEndCallback?.();
   }
 

@@ -2,7 +2,7 @@ import { EventListenerHelper } from '@common/event/EventListenerHelper';
 import { LoginEvent } from '@common/event/eventNames';
 import { refreshList } from '@common/event/refresh';
 import { NoAnswer, Refusal } from '@common/network/failures';
-import { Text } from '@common/ui';
+import { ImageExt, Text } from '@common/ui';
 import type { FilterQuery } from '@common/view/filter/FilterTab';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { observable } from 'mobx';
@@ -221,6 +221,24 @@ test('rows follow what they read of a store, and the list what the page does wit
   expect(rows()).toEqual(['课程1', '课程2✓']);
   await act(async () => hookData.splice(0, 1));
   await waitFor(() => expect(rows()).toEqual(['课程2✓']));
+});
+
+test('pictures and filters that did not come are asked for again when the rows load anew', async () => {
+  const server = pages();
+  const source = { uri: 'https://school/a.png' };
+  const onFetchFilters = jest.fn().mockRejectedValueOnce(new NoAnswer('')).mockResolvedValue([]);
+  const renderItem = () => <ImageExt accessibilityLabel="封面" source={source} />;
+  const list = await show(server, { onFetchFilters, renderItem });
+  await server.answer(0, course(1));
+  const picture = () => screen.getByLabelText('封面');
+  await fireEvent(picture(), 'error', {});
+  expect(picture().props.source).not.toEqual(source);
+  for (const load of [1, 2]) {
+    await act(async () => list.onRefresh(false));
+    await server.answer(load, course(1));
+    expect(picture().props.source).toEqual(source);
+  }
+  expect(onFetchFilters).toHaveBeenCalledTimes(2);
 });
 
 describe('a list that follows a query', () => {

@@ -2,6 +2,7 @@ import { EventListenerHelper } from '@common/event/EventListenerHelper';
 import { LoginEvent } from '@common/event/eventNames';
 import { type RefreshKeys, RefreshListenerDelegate } from '@common/event/refresh';
 import { Latest } from '@common/helper/Latest';
+import { noteLoad } from '@common/helper/tries';
 import { wordsOf } from '@common/network/failures';
 import { StyleSheet } from '@common/ui';
 import { RefreshControl } from '@common/view/list/RefreshControl';
@@ -59,6 +60,7 @@ export function LoadDataContainerView<Data>({ ref, ...props }: LoadDataContainer
         (data) => {
           setLoadState(LoadState.Finish);
           latestProps.current.onLoadSuccess?.(data, setLoadState);
+          noteLoad();
         },
         (error) => {
           setRefusal(wordsOf(error));
