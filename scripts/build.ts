@@ -116,7 +116,7 @@ function versionIn(folder: string) {
 }
 
 /** Pages that are open still load their parts from the version before: it stays for a day after it was replaced. */
-export function publish(fresh: string, folder: string, sources: string) {
+function publish(fresh: string, folder: string, sources: string) {
   const now = new Date();
   for (const file of versionIn(folder).files) utimesSync(file, now, now);
   cpSync(fresh, folder, { recursive: true });
