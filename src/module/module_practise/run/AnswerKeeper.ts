@@ -56,11 +56,11 @@ class AnswerKeeper {
   }
 
   /** Fails where the student has to be told something. */
-  async send(answer?: KeptAnswer) {
+  async send(answer?: KeptAnswer, isQuiet = false) {
     // Another student may have logged in meanwhile, or the run is handed in.
     if (!answer?.key.startsWith(owner()) || !this.answers.has(answer.key)) return;
     try {
-      await answer.send();
+      await answer.send(isQuiet);
     } catch (failure) {
       if (!(failure instanceof NoAnswer)) throw failure;
       this.retryLater();
@@ -71,8 +71,8 @@ class AnswerKeeper {
   }
 
   /** All that the school does not have of a run. */
-  async sendRun(run: OwnRun) {
-    const results = await Promise.allSettled(this.waiting(keyOf(run)).map((answer) => this.send(answer)));
+  async sendRun(run: OwnRun, isQuiet = false) {
+    const results = await Promise.allSettled(this.waiting(keyOf(run)).map((answer) => this.send(answer, isQuiet)));
     for (const result of results) if (result.status === 'rejected') throw result.reason;
   }
 
@@ -85,11 +85,11 @@ class AnswerKeeper {
     for (const key of [...this.answers.keys()]) if (key.startsWith(keyOf(run))) this.answers.delete(key);
   }
 
-  /** What was refused waits for the student: another refusal would show on any page. */
+  /** What was refused waits for the student's next move in its run. */
   private async sendAll() {
     if (!globalStore.accountStore.isLogin) return;
     for (const answer of this.waiting(owner()).filter(({ isRefused }) => !isRefused)) {
-      await this.send(answer).catch(warn('an answer has not arrived yet'));
+      await this.send(answer, true).catch(warn('an answer has not arrived yet'));
       // The others would have to wait as long.
       if (answer.isWaiting && !answer.isRefused) return;
     }

@@ -113,9 +113,9 @@ export class AnswerStore extends QuestionStore<AnswerRun> {
     if (entry !== this.entry || this.isClosed) this.sendRest();
   }
 
-  /** Nobody waits for it. */
+  /** Nobody waits for it, and a message might show on any page. */
   private sendRest() {
-    answerKeeper.sendRun(this.run).catch(warn('an answer waits on the device'));
+    answerKeeper.sendRun(this.run, true).catch(warn('an answer waits on the device'));
   }
 
   async show(entry: CardEntry) {

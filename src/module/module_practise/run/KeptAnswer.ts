@@ -66,26 +66,28 @@ export class KeptAnswer {
     return !isSame(this.taken, this.given.record);
   }
 
-  /** The school does not want it, and the student has been told why. */
+  /** The school does not want it. */
   get isRefused() {
     return isSame(this.refused, this.given.record);
   }
 
-  /** Fails where the student has to be told something. */
-  send() {
-    const sending = this.turn.then(() => this.deliver());
+  /** Fails where the student has to be told something; `isQuiet`: nothing is shown of a refusal. */
+  send(isQuiet: boolean) {
+    const sending = this.turn.then(() => this.deliver(isQuiet));
     this.turn = sending.catch(() => undefined);
     return sending;
   }
 
-  private async deliver() {
+  private async deliver(isQuiet: boolean) {
     if (!this.isWaiting) return;
     const { taken, isRefused } = this;
     const { record } = this.given;
     this.taken = undefined;
     try {
-      const request = Http.load(this.path).body(record).options({ isQuiet: isRefused }).originResponse();
-      const { code, msg } = await request.post<HttpEnvelope>();
+      const request = Http.load(this.path).body(record).originResponse();
+      const { code, msg } = await request.options({ isQuiet: isQuiet || isRefused }).post<HttpEnvelope>();
+      // An alert has told by now that the school is closed.
+      if (code === HttpCodeEnum.SCHOOL_DISABLE) throw new Refusal(HttpCodeEnum.SHOW_ALERT, msg);
       if (code !== HttpCodeEnum.SUCCESS) throw new Refusal(code, msg);
       this.taken = record;
     } catch (failure) {
