@@ -1,3 +1,4 @@
+import { askLater } from '@common/helper/tries';
 import { LoadingOverlay } from '@common/network/LoadingOverlay';
 import { globalServer } from '@common/settings';
 import { isWeb } from '@common/style/device';
@@ -14,9 +15,12 @@ import { TaskStartManager, TaskTypeEnum } from './TaskStartManager';
 
 /** Adds the site's own script and the customer service's chat to the web page. Nothing waits for them. */
 function initServer(chatUrl: string) {
-  for (const src of ['/config/show-hint.js', chatUrl]) {
-    document.body.append(Object.assign(document.createElement('script'), { src }));
-  }
+  const add = (src: string) => {
+    const onerror = () => askLater(() => add(src));
+    document.body.append(Object.assign(document.createElement('script'), { src, onerror }));
+  };
+  add('/config/show-hint.js');
+  add(chatUrl);
 }
 
 /** The app: waits until everything that the first page needs is prepared. */
