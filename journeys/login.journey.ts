@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
-import { journey, press, type } from './journey';
+import { journey, press, seeHome, type } from './journey';
 
 /** The app asks for the user's data as soon as it knows who that is, and leaves the form. */
 async function isLoggedIn(page: Page, button: string, token: string) {
@@ -74,3 +74,41 @@ journey("in WeChat's browser its answer counts once, and only when it was asked 
   await page.waitForURL('/login');
   await page.getByRole('checkbox').waitFor();
 });
+
+journey('a school that wants a captcha sends codes also after a start whose settings failed', async (actors) => {
+  const { page, school } = actors;
+  const chosen = { currentSchool: { id: 2, school: '科技园校区', type: 'school' } };
+  await page.addInitScript((record) => localStorage.setItem('currentSchool', JSON.stringify(record)), chosen);
+  await school.next({ path: 'api/app/config/*', status: 500 });
+  await page.goto('/login');
+  await type(page, '请输入手机号', '13800000001');
+  const picture = page.waitForResponse('**/api/app/captcha');
+  await press(page, '获取验证码');
+  const { key } = (await (await picture).json()).data;
+  const { text } = await (await page.request.get(`/demo/captcha?key=${key}`)).json();
+  await type(page, '请输入图形验证码', text);
+  await press(page, '确定');
+  await page.getByText('秒后可重新获取').waitFor();
+});
+
+journey(
+  'a page that a push message opens above the login page leads back there, and is there afterwards',
+  async (actors) => {
+    const { page, host } = actors;
+    const field = page.getByPlaceholder('请输入手机号');
+    await host.use('ios');
+    // A link that starts the app: its page lies above the main page, which hears the phone.
+    await page.goto('/login');
+    await field.fill('13800000001');
+    await host.send('pushMessageRouter', { template_type: 'order_no_pay' });
+    await page.getByRole('alert').getByText('请先登录').waitFor();
+    assert.equal(await field.count(), 1);
+    assert.equal(await field.inputValue(), '13800000001');
+    await press(page, '密码登录');
+    await type(page, '请输入密码', 'study123');
+    await press(page, '登录');
+    await page.getByRole('heading', { name: '订单' }).waitFor();
+    await press(page, '返回');
+    await seeHome(page);
+  },
+);

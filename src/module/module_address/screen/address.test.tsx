@@ -48,10 +48,10 @@ test.each([
   answers[path] = {};
   await fireEvent.changeText(screen.getByLabelText('详细地址'), '华夏路 8 号');
   await fireEvent.press(screen.getByText('保存'));
-  const saved = sent.filter(({ body }) => body);
-  expect(saved.map((request) => request.path)).toEqual([path, path]);
+  const saved = sent.findLast(({ body }) => body);
+  expect(saved?.path).toBe(path);
   const area = 'id' in params ? { province_id: 4, city_id: 401, district_id: 40103 } : {};
-  expect(saved[1].body).toMatchObject({ user_name: '王梓轩', address: '华夏路 8 号', is_default: 2, ...area });
+  expect(saved?.body).toMatchObject({ user_name: '王梓轩', address: '华夏路 8 号', is_default: 2, ...area });
   expect([front(), events]).toEqual(['payConfirm', [...refreshed, AddressListRefresh]]);
 });
 

@@ -1,8 +1,9 @@
 import type { YesOrNoEnum } from '@common/enum/CommonEnums';
 import { AddressListRefresh } from '@common/event/eventNames';
 import { refreshList } from '@common/event/refresh';
+import { listOf } from '@common/helper/listOf';
 import { notePage } from '@common/helper/notePage';
-import { Once } from '@common/helper/Once';
+import { Spending } from '@common/helper/Spending';
 import { showFailure } from '@common/helper/showFailure';
 import type { ScreenProps } from '@common/navigation/routes';
 import { refreshOrders } from '@feature/order/store/refreshOrders';
@@ -12,7 +13,11 @@ import { AddressInputStore, addressRecord } from './AddressInputStore';
 export class AddressEditStore extends AddressInputStore {
   /** The order whose address this is; 0 for one of the user's own addresses. */
   orderId = 0;
-  readonly saving = new Once();
+  readonly saving = new Spending({
+    subject: 'address',
+    look: async () => listOf(await AddressApi.getList()).map(({ id }) => id),
+    reload: () => refreshList(AddressListRefresh, true),
+  });
 
   constructor(screen: ScreenProps<'addressEdit'>) {
     super();
@@ -56,6 +61,7 @@ export class AddressEditStore extends AddressInputStore {
   private send() {
     const { id } = this.bean;
     if (this.orderId) return AddressApi.reviseAddress(this.orderId, this.getParams());
-    return id ? AddressApi.editAddress(id, this.getParams()) : AddressApi.addAddress(this.getParams());
+    if (id) return AddressApi.editAddress(id, this.getParams());
+    return this.saving.send(() => AddressApi.addAddress(this.getParams()));
   }
 }

@@ -21,7 +21,11 @@ export const AddressForm = observer(({ store }: { store: AddressEditStore }) => 
           />
         </Field>
       </AddressFields>
-      <FooterButton title="保存" isBusy={store.saving.isRunning} onSubmit={() => store.submit()} />
+      <FooterButton
+        title={store.saving.notice ?? '保存'}
+        isBusy={store.saving.isRunning}
+        onSubmit={() => store.submit()}
+      />
     </>
   );
 });

@@ -70,7 +70,11 @@ export const AppointmentPlanScreen = observer((screen: ScreenProps<'appointment_
               {' 的课程'}
             </Text>
           )}
-          <FooterButton title="立即预约" isBusy={store.booking.isRunning} onSubmit={() => store.ensure(ask, reload)} />
+          <FooterButton
+            title={store.booking.notice ?? '立即预约'}
+            isBusy={store.booking.isRunning}
+            onSubmit={() => store.ensure(ask, reload)}
+          />
         </>
       )}
     </>,

@@ -54,6 +54,7 @@ test.each([
   const sent = answerRequests(
     plan({
       'api/app/oto/inviteConfirm': { data: { teacher_name: '李老师', section_price } },
+      'api/app/oto/myInviteCourse/index': { data: [] },
       'api/app/order/downOrder': { data: { id: 1 } },
     }),
   );

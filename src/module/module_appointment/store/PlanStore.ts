@@ -1,14 +1,17 @@
 import { ShopTypeEnum } from '@common/enum/ShopEnums';
+import { listOf } from '@common/helper/listOf';
 import { mapRecord, mapRecords } from '@common/helper/mapRecord';
 import { notePage } from '@common/helper/notePage';
-import { Once } from '@common/helper/Once';
+import { Spending } from '@common/helper/Spending';
 import { showFailure } from '@common/helper/showFailure';
 import { warn } from '@common/helper/warn';
 import type { ScreenProps } from '@common/navigation/routes';
-import { orRefusal, Refusal } from '@common/network/failures';
+import { NoAnswer, orRefusal, Refusal } from '@common/network/failures';
 import { PayApi } from '@common/pay/PayApi';
 import { OrderTypeEnum } from '@common/pay/payBeans';
 import { today } from '@common/view/calendar/days';
+import { AppointmentRecordApi } from '@feature/appointment_record/api/AppointmentRecordApi';
+import { AppointmentRecordStatusEnum } from '@feature/appointment_record/enum/AppointmentEnums';
 import { action, observable, observableRef } from 'mobx';
 import { AppointmentApi } from '../api/AppointmentApi';
 import { type BookingInfo, InviteStatus, LessonSlot, TeacherItemBean } from '../bean/appointmentRecords';
@@ -31,7 +34,14 @@ export class PlanStore {
   @observableRef accessor oto_course: LessonSlot | undefined;
   /** Visitors are not told which slots are over. */
   readonly login = globalStore.accountStore.isLogin;
-  readonly booking = new Once();
+  readonly booking = new Spending({
+    subject: 'lesson',
+    async look() {
+      const booked = { page: 1, limit: 100, type: AppointmentRecordStatusEnum.WAIT_FOR_CLASS };
+      return listOf(await AppointmentRecordApi.getList<{ id: number }>(booked)).map(({ id }) => id);
+    },
+    reload: () => this.requestInfo().then((plan) => this.setPlan(plan), warn('the slots are old')),
+  });
 
   constructor(screen: ScreenProps<'appointment_plan'>) {
     this.teacher_id = globalRouter.getParams(screen).id ?? 0;
@@ -87,8 +97,11 @@ export class PlanStore {
     if (section_price !== 0) return globalRouter.push('payConfirm', { id, type });
     const shop_infos = JSON.stringify([{ shop_id: id, shop_type: type, product_number: 1, coupon_id: '' }]);
     const book = async () => {
-      const order = await PayApi.submitOrder({ order_type: OrderTypeEnum.Normal, shop_infos });
-      if (!checkEmpty(order)) showToast('成功');
+      await this.booking.send(async () => {
+        const order = await PayApi.submitOrder({ order_type: OrderTypeEnum.Normal, shop_infos });
+        if (checkEmpty(order)) throw new NoAnswer('there is no order');
+      });
+      showToast('成功');
     };
     // Who is refused may have been too late.
     return this.booking.run(book).catch(showFailure).then(onAnswer);

@@ -21,6 +21,6 @@ export class AppointmentRecordApi {
 
   /** What the rating of a lesson needs beyond the lesson's own record. */
   static otoCommentInfo(id: number | string = '') {
-    return Http.get<object>(path`api/app/oto/comment/info/${id}`);
+    return Http.get<{ is_comment?: number }>(path`api/app/oto/comment/info/${id}`);
   }
 }

@@ -18,6 +18,7 @@ export interface RatedItem {
   /** The lesson, or the goods. */
   id: number | string;
   /** Of the goods' order. */
+  order_id?: number;
   order_number?: string;
   teacher_id?: number;
   teacher_name?: string;

@@ -5,6 +5,7 @@ import { fireEvent, screen } from '@testing-library/react-native';
 const lesson = { id: 9, teacher_id: 4, nickname: '李老师', course_time: '5月12日 19:00', chapter_time: 60 };
 const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));
 const list = 'api/app/oto/myInviteCourse/index';
+const info = 'api/app/oto/comment/info/9';
 
 test('a lesson is cancelled once the school has asked and the student agreed, and every open tab knows it', async () => {
   const sent = answerRequests({
@@ -29,7 +30,7 @@ describe('a lesson that is over', () => {
   const open = async (is_comment: number) => {
     const answers: Answers = {
       [list]: { data: { list: [{ ...lesson, is_comment }] } },
-      'api/app/oto/comment/info/9': { data: { is_comment, tag: [{ id: 3, title: '耐心' }] } },
+      [info]: { data: { is_comment, tag: [{ id: 3, title: '耐心' }] } },
       'api/app/oto/comment/send': { data: { grade: 4, content: '讲得很好', tag_id: '3' } },
     };
     const sent = answerRequests(answers);
@@ -44,8 +45,8 @@ describe('a lesson that is over', () => {
     await fireEvent.changeText(await screen.findByLabelText('评价内容'), '很耐心');
     sent.length = 0;
     await press('发布');
-    expect(sent.map(({ path }) => path)).toEqual(['api/app/oto/comment/send', list, list]);
-    expect(sent[0].body).toMatchObject({ oto_course_id: 9, teacher_id: 4, content: '很耐心' });
+    expect(sent.map(({ path }) => path)).toEqual([info, 'api/app/oto/comment/send', list, list]);
+    expect(sent[1].body).toMatchObject({ oto_course_id: 9, teacher_id: 4, content: '很耐心' });
   });
 
   test('shows the rating that it has', async () => {

@@ -33,7 +33,7 @@ test.each([
   expect(sent).toEqual([]);
   await write('讲得很好');
   await press('发布');
-  expect(sent[0].body).toMatchObject({ teacher_id: 4, oto_course_id: 9, grade: 4, content: '讲得很好', tag_id });
+  expect(sent.at(-1)?.body).toMatchObject({ teacher_id: 4, oto_course_id: 9, grade: 4, content: '讲得很好', tag_id });
   expect(onCallBack).toHaveBeenCalledTimes(1);
 });
 
@@ -48,10 +48,10 @@ test.each(['12', [12], '12,5'])('an earlier rating with the tags %j can only be 
 
 test('what could not be sent is there again at the next try', async () => {
   const path = 'api/app/goods/comment';
-  const answers: Answers = { [path]: { code: 201, msg: '稍后再试' } };
+  const answers: Answers = { [path]: { code: 201, msg: '稍后再试' }, 'api/app/myOrder/detail': {} };
   const sent = answerRequests(answers);
   const onCallBack = jest.fn();
-  const order = { data: { id: '5,6', order_number: '10000005' }, orderMark: true, onCallBack };
+  const order = { data: { id: '5,6', order_id: 5, order_number: '10000005' }, orderMark: true, onCallBack };
   const first = await draw(order);
   await write('纸张很好');
   await press('发布');
@@ -61,7 +61,7 @@ test('what could not be sent is there again at the next try', async () => {
   answers[path] = {};
   const second = await draw(order);
   await press('发布');
-  expect(sent[1].body).toEqual({ goods_id: '5,6', grade: 5, content: '纸张很好', order_num: '10000005' });
+  expect(sent.at(-1)?.body).toEqual({ goods_id: '5,6', grade: 5, content: '纸张很好', order_num: '10000005' });
   expect(onCallBack).toHaveBeenCalledTimes(1);
   await second.unmount();
   await draw(order);

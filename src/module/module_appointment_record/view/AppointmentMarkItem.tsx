@@ -1,5 +1,5 @@
 import { draftOf, sendDraft } from '@common/helper/drafts';
-import { Once } from '@common/helper/Once';
+import { Spending } from '@common/helper/Spending';
 import { showFailure } from '@common/helper/showFailure';
 import { Button, Picture, StyleSheet, Text, TextInput, Touchable } from '@common/ui';
 import { Rate } from '@common/view/comment/Rate';
@@ -28,7 +28,6 @@ export const AppointmentMarkItem = observer(({ data, res, orderMark, onCallBack 
   const [grade, setGrade] = useState(shown.grade ?? 5);
   const [content, setContent] = useState(draftOf(subject) ?? shown.content ?? '');
   const [chosen, setChosen] = useState(() => (isRated ? String(res?.tag_id ?? '').split(',') : []).map(Number));
-  const [sending] = useState(() => new Once());
 
   const toggle = (id: number) =>
     setChosen(chosen.includes(id) ? chosen.filter((other) => other !== id) : [...chosen, id]);
@@ -47,10 +46,26 @@ export const AppointmentMarkItem = observer(({ data, res, orderMark, onCallBack 
     });
   };
 
+  const [sending] = useState(() => {
+    const close = noteModal();
+    return new Spending({
+      subject,
+      async look() {
+        const { order_id } = data;
+        const shown = order_id ? OrderApi.getDetail(order_id) : AppointmentRecordApi.otoCommentInfo(data.id);
+        return [String((await shown)?.is_comment)];
+      },
+      reload() {
+        close();
+        onCallBack?.(undefined);
+      },
+    });
+  });
+
   const publish = async () => {
     const close = noteModal();
     try {
-      onCallBack?.(await sendDraft(subject, content, send));
+      onCallBack?.(await sendDraft(subject, content, () => sending.send(send)));
     } finally {
       close();
     }
@@ -115,7 +130,7 @@ export const AppointmentMarkItem = observer(({ data, res, orderMark, onCallBack 
       />
       {!isRated && (
         <Button type="primary" isBusy={sending.isRunning} style={styles.button} onPress={press}>
-          发布
+          {sending.notice ?? '发布'}
         </Button>
       )}
     </View>

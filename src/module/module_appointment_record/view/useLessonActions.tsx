@@ -10,16 +10,17 @@ import { AppointmentMarkItem } from './AppointmentMarkItem';
 export function useLessonActions(lesson: AppointmentRecordBean, onRefresh: () => void) {
   const [sending] = useState(() => new Once());
   const run = (action: () => Promise<void>) => sending.run(action).catch(showFailure);
-  const finish = (text: string) => {
-    showToast(text);
+  const thank = () => {
+    showToast('评论成功');
     onRefresh();
   };
 
   const cancel = () => {
     const isHere = notePage();
     const cancelNow = async () => {
-      await AppointmentRecordApi.cancel(lesson.id, 0);
-      finish('取消成功');
+      // Also after a failure: without an answer the lesson may be cancelled all the same.
+      await AppointmentRecordApi.cancel(lesson.id, 0).finally(onRefresh);
+      showToast('取消成功');
     };
     return run(async () => {
       const message = await AppointmentRecordApi.cancel(lesson.id, 1);
@@ -35,7 +36,7 @@ export function useLessonActions(lesson: AppointmentRecordBean, onRefresh: () =>
       const comment_id = Number(data.is_comment);
       const earlier = comment_id ? await AppointmentRecordApi.otoCommentSend({ comment_id, tag_id: '' }) : undefined;
       if (!isHere()) return;
-      showModal(<AppointmentMarkItem data={data} res={earlier} onCallBack={() => finish('评论成功')} />);
+      showModal(<AppointmentMarkItem data={data} res={earlier} onCallBack={thank} />);
     });
   };
 

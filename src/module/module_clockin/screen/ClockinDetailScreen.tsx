@@ -47,8 +47,9 @@ const DetailButton = observer(({ store }: { store: ClockinDetailStore }) => {
   const button = detailButton(store.data);
   if (!button) return null;
   const { title, action } = button;
+  const { isRunning, notice } = store.joining;
   const press = action && (() => store[action]());
-  return <ClockinButton title={title} isGrey={!action} isBusy={store.joining.isRunning} onPress={press} />;
+  return <ClockinButton title={notice ?? title} isGrey={!action} isBusy={isRunning} onPress={press} />;
 });
 
 const styles = StyleSheet.create({ rule: { paddingHorizontal: 15, paddingBottom: 15, backgroundColor: 'white' } });

@@ -1,13 +1,16 @@
+import { YesOrNoEnum } from '@common/enum/CommonEnums';
 import { ShopTypeEnum } from '@common/enum/ShopEnums';
 import { refreshPage } from '@common/event/refresh';
 import { mapRecord } from '@common/helper/mapRecord';
 import { notePage } from '@common/helper/notePage';
 import { Once } from '@common/helper/Once';
+import { Spending } from '@common/helper/Spending';
 import { showFailure } from '@common/helper/showFailure';
 import type { ScreenProps } from '@common/navigation/routes';
 import { PayApi } from '@common/pay/PayApi';
 import { OrderTypeEnum } from '@common/pay/payBeans';
 import { observableRef } from 'mobx';
+import { ClockinApi } from '../api/ClockinApi';
 import { ClockinBean } from '../bean/ClockinBean';
 import { ClockinRefreshKeys, ClockinTypeEnum } from '../enum/ClockinEnums';
 import { shareChallenge } from './shareChallenge';
@@ -15,11 +18,17 @@ import { shareChallenge } from './shareChallenge';
 export class ClockinDetailStore {
   readonly id: number;
   @observableRef accessor data = new ClockinBean();
-  readonly joining = new Once();
+  readonly joining: Spending;
   private readonly sharing = new Once();
 
   constructor(screen: ScreenProps<'clockinDetail'>) {
-    this.id = globalRouter.getParams(screen).id ?? 0;
+    const { id = 0 } = globalRouter.getParams(screen);
+    this.id = id;
+    this.joining = new Spending({
+      subject: `challenge/${id}`,
+      look: async () => (Number((await ClockinApi.getClockinDetail(id))?.participate) === YesOrNoEnum.YES ? [id] : []),
+      reload: () => refreshPage(ClockinRefreshKeys.Progress, true),
+    });
   }
 
   setBean(reply: unknown) {
@@ -41,7 +50,7 @@ export class ClockinDetailStore {
     const send = async () => {
       const isHere = notePage();
       try {
-        await PayApi.submitOrder({ order_type, shop_infos });
+        await this.joining.send(() => PayApi.submitOrder({ order_type, shop_infos }));
       } finally {
         // Who is refused may have joined before.
         refreshPage(ClockinRefreshKeys.Progress, true);

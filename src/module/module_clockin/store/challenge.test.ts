@@ -44,13 +44,14 @@ test.each<[string, object, string | undefined, string?]>([
 
 test('a free challenge is joined at once, and asks for its first punch', async () => {
   const push = jest.spyOn(globalRouter, 'push').mockImplementation();
-  const sent = answerRequests({ 'api/app/order/downOrder': {} });
+  const sent = answerRequests({ 'api/app/clockIn/take/info/4': {}, 'api/app/order/downOrder': {} });
   const store = new ClockinDetailStore({ route: { key: '', name: 'clockinDetail', params: { id: 4 } } } as never);
   store.setBean({ type: FREE });
   await store.join();
   globalStore.accountStore.setLoginStatus(true);
   await Promise.all([store.join(), store.join()]);
-  expect(sent.map(({ body }) => [body.order_type, JSON.parse(body.shop_infos)])).toEqual([
+  const orders = sent.flatMap(({ body }) => body ?? []);
+  expect(orders.map(({ order_type, shop_infos }) => [order_type, JSON.parse(shop_infos)])).toEqual([
     [9, [{ shop_id: 4, shop_type: 18, product_number: 1 }]],
   ]);
   store.setBean({ type: SOLD });

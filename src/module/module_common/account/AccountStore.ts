@@ -2,6 +2,7 @@ import { CommonApi } from '@common/api/CommonApi';
 import { TaskStartManager, TaskTypeEnum } from '@common/app/TaskStartManager';
 import { mapRecord } from '@common/helper/mapRecord';
 import { NativeAction } from '@common/host/NativeAction';
+import { isLoginCovered } from '@common/login/wayBack';
 import { StorageHelper } from '@common/storage/StorageHelper';
 import { StorageKeyConstant } from '@common/storage/StorageKeyConstant';
 import { isBrowser } from '@common/style/device';
@@ -102,10 +103,17 @@ export class AccountStore {
     if (clearSchool) globalStore.campusStore.clearLocalSchool();
   }
 
-  /** A page that the login page replaces, or that asks for it with `isReturn`, opens again after the login. */
+  /**
+   * A page that the login page replaces, or that asks for it with `isReturn`, opens again after the login. So does one
+   * that the phone has opened above the login page: it leads back there.
+   */
   goLogin(opening: LoginOpening = 'push', isReturn = false) {
     const { loginStore } = globalStore;
     const route = globalRouter.getCurrentRoute();
+    if (route && isLoginCovered()) {
+      const returnParams = JSON.stringify(route.params ?? {});
+      return globalRouter.navigate('login', { returnName: route.name, returnParams });
+    }
     // The page sets its flag when it is drawn; a second refusal may arrive before.
     if (loginStore.isLoginShow || route?.name === 'login') return;
     // The login page shows no way back: the main page stays below it, or comes there.

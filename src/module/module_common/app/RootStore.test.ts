@@ -170,14 +170,24 @@ describe('the configuration', () => {
     answers[`api/app/config/${ALL_GROUPS}`] = { data: groups };
   };
 
-  test('what arrives counts although another part fails', async () => {
-    delete answers['api/app/systemSet/available/shareConfig'];
-    const { configStore } = await startApp();
+  test('what arrives counts although another part fails, which is asked for once more when the school answers', async () => {
+    const share = 'api/app/systemSet/available/shareConfig';
+    delete answers[share];
+    const { accountStore, configStore } = await startApp();
     expect(showToast.mock.calls).toEqual([['加载配置失败']]);
     expect(configStore.getOtherPriceText()).toBe('<svg/>');
     expect(configStore.isShowQqLogin()).toBe(NativeAction.isQQAppInstalled());
     expect(configStore.oauthConfig.isQqAvailable()).toBe(true);
     expect(configStore.shareConfig.isWeChatShareAvailable()).toBe(false);
+
+    sent.length = 0;
+    accountStore.token = 'token';
+    for (let request = 0; request < 2; request++) {
+      await accountStore.loadUseInfo();
+      await new Promise((resolve) => setTimeout(resolve, 10));
+    }
+    expect(sent.map(({ path }) => path)).toEqual(['api/app/userInfo', share, 'api/app/userInfo']);
+    expect(showToast).toHaveBeenCalledTimes(1);
   });
 
   test.each([null, [], 'text', { project_common_setting: [], common_setting: null }])(

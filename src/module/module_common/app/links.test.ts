@@ -4,6 +4,7 @@ import { linking, sharedPath, withoutSecrets } from './linking';
 import { openPhoneLink } from './phoneLinks';
 
 const pushed = jest.spyOn(globalRouter, 'push').mockImplementation();
+jest.spyOn(globalRouter, 'openHome').mockImplementation();
 beforeEach(() => pushed.mockClear());
 
 const target = (returnName: string, params: object | string) =>

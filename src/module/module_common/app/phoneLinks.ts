@@ -1,3 +1,4 @@
+import { linkToHome } from '@common/navigation/linkToHome';
 import { settings } from '@common/settings';
 import { isWeb } from '@common/style/device';
 import { leaveModals } from '@common/ui/modal/modalEvents';
@@ -17,6 +18,8 @@ export function openPhoneLink(link: string) {
   const route = routeOfLink(link);
   if (!route) return;
   leaveModals();
+  // A link may come while the advert of the start still shows. Only the main page hears the phone.
+  if (!globalRouter.isOpen('home')) linkToHome();
   globalRouter.open(route.name, route.params);
 }
 

@@ -7,6 +7,7 @@ import { mapRecord } from '@common/helper/mapRecord';
 import { warn } from '@common/helper/warn';
 import { NativeAction } from '@common/host/NativeAction';
 import { NoAnswer } from '@common/network/failures';
+import { HttpClient } from '@common/network/HttpClient';
 import { StorageHelper } from '@common/storage/StorageHelper';
 import { StorageKeyConstant } from '@common/storage/StorageKeyConstant';
 import { isWeb } from '@common/style/device';
@@ -29,41 +30,97 @@ const SWITCHES: Record<string, string> = {
   offline: 'switch_offline_attend_mode',
 };
 
+/** What a school is asked about its settings, each question under the name of what keeps the answer. */
+const QUESTIONS = {
+  setConfigs: () => CommonApi.getConfigs(configGroups()),
+  setOAutoConfig: () => CommonApi.oauthConfig(),
+  setShareConfig: () => CommonApi.shareConfig(),
+};
+
+type Question = keyof typeof QUESTIONS;
+
+/** What a school has still to answer, and the asking that is under way. */
+class OpenQuestions {
+  readonly missing = new Set(Object.keys(QUESTIONS) as Question[]);
+  asking?: Promise<void>;
+}
+
 /** What the school's server switches on, names and decorates. */
 export class ConfigStore {
   @observableRef accessor configs: Configs = {};
   shareConfig = new ShareAvailableBean();
-  oauthConfig = new OauthConfigBean();
+  @observableRef accessor oauthConfig = new OauthConfigBean();
   appDownloadInfo = new AppDownloadInfoBean();
+  /** Those to the current school. */
+  private questions = new OpenQuestions();
 
   constructor() {
-    TaskStartManager.getInstance().addTask(() => this.task(), TaskTypeEnum.NORMAL);
+    const start = TaskStartManager.getInstance();
+    start.addTask(() => this.task(), TaskTypeEnum.NORMAL);
+    start.addTask(() => this.begin(), TaskTypeEnum.NORMAL);
   }
 
+  /** The school's part of the start. A second try asks only for what is missing. */
   async task() {
-    if (TaskStartManager.getInstance().isSilent) throw new NoAnswer('the school keeps silent');
-    await this.load();
+    try {
+      if (TaskStartManager.getInstance().isSilent) throw new NoAnswer('the school keeps silent');
+      await this.load();
+    } catch (failure) {
+      showToast('加载配置失败');
+      this.loadLater();
+      throw failure;
+    }
+  }
+
+  private async begin() {
     // Another school may want a captcha before it sends a code, or lack what the one before had.
     reaction(
       () => globalStore.campusStore.getSchoolId(),
-      () => this.load().catch(warn('the settings of the former school stay')),
+      () => {
+        this.questions = new OpenQuestions();
+        this.load().catch(() => this.loadLater());
+      },
     );
+    const saved = await StorageHelper.get(StorageKeyConstant.APP_DOWNLOAD_INFO);
+    this.setAppDownloadInfo(mapRecord(AppDownloadInfoBean, saved));
   }
 
-  /** Whatever arrives is applied, even when another part fails. */
-  private async load() {
-    const results = await Promise.allSettled([
-      CommonApi.getConfigs(configGroups()).then((reply) => this.setConfigs(reply)),
-      CommonApi.oauthConfig().then((reply) => this.setOAutoConfig(reply)),
-      CommonApi.shareConfig().then((reply) => this.setShareConfig(reply)),
-      StorageHelper.get(StorageKeyConstant.APP_DOWNLOAD_INFO).then((saved) =>
-        this.setAppDownloadInfo(mapRecord(AppDownloadInfoBean, saved)),
-      ),
-    ]);
-    const failed = results.filter((result) => result.status === 'rejected');
-    if (failed.length === 0) return;
-    showToast('加载配置失败');
-    throw failed[0].reason;
+  /** For a press that reads these settings: asks again where they have not come. Never fails. */
+  async need(group: keyof Configs) {
+    if (!this.configs[group]) await this.loadMissing();
+  }
+
+  /** Asks again for whatever is missing. Never fails. */
+  async loadMissing() {
+    await this.load().catch(warn('settings of the school are missing'));
+  }
+
+  /** Fails where something is still missing afterwards. */
+  private load(): Promise<void> {
+    const { questions } = this;
+    questions.asking ??= this.ask(questions).finally(() => {
+      questions.asking = undefined;
+    });
+    return questions.asking;
+  }
+
+  /** Whatever arrives counts, even when another part fails. */
+  private async ask(questions: OpenQuestions) {
+    const results = await Promise.allSettled(
+      Array.from(questions.missing, async (question) => {
+        const answer = await QUESTIONS[question]();
+        // The user may have gone to another school meanwhile.
+        if (questions === this.questions) this[question](answer as never);
+      }),
+    );
+    const failed = results.find((result) => result.status === 'rejected');
+    if (failed) throw failed.reason;
+  }
+
+  /** Once, when the school answers something else. */
+  private async loadLater() {
+    await HttpClient.nextAnswer();
+    await this.loadMissing();
   }
 
   getSwitch(name: string): boolean {
@@ -95,9 +152,14 @@ export class ConfigStore {
     return this.oauthConfig.isWeChatAvailable() && NativeAction.isWeChatAppInstalled();
   }
 
-  /** Whether a picture captcha is asked for before a code is sent. */
+  /**
+   * For a press: whether a picture captcha is asked for before a code is sent. Every school takes one, so it is also
+   * asked for while nobody knows.
+   */
   isShowSendSmsVerify() {
-    return Number(this.commonSetting()?.is_send_sms) === 1;
+    const isUnknown = this.questions.missing.has('setConfigs');
+    if (isUnknown) this.loadMissing();
+    return isUnknown || Number(this.commonSetting()?.is_send_sms) === 1;
   }
 
   get_mp_poster() {
@@ -129,6 +191,7 @@ export class ConfigStore {
   }
 
   setConfigs(reply: Configs) {
+    this.questions.missing.delete('setConfigs');
     this.configs = { ...reply, ...builtInGroups() };
     const { system_webConfig, common_setting } = this.configs;
     StorageHelper.save(StorageKeyConstant.CONFIG_SYSTEM_WEB_CONFIG, system_webConfig ?? null);
@@ -139,10 +202,12 @@ export class ConfigStore {
   }
 
   setOAutoConfig(reply: unknown) {
+    this.questions.missing.delete('setOAutoConfig');
     this.oauthConfig = mapRecord(OauthConfigBean, reply);
   }
 
   setShareConfig(reply: unknown) {
+    this.questions.missing.delete('setShareConfig');
     this.shareConfig = mapRecord(ShareAvailableBean, reply);
   }
 

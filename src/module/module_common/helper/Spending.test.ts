@@ -48,6 +48,13 @@ test.each<[string, () => Promise<unknown>, typeof records, boolean, string[]]>([
   ['is stopped by the phone', () => Promise.reject(new Declined('太大')), [[]], false, ['太大']],
   ['was done, but nobody says so', () => Promise.reject(cut), [['a'], ['b', 'a']], true, [CHECKING]],
   ['is done a little later', () => Promise.reject(cut), [['a'], ['a'], ['b', 'a']], true, [CHECKING]],
+  [
+    'is done long after a question was given up',
+    () => Promise.reject(new NoAnswer('silence', true)),
+    [['a'], ['a'], ['a'], ['a'], ['b', 'a']],
+    true,
+    [CHECKING],
+  ],
   ['is lost on its way', () => Promise.reject(cut), [['a']], false, [CHECKING, '没有成功，请重新提交']],
   ['was done while nothing can be asked', () => Promise.reject(cut), [[], cut, cut, cut, ['b']], true, [CHECKING]],
   ['cannot be checked afterwards is not sent', async () => 1, [cut], false, ['你的手机网络出问题啦~']],
@@ -77,4 +84,22 @@ test.each<[string, string[], string]>([
   expect(request).not.toHaveBeenCalled();
   expect(told.mock.calls.flat()).toEqual([CHECKING, words]);
   expect(await press(spending, request)).toBe(true);
+});
+
+test('what the next user of the device has done is not taken for it', async () => {
+  const { accountStore } = globalStore;
+  records = [['a']];
+  const left = open();
+  const done = jest.fn();
+  left.run(() => left.send(() => Promise.reject(cut)).then(done)).catch(showFailure);
+  await jest.advanceTimersByTimeAsync(1000);
+  accountStore.user_id = 2;
+  records = [['b']];
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect([done.mock.calls.length, left.isRunning]).toEqual([0, false]);
+
+  accountStore.user_id = 0;
+  open();
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(told.mock.calls.flat()).toEqual([CHECKING, CHECKING, '上次的提交已经成功']);
 });

@@ -1,4 +1,4 @@
-import { Declined, NoAnswer } from '@common/network/failures';
+import { Declined, NoAnswer, Stopped } from '@common/network/failures';
 import { patience } from '@common/network/intercept/RequestApiInterceptor';
 import { StorageHelper } from '@common/storage/StorageHelper';
 import { showToast } from '@common/ui/modal/dialogs';
@@ -49,7 +49,8 @@ export class Spending extends Once {
     const { key } = this;
     await this.closeEarlier(key);
     const before = await this.matter.look();
-    StorageHelper.save(key, { before, since: Date.now() + patience('POST') });
+    const end = { before, since: Date.now() + patience('POST') };
+    StorageHelper.save(key, end);
     try {
       const reply = await request();
       StorageHelper.deleteItem(key);
@@ -59,8 +60,9 @@ export class Spending extends Once {
         StorageHelper.deleteItem(key);
         throw failure;
       }
+      // The school is not at work on what was cut off.
+      if (!failure.isSilence) end.since = Date.now();
     }
-    const end = { before, since: Date.now() };
     StorageHelper.save(key, end);
     if (!(await this.isDone(key, end))) throw new Declined('没有成功，请重新提交');
   }
@@ -90,6 +92,8 @@ export class Spending extends Once {
       for (;;) {
         const askedAt = Date.now();
         const records = await this.matter.look().catch(orUnknown);
+        // These are another user's: the question waits for whoever left it.
+        if (key !== this.key) throw new Stopped();
         this.found = records?.find((name) => !before.includes(name));
         const isDone = this.found !== undefined;
         if (isDone || (records && askedAt >= since + PAUSE)) {

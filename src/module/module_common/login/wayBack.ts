@@ -9,6 +9,16 @@ export interface OpenRoute {
   tabBar: boolean;
 }
 
+/** What the login page itself leads to. */
+const LOGIN_STEPS = ['agreement', 'passWord', 'campus', 'collectUserInfo'];
+
+/** Whether the phone has opened a page above the login page, for a push message or a link. */
+export function isLoginCovered() {
+  const names = (globalRouter.getNavigation()?.getRootState()?.routes ?? []).map(({ name }) => name);
+  const login = names.lastIndexOf('login');
+  return login >= 0 && names.slice(login + 1).some((name) => !LOGIN_STEPS.includes(name));
+}
+
 /** The tabs and, with `withStack`, the other open pages. */
 export function openRoutes(withStack: boolean): OpenRoute[] {
   const pages = navigationRef.getRootState()?.routes ?? [];

@@ -1,6 +1,6 @@
 import { isWeb } from '@common/style/device';
 import { showToast } from '@common/ui/modal/dialogs';
-import { CommonActions, StackActions } from '@react-navigation/native';
+import { CommonActions, type NavigationState, StackActions } from '@react-navigation/native';
 import { isRouteName, navigationRef } from './navigationRef';
 import type { ParamsOf, RouteName, RouteParams, ScreenProps } from './routes';
 
@@ -37,6 +37,20 @@ export class RouterManager {
     return this.stack().at(-1)?.name === 'home';
   }
 
+  isOpen(name: string): boolean {
+    return this.stack().some((route) => route.name === name);
+  }
+
+  /** Opens the main page above the advert of the start, and below what has been opened meanwhile. */
+  openHome() {
+    if (this.isOpen('home')) return this.navigate('home');
+    navigationRef.dispatch((state: NavigationState) => {
+      const [advert, ...others] = state.routes;
+      const routes = [advert, { name: 'home' }, ...others];
+      return CommonActions.reset({ ...state, index: routes.length - 1, routes });
+    });
+  }
+
   switchTab(name: string, params?: object) {
     navigationRef.dispatch(CommonActions.navigate('home', { screen: name, params }, { pop: true }));
   }
@@ -49,7 +63,7 @@ export class RouterManager {
   /** Before the first page exists, the pushed one takes its place. */
   push<Name extends RouteName>(name: Name, ...[params]: ParamsOf<Name>) {
     if (!this.getNavigation()) this.initRouteName = name;
-    else if (isBuilt(name) && !this.returnHome(name, params)) navigationRef.dispatch(StackActions.push(name, params));
+    else if (isBuilt(name) && !this.returnTo(name, params)) navigationRef.dispatch(StackActions.push(name, params));
   }
 
   /** Pushes a page whose name comes from outside: from the school, a message or a link. */
@@ -58,7 +72,7 @@ export class RouterManager {
   }
 
   replace<Name extends RouteName>(name: Name, ...[params]: ParamsOf<Name>) {
-    if (isBuilt(name) && !this.returnHome(name, params)) navigationRef.dispatch(StackActions.replace(name, params));
+    if (isBuilt(name) && !this.returnTo(name, params)) navigationRef.dispatch(StackActions.replace(name, params));
   }
 
   /** Opens a page in place of the one that is done with, or goes back to it where it lies right below. */
@@ -118,10 +132,10 @@ export class RouterManager {
     screen.navigation.setOptions({ title });
   }
 
-  /** There is one main page: a second one would hear every push message again. */
-  private returnHome(name: string, params?: object) {
-    const isThere = name === 'home' && this.stack().some((route) => route.name === name);
-    if (isThere) this.navigate('home', params);
+  /** There is one main page, as a second one would hear every push message again, and one login page with one form. */
+  private returnTo(name: string, params?: object) {
+    const isThere = ['home', 'login'].includes(name) && this.isOpen(name);
+    if (isThere) this.navigate(name as RouteName, params as any);
     return isThere;
   }
 

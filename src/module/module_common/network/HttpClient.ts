@@ -20,8 +20,18 @@ const interceptors = [
 ];
 
 export class HttpClient {
+  private static waiting: (() => void)[] = [];
+
   static async fetch<Data>(input: string, init?: HttpInit, extra?: RequestOptions): Promise<Data> {
     const request = new HttpRequest(input, init, extra);
-    return (await new RealTaskChain(interceptors, 0, request).proceed(request)).response;
+    const { response } = await new RealTaskChain(interceptors, 0, request).proceed(request);
+    // Whoever has asked goes on first.
+    for (const go of HttpClient.waiting.splice(0)) setTimeout(go);
+    return response;
+  }
+
+  /** Waits until the school answers a request. */
+  static nextAnswer() {
+    return new Promise<void>((resolve) => HttpClient.waiting.push(resolve));
   }
 }

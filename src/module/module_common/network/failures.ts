@@ -45,6 +45,12 @@ export function wordsOf(failure: unknown) {
 export const hasCode = (failure: unknown, ...codes: HttpCodeEnum[]) =>
   failure instanceof Refusal && codes.includes(failure.code);
 
+/** To catch with: without an answer it may have been done, and sent again it might be undone. So the page shows what is. */
+export const ifSilent = (showAnew: () => unknown) => async (failure: unknown) => {
+  if (failure instanceof NoAnswer) await showAnew();
+  throw failure;
+};
+
 /** A refusal is a failure, but those who know what this one means get it like a reply. */
 export const orRefusal = <Reply>(request: Promise<Reply>): Promise<Reply | Refusal> =>
   request.catch((failure) => {

@@ -8,7 +8,12 @@ import { CommunicateRecord } from '../view/CommunicateRecord';
 export function CommunicateScreen(screen: ScreenProps<'communicate'>) {
   const store = usePageStore(() => new CommunicateStore(screen));
   return (
-    <CommunicateRecord onFetch={() => store.requestInfo()} onSubmit={(question) => store.submit(question)}>
+    <CommunicateRecord
+      subject={`messages on ${globalRouter.getParams(screen).id}`}
+      onFetch={() => store.requestInfo()}
+      messagesOf={(reply) => recordsOf(reply).map(({ info }) => info)}
+      onSubmit={(question, sending) => store.submit(question, sending)}
+    >
       {(reply, reload) =>
         recordsOf(reply).map((record) => <CommunicateCell key={record.info.id} data={record} onRefresh={reload} />)
       }

@@ -1,5 +1,6 @@
 import { listOf } from '@common/helper/listOf';
 import { mapRecord } from '@common/helper/mapRecord';
+import type { Spending } from '@common/helper/Spending';
 import type { ScreenProps } from '@common/navigation/routes';
 import { CommunicateApi } from '../api/CommunicateApi';
 import { type CommunicateBean, MessageBean, type MessageFile, type Question } from '../bean/communicateRecords';
@@ -28,13 +29,13 @@ export class CommunicateStore {
     return (await CommunicateApi.getInfo(this.lesson())) ?? {};
   }
 
-  async submit({ content, images }: Question) {
+  async submit({ content, images }: Question, sending: Spending) {
     if (!content) {
       showToast('请填写沟通内容');
       return false;
     }
     const img_url = JSON.stringify(images.map(({ path, name }) => ({ [path]: name })));
-    await CommunicateApi.submit({ ...this.lesson(), content, img_url });
+    await sending.send(() => CommunicateApi.submit({ ...this.lesson(), content, img_url }));
     return true;
   }
 

@@ -1,3 +1,4 @@
+import { Spending } from '@common/helper/Spending';
 import { answerRequests } from '@common/network/answerRequests';
 import type { CommunicateBean } from '../bean/communicateRecords';
 import { CommunicateStore, recordsOf } from './CommunicateStore';
@@ -25,9 +26,10 @@ test('pictures and files travel as records from address to name', async () => {
     route: { key: '', name: 'communicate', params },
     navigation: { setOptions() {} },
   });
-  expect(await store.submit({ content: '', images: imgList })).toBe(false);
+  const sending = new Spending({ subject: '', look: async () => [] });
+  expect(await store.submit({ content: '', images: imgList }, sending)).toBe(false);
   expect(showToast).toHaveBeenCalledWith('请填写沟通内容');
-  expect(await store.submit({ content: '你好', images: imgList })).toBe(true);
+  expect(await store.submit({ content: '你好', images: imgList }, sending)).toBe(true);
   const img_url = JSON.stringify(files.img_url);
   const lesson = { oto_course_id: 9, teacher_id: 4, user_id: 5 };
   expect(sent.map(({ body }) => body)).toEqual([{ ...lesson, content: '你好', img_url }]);

@@ -29,10 +29,7 @@ export function CommunicateCell({ data: { info, imgList, fileList }, onRefresh }
   const isMine = info.belong === CommunicateBelongEnum.ME;
   const time = formatTime(info.created_at);
   const images = imgList.map(({ path }) => ({ url: path }));
-  const remove = async () => {
-    await CommunicateApi.delete(info.id);
-    onRefresh();
-  };
+  const remove = () => CommunicateApi.delete(info.id).finally(onRefresh);
   const askRemove = () =>
     void showConfirm({ message: '确定要删除吗', onConfirm: () => void sending.run(remove).catch(showFailure) });
   return (

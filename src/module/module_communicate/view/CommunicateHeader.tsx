@@ -1,23 +1,15 @@
 import { Button, ImageExt, StyleSheet, Text } from '@common/ui';
 import { View } from 'react-native';
-import type { LessonInfo, Question } from '../bean/communicateRecords';
-import { CommunicateSubmit } from './CommunicateSubmit';
+import type { LessonInfo } from '../bean/communicateRecords';
 
 interface CommunicateHeaderProps {
   bean?: { base_info?: Partial<LessonInfo> };
-  /** Sends what the student has written, and tells whether the sheet can close. */
-  onSubmit(question: Question): Promise<boolean>;
+  onWrite(): void;
 }
 
 /** The lesson above what was written about it, and the way to write more. */
-export const CommunicateHeader = ({ bean, onSubmit }: CommunicateHeaderProps) => {
+export const CommunicateHeader = ({ bean, onWrite }: CommunicateHeaderProps) => {
   const { teacher_avatar, teacher_name = '', course_time = '' } = bean?.base_info ?? {};
-  const write = () => {
-    const send = async (question: Question) => {
-      if (await onSubmit(question)) close();
-    };
-    const close = showBottomModal(<CommunicateSubmit onSubmit={send} />, { isListenerKeybord: true });
-  };
   return (
     <View style={styles.head}>
       <ImageExt source={{ uri: teacher_avatar }} style={styles.avatar} />
@@ -27,7 +19,7 @@ export const CommunicateHeader = ({ bean, onSubmit }: CommunicateHeaderProps) =>
         </Text>
         <Text style={styles.time}>上课时间：{course_time}</Text>
       </View>
-      <Button type="ghost" style={styles.button} fontStyle={styles.buttonText} onPress={write}>
+      <Button type="ghost" style={styles.button} fontStyle={styles.buttonText} onPress={onWrite}>
         发起沟通
       </Button>
     </View>

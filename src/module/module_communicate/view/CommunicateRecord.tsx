@@ -1,35 +1,63 @@
+import { draftOf, sendDraft } from '@common/helper/drafts';
+import { Spending } from '@common/helper/Spending';
 import { StyleSheet } from '@common/ui';
 import { HeaderView } from '@common/view/header/HeaderView';
 import { type LoadDataContainerRef, LoadDataContainerView } from '@common/view/load/LoadDataContainerView';
 import { EmptyStateView } from '@common/view/state/EmptyStateView';
 import { type ReactElement, useRef, useState } from 'react';
 import { ScrollView } from 'react-native';
-import type { LessonInfo, Question } from '../bean/communicateRecords';
+import { CommunicateBelongEnum, type LessonInfo, type Question } from '../bean/communicateRecords';
 import { CommunicateHeader } from './CommunicateHeader';
+import { CommunicateSubmit } from './CommunicateSubmit';
 
 interface CommunicateRecordProps<Reply> {
+  /** Names the lesson that they write about. */
+  subject: string;
   onFetch(): Promise<Reply>;
+  messagesOf(reply: Reply): { id: number; belong: CommunicateBelongEnum }[];
   /** Sends what the student has written; with false it stays on its sheet. */
-  onSubmit(question: Question): Promise<boolean>;
+  onSubmit(question: Question, sending: Spending): Promise<boolean>;
   /** The messages of a reply, which load again after one of them was deleted. */
   children(reply: Reply, reload: () => void): ReactElement[];
 }
 
 /** The page of what student and teacher write to each other about a lesson. */
 export function CommunicateRecord<Reply extends { base_info?: Partial<LessonInfo> }>({
+  subject,
   onFetch,
+  messagesOf,
   onSubmit,
   children,
 }: CommunicateRecordProps<Reply>) {
   const container = useRef<LoadDataContainerRef>(null);
   const [reply, setReply] = useState<Reply>();
   const reload = () => container.current?.loadData(false);
-  const submit = async (question: Question) => {
-    if (!(await onSubmit(question))) return false;
-    showToast('发布成功');
-    // The school lists a message only a moment after it has taken it.
-    setTimeout(reload, 300);
-    return true;
+  const closeSheet = useRef(() => {});
+  const [sending] = useState(
+    () =>
+      new Spending({
+        subject,
+        async look() {
+          const own = messagesOf(await onFetch()).filter(({ belong }) => belong === CommunicateBelongEnum.ME);
+          return own.map(({ id }) => id);
+        },
+        reload() {
+          closeSheet.current();
+          reload();
+        },
+      }),
+  );
+  const write = () => {
+    const submit = async (question: Question) => {
+      if (!(await sendDraft(subject, question.content, () => onSubmit(question, sending)))) return;
+      close();
+      showToast('发布成功');
+      // The school lists a message only a moment after it has taken it.
+      setTimeout(reload, 300);
+    };
+    const sheet = <CommunicateSubmit draft={draftOf(subject)} sending={sending} onSubmit={submit} />;
+    const close = showBottomModal(sheet, { isListenerKeybord: true });
+    closeSheet.current = close;
   };
   const messages = reply ? children(reply, reload) : [];
   return wrapWithSafe(
@@ -41,7 +69,7 @@ export function CommunicateRecord<Reply extends { base_info?: Partial<LessonInfo
         onFetch={onFetch}
         onLoadSuccess={(loaded) => setReply(loaded)}
       >
-        <CommunicateHeader bean={reply} onSubmit={submit} />
+        <CommunicateHeader bean={reply} onWrite={write} />
         {messages.length > 0 ? (
           <ScrollView style={globalStyles.flex} contentContainerStyle={styles.list}>
             {messages}

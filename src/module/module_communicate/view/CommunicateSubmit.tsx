@@ -1,4 +1,4 @@
-import { Once } from '@common/helper/Once';
+import type { Spending } from '@common/helper/Spending';
 import { showFailure } from '@common/helper/showFailure';
 import { BottomSheet, StyleSheet, TextArea } from '@common/ui';
 import { watchPicture } from '@common/view/picture/watchPicture';
@@ -10,18 +10,24 @@ import type { MessageFile, Question } from '../bean/communicateRecords';
 
 const HINT = '请输入要与老师沟通的问题，比如希望老师上课讲的问题，最多500字';
 
+interface CommunicateSubmitProps {
+  /** What was sent before, and has not arrived. */
+  draft?: string;
+  sending: Spending;
+  onSubmit(question: Question): Promise<void>;
+}
+
 /** The sheet on which a student writes to the teacher. */
-export const CommunicateSubmit = observer(({ onSubmit }: { onSubmit(question: Question): Promise<void> }) => {
-  const [content, setContent] = useState('');
+export const CommunicateSubmit = observer(({ draft = '', sending, onSubmit }: CommunicateSubmitProps) => {
+  const [content, setContent] = useState(draft);
   const [images, setImages] = useState<MessageFile[]>([]);
   const [isUploading, setUploading] = useState(false);
-  const [sending] = useState(() => new Once());
   const submit = () => void sending.run(() => onSubmit({ content, images })).catch(showFailure);
   return (
     <BottomSheet
       title="发起沟通"
       onClose={() => closeModal()}
-      button={{ text: '发布', isBusy: isUploading || sending.isRunning, onPress: submit }}
+      button={{ text: sending.notice ?? '发布', isBusy: isUploading || sending.isRunning, onPress: submit }}
     >
       <ScrollView keyboardShouldPersistTaps="handled" style={styles.sheet} contentContainerStyle={styles.body}>
         <TextArea
@@ -31,6 +37,7 @@ export const CommunicateSubmit = observer(({ onSubmit }: { onSubmit(question: Qu
           returnKeyType="done"
           placeholder={HINT}
           placeholderTextColor="#999"
+          editable={!sending.isRunning}
           value={content}
           style={styles.input}
           onChangeText={setContent}

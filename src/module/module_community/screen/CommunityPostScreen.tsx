@@ -70,7 +70,7 @@ export const CommunityPostScreen = observer((screen: ScreenProps<'communityPost'
         </ScrollView>
       </LoadDataContainerView>
       <FooterButton
-        title="发布"
+        title={store.sending.notice ?? '发布'}
         buttonStyle={(!store.showBtn || store.sending.isRunning) && styles.incomplete}
         onSubmit={() => store.onSubmit()}
       />

@@ -1,6 +1,6 @@
 import { listOf } from '@common/helper/listOf';
 import { notePage } from '@common/helper/notePage';
-import { Once } from '@common/helper/Once';
+import { Spending } from '@common/helper/Spending';
 import { showFailure } from '@common/helper/showFailure';
 import type { ScreenProps } from '@common/navigation/routes';
 import { observable, observableRef } from 'mobx';
@@ -25,7 +25,7 @@ export class CommunityPostStore {
   @observableRef accessor resources: string[];
   /** A file is on its way to the school: the post waits for it. */
   @observable accessor isUploading = false;
-  readonly sending = new Once();
+  readonly sending: Spending;
 
   constructor(screen: ScreenProps<'communityPost'>) {
     const { type, groupType, groupId = 0, files = [] } = globalRouter.getParams(screen);
@@ -33,6 +33,15 @@ export class CommunityPostStore {
     this.groupId = groupId;
     this.hasTitle = groupType === GroupType.COMMUNITY;
     this.resources = listOf(files);
+    const group_type = this.hasTitle ? GroupType.COMMUNITY : GroupType.CLASSES;
+    this.sending = new Spending({
+      subject: `post ${group_type}`,
+      async look() {
+        const own = listOf(await CommunityApi.getMyPost(1, { group_type, tab: 'new' }));
+        return own.map(({ id, post_id }) => id || post_id);
+      },
+      reload: CommunityPostHelper.RefreshList,
+    });
   }
 
   setTitle = (title: string) => {
@@ -74,14 +83,15 @@ export class CommunityPostStore {
 
   private async send() {
     const isHere = notePage();
-    await CommunityApi.postSubmit({
+    const post = {
       title: this.hasTitle ? this.title : '',
       content: this.content,
       resource_type: this.type,
       group_id: this.groupId,
       resources: this.resources,
       plate_id: this.plate_id,
-    });
+    };
+    await this.sending.send(() => CommunityApi.postSubmit(post));
     showToast('您的内容已经提交');
     CommunityPostHelper.RefreshList();
     if (isHere()) globalRouter.goBack();

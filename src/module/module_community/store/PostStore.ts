@@ -1,6 +1,7 @@
 import { mapRecord, mapRecords } from '@common/helper/mapRecord';
 import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
+import { ifSilent } from '@common/network/failures';
 import { observable, observableRef } from 'mobx';
 import { CommunityApi } from '../api/CommunityApi';
 import { CommentItemBean, CommunityItemBean, PostResource } from '../bean/postRecords';
@@ -11,10 +12,10 @@ type Marks = Partial<Pick<PostStore, 'isLiked' | 'likes' | 'likedNames' | 'isCol
 /** A post on its card, with what the user does to it there. */
 export class PostStore {
   readonly post: CommunityItemBean;
-  @observable accessor isLiked: boolean;
-  @observable accessor likes: number;
-  @observableRef accessor likedNames: string[];
-  @observable accessor isCollected: boolean;
+  @observable accessor isLiked = false;
+  @observable accessor likes = 0;
+  @observableRef accessor likedNames: string[] = [];
+  @observable accessor isCollected = false;
   @observableRef accessor comments: CommentItemBean[];
   private readonly acting = new Once();
 
@@ -23,11 +24,16 @@ export class PostStore {
     post.id ||= post.post_id;
     post.resources = mapRecords(PostResource, post.resources);
     this.post = post;
-    this.isLiked = Boolean(post.is_liked);
-    this.likes = post.like_num;
-    this.likedNames = post.liked_names.split('、').filter(Boolean);
-    this.isCollected = post.is_collected > 0;
     this.comments = mapRecords(CommentItemBean, post.comments);
+    this.showMarks(post);
+  }
+
+  private showMarks({ is_liked, like_num, liked_names, is_collected }: CommunityItemBean) {
+    this.isLiked = Boolean(is_liked);
+    this.likes = like_num;
+    this.likedNames = liked_names.split('、').filter(Boolean);
+    this.isCollected = is_collected > 0;
+    this.post.is_collected = is_collected;
   }
 
   open() {
@@ -56,8 +62,10 @@ export class PostStore {
     this.comments = [...this.comments, comment];
   }
 
-  removeComment(id: number) {
-    this.comments = this.comments.filter((comment) => comment.id !== id);
+  /** Some comments may be gone. */
+  async dropDeleted() {
+    const left = mapRecords(CommentItemBean, await CommunityApi.postComment(this.post.id)).map(({ id }) => id);
+    this.comments = this.comments.filter(({ id }) => left.includes(id));
   }
 
   /** Shows at once what the school is told, and takes it back when that fails. */
@@ -65,15 +73,21 @@ export class PostStore {
     if (!globalStore.accountStore.checkLogin()) return;
     const change = async () => {
       const { isLiked, likes, likedNames, isCollected } = this;
-      Object.assign(this, marks);
-      try {
-        await tell();
-      } catch (failure) {
+      const takeBack = (failure: unknown) => {
         Object.assign(this, { isLiked, likes, likedNames, isCollected });
         throw failure;
-      }
+      };
+      Object.assign(this, marks);
+      await tell()
+        .catch(takeBack)
+        .catch(ifSilent(() => this.loadMarks()));
     };
     return this.acting.run(change).catch(showFailure);
+  }
+
+  private async loadMarks() {
+    const { id, group_id } = this.post;
+    this.showMarks(mapRecord(CommunityItemBean, await CommunityApi.postDetail(id, group_id)));
   }
 }
 

@@ -1,12 +1,16 @@
+import { refreshPage } from '@common/event/refresh';
 import { draftOf, sendDraft } from '@common/helper/drafts';
+import { listOf } from '@common/helper/listOf';
 import { notePage } from '@common/helper/notePage';
-import { Once } from '@common/helper/Once';
+import { Spending } from '@common/helper/Spending';
 import { showFailure } from '@common/helper/showFailure';
 import { BottomSheet, StyleSheet, TextInput } from '@common/ui';
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { CommunityApi } from '../api/CommunityApi';
 import type { CommentItemBean } from '../bean/postRecords';
+import { RefreshKey } from '../enum/communityEnums';
+import { CommunityPostHelper, CommunityRefreshKey } from '../store/refreshCommunity';
 
 interface CommentPopup {
   /** The post, or the comment that is answered. */
@@ -21,17 +25,29 @@ interface CommentPopup {
 export class CommentHelper {
   static ShowPopup({ item, reply_name, send }: CommentPopup) {
     if (!globalStore.accountStore.checkLogin()) return;
-    const sending = new Once();
+    const { post_id } = item;
+    const sending = new Spending({
+      subject: `comments on ${post_id}`,
+      async look() {
+        const { user_id } = globalStore.accountStore;
+        const comments = listOf(await CommunityApi.postComment(post_id));
+        return comments.filter((comment) => Number(comment.user_id) === user_id).map(({ id }) => id);
+      },
+      reload() {
+        close();
+        CommunityPostHelper.RefreshList();
+        refreshPage(CommunityRefreshKey[RefreshKey.POSTDETAILKEY], true);
+      },
+    });
     const isHere = notePage();
     const reply_id = 'id' in item ? item.id : '';
-    const subject = `post ${item.post_id} ${reply_id}`;
+    const subject = `post ${post_id} ${reply_id}`;
     const submit = async (content: string) => {
-      const id = await sendDraft(subject, content, () =>
-        CommunityApi.sendComment({ post_id: item.post_id, reply_id, content }),
-      );
+      const post = () => CommunityApi.sendComment({ post_id, reply_id, content });
+      const id = await sendDraft(subject, content, () => sending.send(post));
       close();
       showToast('您的内容已经提交！');
-      send(CommentHelper.getNewItem(id, content, item));
+      send(CommentHelper.getNewItem(id ?? Number(sending.found), content, item));
     };
     const fail = (failure: unknown) => {
       // The login has expired: its page must not lie below the sheet.
@@ -68,17 +84,19 @@ export class CommentHelper {
 interface CommentInputProps {
   draft?: string;
   placeholder: string;
-  sending: Once;
+  sending: Spending;
   onSubmit(content: string): void;
 }
 
 const CommentInput = observer(({ draft = '', placeholder, sending, onSubmit }: CommentInputProps) => {
   const [content, setContent] = useState(draft);
+  const { isRunning, notice = '发送' } = sending;
   return (
-    <BottomSheet button={{ text: '发送', isBusy: sending.isRunning, onPress: () => content && onSubmit(content) }}>
+    <BottomSheet button={{ text: notice, isBusy: isRunning, onPress: () => content && onSubmit(content) }}>
       <TextInput
         multiline
         autoFocus
+        editable={!isRunning}
         accessibilityLabel={placeholder}
         placeholder={placeholder}
         placeholderTextColor={globalColors.supportColor}

@@ -1,4 +1,3 @@
-import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
 import { ImageBackground, StyleSheet, Text, Touchable } from '@common/ui';
 import { observer } from 'mobx-react-lite';
@@ -7,10 +6,9 @@ import { ScrollView, View } from 'react-native';
 import { CouponApi } from '../api/CouponApi';
 import type { CouponBean } from '../bean/CouponBean';
 import { CouponStatusEnum as Status } from '../enum/CouponEnums';
+import { couponClaim, NOT_CLAIMED } from '../store/couponClaim';
 import { claimWords } from '../store/couponWords';
 import { CouponAddTypeView } from './CouponAddTypeView';
-
-const NOT_CLAIMED = -1;
 
 const pictures = (): Record<number, number> => ({
   [NOT_CLAIMED]: globalImages.module_coupon_ADD_couponBg,
@@ -28,14 +26,14 @@ interface CouponClaimProps {
 
 /** One coupon of a campaign, and what the user can do with it. */
 export const CouponClaim = observer(({ coupon, state, onClaimed }: CouponClaimProps) => {
-  const [sending] = useState(() => new Once());
+  const [sending] = useState(() => couponClaim(coupon.id, onClaimed));
   const { value, threshold, scope, validity } = claimWords(coupon);
   const isOver = state === Status.EXPIRE;
   const canClaim = state === NOT_CLAIMED;
   const color = isOver ? '#A7A7A7' : 'white';
 
   const claim = async () => {
-    await CouponApi.receiveCoupon(coupon.id);
+    await sending.send(() => CouponApi.receiveCoupon(coupon.id));
     showToast('领取成功');
     onClaimed();
   };
@@ -66,7 +64,7 @@ export const CouponClaim = observer(({ coupon, state, onClaimed }: CouponClaimPr
           onPress={press}
         >
           <Text style={[styles.buttonText, canClaim && styles.claimText, isOver && styles.overText]}>
-            {canClaim || isOver ? '点击领取' : '我的优惠券'}
+            {sending.notice ?? (canClaim || isOver ? '点击领取' : '我的优惠券')}
           </Text>
         </Touchable>
         <Text accessibilityRole="button" style={styles.link} onPress={showScope}>

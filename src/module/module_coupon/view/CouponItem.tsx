@@ -1,14 +1,15 @@
+import { YesOrNoExEnum } from '@common/enum/CommonEnums';
 import { mapRecord } from '@common/helper/mapRecord';
-import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
 import { useGiven } from '@common/helper/useGiven';
 import { ImageBackground, StyleSheet, Text, Touchable } from '@common/ui';
 import { observer } from 'mobx-react-lite';
-import { useState } from 'react';
+import { useMemo } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { CouponApi } from '../api/CouponApi';
 import { CouponBean } from '../bean/CouponBean';
 import { CouponStatusEnum, DiscountTypeEnum } from '../enum/CouponEnums';
+import { couponClaim } from '../store/couponClaim';
 import { cardWords } from '../store/couponWords';
 import { openCouponGoods } from '../store/openCouponGoods';
 
@@ -23,8 +24,8 @@ interface CouponItemProps {
 
 export const CouponItem = observer(({ data, isGet = false, style, onChangeData }: CouponItemProps) => {
   const [record, setRecord] = useGiven(data);
-  const [sending] = useState(() => new Once());
   const coupon = mapRecord(CouponBean, record);
+  const sending = useMemo(() => couponClaim(coupon.id), [coupon.id]);
   const { type, discounted_price, status } = coupon;
   const { threshold, scope, validity } = cardWords(coupon);
   const { isLogin } = globalStore.accountStore;
@@ -32,7 +33,7 @@ export const CouponItem = observer(({ data, isGet = false, style, onChangeData }
 
   const claim = async () => {
     if (coupon.is_can_get !== 1) return;
-    const { is_continue_get } = (await CouponApi.receiveCoupon(coupon.id)) ?? {};
+    const { is_continue_get = YesOrNoExEnum.NO } = (await sending.send(() => CouponApi.receiveCoupon(coupon.id))) ?? {};
     const claimed = { ...coupon, is_can_get: is_continue_get };
     setRecord(claimed);
     onChangeData?.(claimed);

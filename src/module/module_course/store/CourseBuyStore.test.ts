@@ -17,7 +17,7 @@ let sent: SentRequest[];
 beforeEach(() => {
   jest.clearAllMocks();
   globalStore.accountStore.isLogin = true;
-  answers = { 'api/app/checkSpell/3/0': { data: true }, 'api/app/order/downOrder': {} };
+  answers = { 'api/app/checkSpell/3/0': { data: true }, 'api/app/order/downOrder': {}, 'api/app/courseInfo/*': {} };
   sent = answerRequests(answers);
 });
 
@@ -73,7 +73,7 @@ test.each<Case>([
     { promoter_id: 2 },
   ],
 ])('%s: %s', async (press, _, course, opened, group = {}, more = {}) => {
-  await new CourseBuyStore()[press](offer(course, group, more));
+  await new CourseBuyStore(8)[press](offer(course, group, more));
   expect(push.mock.calls.flat()).toEqual(opened);
 });
 
@@ -81,14 +81,14 @@ test.each([
   ['已售罄，你来晚了哦~', { store_num: 5, stock: 0 }],
   ['报名时间已结束哦', { course_type: Type.FACE_CLASS, enter_end_date: 1 }],
 ])('%s', (reason, course) => {
-  new CourseBuyStore().buy(offer(course));
+  new CourseBuyStore(8).buy(offer(course));
   expect(showToast.mock.calls).toEqual([[reason]]);
   expect(push).not.toHaveBeenCalled();
 });
 
 test('a guest is asked to log in, but not to recommend a course', () => {
   globalStore.accountStore.isLogin = false;
-  const store = new CourseBuyStore();
+  const store = new CourseBuyStore(8);
   for (const press of ['buy', 'buyAlone', 'buyInGroup'] as const) store[press](offer(forMembers));
   store.buy(offer({}, {}, { isPromotion: true }));
   expect(push.mock.calls.map(([name]) => name)).toEqual(['login', 'login', 'login', 'promotionNow']);
@@ -96,10 +96,10 @@ test('a guest is asked to log in, but not to recommend a course', () => {
 });
 
 test('members take a course once, however often they press', async () => {
-  const store = new CourseBuyStore();
+  const store = new CourseBuyStore(8);
   await Promise.all([store.buy(offer(forMembers)), store.buyAlone(offer(forMembers))]);
   const item = { shop_id: 8, promoter_id: 0, shop_type: Type.BIG_CLASS, product_number: 1 };
-  expect(sent.map(({ body }) => body)).toEqual([{ order_type: 1, shop_infos: JSON.stringify([item]) }]);
+  expect(sent.flatMap(({ body }) => body ?? [])).toEqual([{ order_type: 1, shop_infos: JSON.stringify([item]) }]);
   expect(showAlert).toHaveBeenCalledWith('您当前是年度会员已免费报名当前课程，会员有效期内可以持续学习～');
   expect(push).not.toHaveBeenCalled();
 });
@@ -108,7 +108,7 @@ test('what the school refuses is neither taken nor ordered', async () => {
   const refusal = { code: 203, msg: JSON.stringify({ msg: '您有待支付的拼团订单', data: { order_id: 4 } }) };
   answers['api/app/order/downOrder'] = refusal;
   answers['api/app/checkSpell/3/0'] = refusal;
-  const store = new CourseBuyStore();
+  const store = new CourseBuyStore(8);
   await store.buy(offer(forMembers));
   await store.buyInGroup(offer({}));
   for (const said of [showFailure, showToast]) expect(said.mock.calls).toEqual([['您有待支付的拼团订单']]);

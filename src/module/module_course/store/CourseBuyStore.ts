@@ -1,13 +1,14 @@
 import { CourseBuyStatus } from '@common/enum/CourseStatus';
 import { COURSEDETAILKEY } from '@common/event/eventNames';
 import { refreshPage } from '@common/event/refresh';
-import { Once } from '@common/helper/Once';
+import { mapRecord } from '@common/helper/mapRecord';
+import { Spending } from '@common/helper/Spending';
 import { showFailure } from '@common/helper/showFailure';
 import { OrderTypeEnum } from '@common/pay/payBeans';
 import type { SpellGroupInfoBean } from '@feature/group/bean/SpellGroupInfoBean';
 import { GroupHelper } from '@feature/group/store/GroupHelper';
 import { CourseApi } from '../api/CourseApi';
-import type { CourseDetailInfo } from '../bean/CourseDetailInfo';
+import { CourseDetailInfo } from '../bean/CourseDetailInfo';
 import { CourseHelper } from './CourseHelper';
 
 /** A course as its page offers it to this user. */
@@ -36,7 +37,15 @@ export const canBuyAlone = ({ course, group }: Pick<CourseOffer, 'course' | 'gro
 /** What the presses on a course's buy bar do. */
 export class CourseBuyStore {
   /** One press, one order. */
-  readonly buying = new Once();
+  readonly buying: Spending;
+
+  constructor(id: number) {
+    this.buying = new Spending({
+      subject: `course/${id}`,
+      look: async () => (mapRecord(CourseDetailInfo, (await CourseApi.courseDetail(id))?.info).isBuy() ? [id] : []),
+      reload: () => refreshPage(COURSEDETAILKEY, true),
+    });
+  }
 
   buy(offer: CourseOffer) {
     const { course } = offer;
@@ -75,7 +84,8 @@ export class CourseBuyStore {
   private claim({ course: { id: shop_id, course_type: shop_type }, promoter_id, vipName }: CourseOffer) {
     const buy = async () => {
       const item = { shop_id, promoter_id, shop_type, product_number: 1 };
-      await CourseApi.vipBuy({ order_type: OrderTypeEnum.Normal, shop_infos: JSON.stringify([item]) });
+      const order = { order_type: OrderTypeEnum.Normal, shop_infos: JSON.stringify([item]) };
+      await this.buying.send(() => CourseApi.vipBuy(order));
       refreshPage(COURSEDETAILKEY, true);
       showAlert(`您当前是${vipName}已免费报名当前课程，会员有效期内可以持续学习～`);
     };

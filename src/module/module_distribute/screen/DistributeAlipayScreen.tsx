@@ -1,7 +1,8 @@
 import type { SmsProof } from '@common/bean/commonBeans';
 import { DistributeApi } from '@common/distribute/DistributeApi';
+import { listOf } from '@common/helper/listOf';
 import { notePage } from '@common/helper/notePage';
-import { Once } from '@common/helper/Once';
+import { Spending } from '@common/helper/Spending';
 import { showFailure } from '@common/helper/showFailure';
 import { FooterButton } from '@common/view/bar/FooterButton';
 import { HeaderView } from '@common/view/header/HeaderView';
@@ -13,11 +14,19 @@ import { askForCode } from '../view/askForCode';
 /** Adds an account that the user can withdraw to. */
 export function DistributeAlipayScreen() {
   const [fields, setFields] = useState({ name: '', account: '' });
-  const [adding] = useState(() => new Once());
+  const [adding] = useState(
+    () =>
+      new Spending({
+        subject: 'payout_account',
+        look: async () => listOf(await DistributeApi.getWithdrawAccountList()).map(({ id }) => id),
+        reload: refreshAccounts,
+      }),
+  );
   const { name, account } = fields;
   const add = async (proof: SmsProof, close: () => void) => {
     const isHere = notePage();
-    await DistributeApi.addWithdrawAccount({ ...proof, incarnate_name: name, incarnate_account: account });
+    const added = { ...proof, incarnate_name: name, incarnate_account: account };
+    await adding.send(() => DistributeApi.addWithdrawAccount(added));
     showToast('添加成功');
     close();
     if (isHere()) globalRouter.goBack();

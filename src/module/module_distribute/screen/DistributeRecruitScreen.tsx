@@ -36,7 +36,11 @@ const Plan = observer(({ store }: { store: DistributeRecruitStore }) => (
       <RichText nodes={store.plan.content} htmlBackgroundColor="white" />
     </ScrollView>
     {store.status === Status.NONE ? (
-      <FooterButton title="申请成为分销员" isBusy={store.applying.isRunning} onSubmit={() => store.apply()} />
+      <FooterButton
+        title={store.applying.notice ?? '申请成为分销员'}
+        isBusy={store.applying.isRunning}
+        onSubmit={() => store.apply()}
+      />
     ) : (
       <FooterButton
         title="邀请好友加入"

@@ -36,7 +36,8 @@ describe('an application', () => {
     answers[apply] = { code: 203, msg: '请稍后再试' };
     await press('申请成为分销员');
     answers[apply] = {};
-    answers[result] = state;
+    const isSent = () => sent.filter(({ path }) => path === apply).length === 2;
+    Object.defineProperty(answers, result, { get: () => (isSent() ? state : { data: [] }) });
     await press('申请成为分销员');
     await screen.findByText('审核中');
     expect(sent.flatMap(({ path, body }) => (path === apply ? body : []))).toEqual([

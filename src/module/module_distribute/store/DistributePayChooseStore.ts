@@ -45,11 +45,8 @@ export class DistributePayChooseStore {
   }
 
   private change(send: () => Promise<unknown>) {
-    const sendAndReload = async () => {
-      await send();
-      refreshAccounts();
-    };
-    return this.sending.run(sendAndReload).catch(showFailure);
+    // Also after a failure: without an answer it may have been done.
+    return this.sending.run(() => send().finally(refreshAccounts)).catch(showFailure);
   }
 }
 

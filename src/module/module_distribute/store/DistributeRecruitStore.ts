@@ -3,7 +3,7 @@ import { DistributeApplyResultBean, DistributeRecruitPlanBean } from '@common/di
 import { DistributeApplyStatusEnum as Status } from '@common/distribute/distributeEnums';
 import { mapRecord } from '@common/helper/mapRecord';
 import { notePage } from '@common/helper/notePage';
-import { Once } from '@common/helper/Once';
+import { Spending } from '@common/helper/Spending';
 import { showFailure } from '@common/helper/showFailure';
 import type { RouteParams } from '@common/navigation/routes';
 import { observable, observableRef } from 'mobx';
@@ -15,7 +15,13 @@ export class DistributeRecruitStore {
   @observable accessor refuseReason = '';
   /** Whether the school takes applications. */
   @observable accessor isOpenApply = false;
-  readonly applying = new Once();
+  readonly applying = new Spending({
+    subject: 'distributor',
+    look: async () => {
+      await this.requestDistributeData();
+      return [this.status];
+    },
+  });
 
   constructor(private readonly params: Partial<RouteParams['distributeRecruit']>) {
     // Kept until the application is sent, which another page may do.
@@ -42,7 +48,7 @@ export class DistributeRecruitStore {
     const { distributeStore } = globalStore;
     const send = async () => {
       const isHere = notePage();
-      await DistributeApi.apply(distributeStore.parentUid);
+      await this.applying.send(() => DistributeApi.apply(distributeStore.parentUid));
       distributeStore.parentUid = '';
       // Without news of it the application waits: it must not be sent again.
       await this.requestDistributeData().catch(() => (this.status = Status.WAIT));

@@ -29,7 +29,7 @@ export const ApplicationState = observer(({ store }: { store: DistributeRecruitS
             style={globalStyles.flex}
             onPress={() => isOpenApply && store.apply()}
           >
-            重新提交
+            {applying.notice ?? '重新提交'}
           </Button>
         </View>
       )}

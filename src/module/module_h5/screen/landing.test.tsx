@@ -1,4 +1,5 @@
 import { openPage } from '@common/app/openPage';
+import { NativeAction } from '@common/host/NativeAction';
 import { answerRequests } from '@common/network/answerRequests';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
@@ -24,6 +25,8 @@ test('a visitor leaves a number that a code confirms', async () => {
     'api/app/sms/send*': {},
     'api/app/*': {},
   });
+  jest.spyOn(NativeAction, 'isAppCompareStatus').mockReturnValue(true);
+  globalStore.configStore.setConfigs({});
   await openPage('landing', { id: 7, channel: 3 });
   await screen.findByText('免费领取');
   await press('免费领取');

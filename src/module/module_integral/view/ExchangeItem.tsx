@@ -20,10 +20,7 @@ export function ExchangeItem({ data }: { data: Partial<ExchangeBean> }) {
   const isGoods = exchange.shop_type === ShopTypeEnum.GOODS;
   const state = stateOf(exchange);
   const [sending] = useState(() => new Once());
-  const receive = async () => {
-    await IntegralApi.confirmReceiving(order_id);
-    refreshList(ORDER_LIST_REFRESH);
-  };
+  const receive = () => IntegralApi.confirmReceiving(order_id).finally(() => refreshList(ORDER_LIST_REFRESH, true));
   const confirm = () =>
     showConfirm({
       message: '确认收货后，订单将会完成，是否确认？',

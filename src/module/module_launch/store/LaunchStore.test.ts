@@ -11,7 +11,7 @@ beforeEach(() => {
   jest.useFakeTimers();
   opened = [];
   answer = jest.spyOn(LaunchApi, 'getLaunchData').mockResolvedValue([advert]);
-  for (const way of ['push', 'navigate'] as const) {
+  for (const way of ['push', 'openHome'] as const) {
     jest.spyOn(globalRouter, way).mockImplementation((...target: unknown[]) => void opened.push([way, ...target]));
   }
 });
@@ -33,7 +33,7 @@ const pass = (milliseconds: number) => jest.advanceTimersByTimeAsync(millisecond
 async function timeToHome() {
   const start = Date.now();
   while (!opened.length && Date.now() - start < 60_000) await pass(100);
-  expect(opened).toEqual([['navigate', 'home']]);
+  expect(opened).toEqual([['openHome']]);
   opened = [];
   return Date.now() - start;
 }

@@ -2,6 +2,7 @@ import { TaskStartManager } from '@common/app/TaskStartManager';
 import { countDownTo } from '@common/helper/countDownTo';
 import { mapRecords } from '@common/helper/mapRecord';
 import { NativeAction } from '@common/host/NativeAction';
+import { linkToHome } from '@common/navigation/linkToHome';
 import { observable, reaction } from 'mobx';
 import { LaunchApi } from '../api/LaunchApi';
 import { LaunchBean } from '../bean/LaunchBean';
@@ -60,13 +61,6 @@ export class LaunchStore {
     if (this.launchData) openAdvert(this.launchData);
   }
 
-  linkToHome() {
-    // Until it hears this, the phone may cover the app with a picture of its own.
-    NativeAction.nativeLinkToAppPage();
-    globalRouter.navigate('home');
-    NativeAction.appLinkToMainSuccess();
-  }
-
   /** Goes on with the second at which it was stopped. */
   private countDown() {
     let stopWaiting: (() => void) | undefined;
@@ -81,7 +75,7 @@ export class LaunchStore {
   }
 
   private goHomeIn(milliseconds: number) {
-    const timer = setTimeout(() => this.linkToHome(), milliseconds);
+    const timer = setTimeout(linkToHome, milliseconds);
     return () => clearTimeout(timer);
   }
 }

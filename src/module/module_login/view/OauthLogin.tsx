@@ -3,6 +3,7 @@ import { NativeAction } from '@common/host/NativeAction';
 import { OauthLoginType } from '@common/login/LoginType';
 import { isWeb } from '@common/style/device';
 import { Picture, StyleSheet, Text, Touchable } from '@common/ui';
+import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { OauthLoginHandler } from '../store/OauthLoginHandler';
@@ -28,7 +29,7 @@ interface OauthLoginProps {
   onCheckPass(): boolean;
 }
 
-export function OauthLogin({ onCheckPass }: OauthLoginProps) {
+export const OauthLogin = observer(({ onCheckPass }: OauthLoginProps) => {
   const [handler] = useState(() => new OauthLoginHandler());
   useEffect(() => {
     const apple = EventListenerHelper.addNativeEventListener<string>('appleLogin', (text) => handler.appleLogin(text));
@@ -65,7 +66,7 @@ export function OauthLogin({ onCheckPass }: OauthLoginProps) {
       </View>
     </View>
   );
-}
+});
 
 const styles = StyleSheet.create({
   row: { marginTop: 30, marginBottom: 20 },

@@ -6,7 +6,11 @@ const press = (name: string) => fireEvent.press(screen.getByRole('button', { nam
 
 test('an agreement is signed with name and numbers, once it is ticked as read', async () => {
   const apply = { id: 3, course_name: '双师课', created_at: 1_800_000_000 };
-  const answers: Answers = { 'api/app/acu/index': { data: { list: [apply] } }, 'api/app/acu/add/3': {} };
+  const answers: Answers = {
+    'api/app/acu/index': { data: { list: [apply] } },
+    'api/app/acu/getById/3': { data: apply },
+    'api/app/acu/add/3': {},
+  };
   const sent = answerRequests(answers);
   const showToast = jest.spyOn(globalThis, 'showToast').mockImplementation();
   await openPage('myApply');

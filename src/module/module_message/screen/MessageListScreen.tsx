@@ -30,7 +30,7 @@ export const MessageListScreen = observer(() => {
     showConfirm({
       title: '提示',
       message: '确认要清除所有的未读消息吗？',
-      onConfirm: () => clearing.run(() => MessageApi.clearRead().then(reload)).catch(showFailure),
+      onConfirm: () => clearing.run(() => MessageApi.clearRead().finally(reload)).catch(showFailure),
     });
   return wrapWithSafe(
     <>

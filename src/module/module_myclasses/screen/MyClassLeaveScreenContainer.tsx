@@ -1,27 +1,49 @@
 import { UPDATE_COURSE_CALENDAR_LIST, UPDATE_COURSE_STUDY_DETAIL } from '@common/event/eventNames';
+import { listOf } from '@common/helper/listOf';
+import { mapRecords } from '@common/helper/mapRecord';
 import { notePage } from '@common/helper/notePage';
-import { Once } from '@common/helper/Once';
+import { Spending } from '@common/helper/Spending';
 import { showFailure } from '@common/helper/showFailure';
-import type { ScreenProps } from '@common/navigation/routes';
+import type { RouteParams, ScreenProps } from '@common/navigation/routes';
 import { Button, Picture, StyleSheet, Text, TextInput } from '@common/ui';
 import { HeaderView } from '@common/view/header/HeaderView';
 import { StudyApi } from '@feature/study/api/StudyApi';
+import { type StudyDetailBean, StudyPeriodBean } from '@feature/study/bean/StudyDetailBean';
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
 
 const HINT = '请输入请假原因';
 
+/** How the request for leave from a lesson stands. */
+async function findLeave({ class_id, course_periods_id }: Partial<RouteParams['classLeave']>) {
+  const courses = listOf(await StudyApi.getMyClassCourse<Partial<StudyDetailBean>>(class_id));
+  const lessons = courses.flatMap(({ periods = [], chapter = [] }) => [
+    ...periods,
+    ...chapter.flatMap(({ child = [] }) => child),
+  ]);
+  const lesson = mapRecords(StudyPeriodBean, lessons).find(({ period_id }) => period_id === course_periods_id);
+  return [String(lesson?.leave_status)];
+}
+
 /** Asks to be excused from a lesson of a class. */
 export const MyClassLeaveScreenContainer = observer((screen: ScreenProps<'classLeave'>) => {
   const lesson = globalRouter.getParams(screen);
   const [reason, setReason] = useState('');
-  const [sending] = useState(() => new Once());
+  const [sending] = useState(
+    () =>
+      new Spending({
+        subject: `leave from ${lesson.course_periods_id}`,
+        look: () => findLeave(lesson),
+        reload: () => UPDATE_COURSE_STUDY_DETAIL.sendEvent(),
+      }),
+  );
   const send = async () => {
     const isHere = notePage();
     const { class_id = 0, course_id = 0, course_periods_id = 0 } = lesson;
     const { user_id: uid } = globalStore.accountStore;
-    await StudyApi.postAppLeave({ leave_cause: reason, uid, class_id, course_id, course_periods_id });
+    const leave = { leave_cause: reason, uid, class_id, course_id, course_periods_id };
+    await sending.send(() => StudyApi.postAppLeave(leave));
     showToast('请假申请提交成功');
     if (isHere()) globalRouter.goBack();
     // Who went back while this was sent has seen the lesson as it was.
@@ -53,7 +75,7 @@ export const MyClassLeaveScreenContainer = observer((screen: ScreenProps<'classL
           </View>
         )}
         <Button type="primary" isBusy={sending.isRunning} style={styles.button} onPress={submit}>
-          提交
+          {sending.notice ?? '提交'}
         </Button>
       </ScrollView>
     </>,

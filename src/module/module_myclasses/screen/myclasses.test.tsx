@@ -16,6 +16,7 @@ beforeEach(() => {
     'api/app/user/class/1': { data: own },
     'api/app/announcement/list': { data: { list: [{ title: '周六开班会', content: '', created_at: 1 }] } },
     'api/app/user/classCalendar/*': { data: [] },
+    'api/app/user/classCourse/*': { data: [] },
   };
   sent = answerRequests(answers);
 });
@@ -66,7 +67,7 @@ test('leave is asked for once, and again after a refusal with the same words', a
     button.props.onClick();
   });
   expect(front()).toBe('home');
-  expect(sent.map(({ body }) => body.leave_cause)).toEqual(['感冒', '感冒']);
+  expect(sent.flatMap(({ body }) => body?.leave_cause ?? [])).toEqual(['感冒', '感冒']);
 });
 
 test('a school that closes meanwhile takes no request for leave', async () => {

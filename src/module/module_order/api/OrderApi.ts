@@ -16,9 +16,8 @@ export class OrderApi {
   }
 
   static getDetail(order_id: number) {
-    return Http.post<{ group_info?: { group_status: number; user_num: number } }>('api/app/myOrder/detail', {
-      order_id,
-    });
+    type Detail = { group_info?: { group_status: number; user_num: number }; is_comment?: number };
+    return Http.post<Detail>('api/app/myOrder/detail', { order_id });
   }
 
   static cancelOrder(order_id: number) {

@@ -24,6 +24,7 @@ export class RefundItemBean {
 }
 
 export class RefundOrderBean {
+  order_number = '';
   ship_price = 0;
   items: RefundItemBean[] = [];
 }

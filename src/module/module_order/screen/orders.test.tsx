@@ -50,11 +50,8 @@ test('a list of group buys asks for their own states', async () => {
   });
 });
 
-test('an order is cancelled once the user has agreed, and a refusal changes nothing', async () => {
-  const answers: Answers = {
-    'api/app/myOrder/cancel': { code: 201, msg: '稍后再试' },
-    '*': { data: { list: [unpaid] } },
-  };
+test('an order is cancelled once the user has agreed, and shows how it stands whatever the school answers', async () => {
+  const answers: Answers = { 'api/app/myOrder/cancel': {}, '*': { data: { list: [unpaid] } } };
   const sent = answerRequests(answers);
   await openPage('orderList', {});
   await screen.findByText('高等数学');
@@ -65,14 +62,13 @@ test('an order is cancelled once the user has agreed, and a refusal changes noth
     return sent.map(({ path, body }) => [path, body.order_id]);
   };
   expect(await cancel('取消')).toEqual([]);
-  expect(await cancel('确定')).toEqual([['api/app/myOrder/cancel', 5]]);
-  answers['api/app/myOrder/cancel'] = { code: 203, msg: '订单已发货' };
-  expect(await cancel('确定')).toEqual([['api/app/myOrder/cancel', 5]]);
-  answers['api/app/myOrder/cancel'] = {};
-  expect(await cancel('确定')).toEqual([
-    ['api/app/myOrder/cancel', 5],
-    ['api/app/myOrder', undefined],
-  ]);
+  for (const answer of [{ code: 201, msg: '稍后再试' }, { code: 203, msg: '订单已关闭' }, {}]) {
+    answers['api/app/myOrder/cancel'] = answer;
+    expect(await cancel('确定')).toEqual([
+      ['api/app/myOrder/cancel', 5],
+      ['api/app/myOrder', undefined],
+    ]);
+  }
 });
 
 test.each([

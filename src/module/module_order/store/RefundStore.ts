@@ -1,5 +1,6 @@
+import { listOf } from '@common/helper/listOf';
 import { notePage } from '@common/helper/notePage';
-import { Once } from '@common/helper/Once';
+import { Spending } from '@common/helper/Spending';
 import { showFailure } from '@common/helper/showFailure';
 import { observable, observableRef } from 'mobx';
 import { OrderApi } from '../api/OrderApi';
@@ -21,13 +22,22 @@ export class RefundStore {
   @observable accessor reason = '';
   /** In the order in which they were ticked. */
   @observableRef accessor checkedItems: RefundItemBean[] = [];
-  readonly sending = new Once();
+  readonly sending: Spending;
 
   constructor(
     readonly kind: RefundKind,
     readonly orderId: number,
     readonly orderType: number,
-  ) {}
+  ) {
+    this.sending = new Spending({
+      subject: `refund/${orderId}`,
+      async look() {
+        const { order_number } = readRefundOrder(await OrderApi.getDetail(orderId));
+        return listOf(await OrderApi.getRefundRecordList(order_number)).map(({ refund_num = '' }) => refund_num);
+      },
+      reload: () => this.finish(),
+    });
+  }
 
   async requestData() {
     return readRefundOrder(await OrderApi.getDetail(this.orderId));
@@ -81,12 +91,17 @@ export class RefundStore {
     return this.sending
       .run(async () => {
         const isHere = notePage();
-        await OrderApi.applyRefund(this.orderId, { items: JSON.stringify(items), reason });
-        // Whoever comes back to the form finds what can still be given back.
-        this.setOrder(new RefundOrderBean());
-        refreshOrders();
+        const application = { items: JSON.stringify(items), reason };
+        await this.sending.send(() => OrderApi.applyRefund(this.orderId, application));
+        this.finish();
         if (isHere()) globalRouter.push('orderRefundSuccess', { order_type });
       })
       .catch(showFailure);
+  }
+
+  /** Whoever comes back to the form finds what can still be given back. */
+  private finish() {
+    this.setOrder(new RefundOrderBean());
+    refreshOrders();
   }
 }

@@ -56,7 +56,8 @@ test('what was ticked and typed outlives a login', () => {
 });
 
 test('an application is sent once, in the order of the ticks, and a refused one opens nothing', async () => {
-  const answers = { 'api/app/myOrder/application/7': { code: 203, msg: '该订单不能申请退款' } };
+  const refuse = { code: 203, msg: '该订单不能申请退款' };
+  const answers = { 'api/app/myOrder/application/7': refuse, '*': { code: 200, msg: '', data: [] } };
   const sent = answerRequests(answers);
   const push = jest.spyOn(globalRouter, 'push').mockImplementation();
   jest.spyOn(globalThis, 'showToast').mockImplementation();
@@ -68,8 +69,9 @@ test('an application is sent once, in the order of the ticks, and a refused one 
   expect(push).not.toHaveBeenCalled();
   answers['api/app/myOrder/application/7'] = { code: 200, msg: '' };
   await Promise.all([store.onSubmit(), store.onSubmit()]);
-  expect(sent).toHaveLength(2);
-  const query = new URLSearchParams(sent[1].address.split('?')[1]);
+  const applications = sent.filter(({ path }) => path.includes('application'));
+  expect(applications).toHaveLength(2);
+  const query = new URLSearchParams(applications[1].address.split('?')[1]);
   expect(JSON.parse(query.get('items') ?? '')).toEqual([
     { order_item_id: 2, refund_num: 1 },
     { order_item_id: 1, refund_num: 2 },

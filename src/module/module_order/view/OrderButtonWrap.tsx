@@ -32,7 +32,8 @@ export const OrderButtonWrap = observer(({ data, orderType, lastButtonLight = fa
   const { id, order_number, group_id, shop_type, address_id, items } = data;
 
   const confirm = (message: string, send: (orderId: number) => Promise<unknown>) => () => {
-    const onConfirm = () => sending.run(() => send(id).then(refreshOrders)).catch(showFailure);
+    // Whatever the school answers, the order then shows how it stands.
+    const onConfirm = () => sending.run(() => send(id).finally(refreshOrders)).catch(showFailure);
     showConfirm({ message, onConfirm });
   };
   const askService = () => CustomerServiceHelper.choose({ 访问入口: '订单详情', 订单编号: id });
@@ -41,7 +42,9 @@ export const OrderButtonWrap = observer(({ data, orderType, lastButtonLight = fa
     refreshOrders();
   };
   const rate = () =>
-    showModal(<AppointmentMarkItem orderMark data={{ id: data.shop_ids, order_number }} onCallBack={thank} />);
+    showModal(
+      <AppointmentMarkItem orderMark data={{ id: data.shop_ids, order_id: id, order_number }} onCallBack={thank} />,
+    );
 
   const press: Record<Exclude<OrderAction, OrderAction.RATED>, () => void> = {
     [OrderAction.REFUND_RECORD]: () => globalRouter.push('orderRefundRecord', { order_number }),

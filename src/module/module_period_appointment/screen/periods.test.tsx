@@ -109,7 +109,11 @@ describe('a booking', () => {
     end_play: start + 3600,
   };
   const open = async (answers: Answers = {}) => {
-    const sent = answerRequests({ 'api/app/teacher/4': { data: { inviteTeacher: teacher } }, ...answers });
+    const sent = answerRequests({
+      'api/app/teacher/4': { data: { inviteTeacher: teacher } },
+      'api/app/inviteTeacher/getInviteCourseList': { data: {} },
+      ...answers,
+    });
     await openPage('periodsClassAction', params, { appointSuccess: <Text>预约成功</Text> });
     expect(await screen.findByText('2021/05/12 12:00-13:00')).toBeOnTheScreen();
     return sent;

@@ -1,9 +1,11 @@
 import { formatTime, getStartAndEndTimeString } from '@common/helper/date';
+import { listOf } from '@common/helper/listOf';
 import { mapRecord } from '@common/helper/mapRecord';
 import { notePage } from '@common/helper/notePage';
-import { Once } from '@common/helper/Once';
+import { Spending } from '@common/helper/Spending';
 import { showFailure } from '@common/helper/showFailure';
 import type { RouteParams, ScreenProps } from '@common/navigation/routes';
+import { addDays, daysBetween, today, weekdayOf } from '@common/view/calendar/days';
 import { observable, observableRef } from 'mobx';
 import { PeriodAppointmentApi } from '../api/PeriodAppointmentApi';
 import { InviteTeacherBean } from '../bean/inviteRecords';
@@ -27,10 +29,15 @@ export class PeriodClassActionStore {
   @observableRef accessor chosen: Ids = {};
   /** Why the school does not take the booking. */
   @observable accessor warning_text = '';
-  readonly sending = new Once();
+  readonly sending: Spending;
 
   constructor(screen: ScreenProps<'periodsClassAction'>) {
     this.lesson = globalRouter.getParams(screen);
+    this.sending = new Spending({
+      subject: `lesson ${this.lesson.invite_course_id}`,
+      look: () => this.findOwn(),
+      reload: () => globalRouter.getCurrentRoute()?.key === screen.route.key && this.succeed(),
+    });
   }
 
   get class_time() {
@@ -70,12 +77,28 @@ export class PeriodClassActionStore {
     const { invite_course_id = 0, teacher_id = 0 } = this.lesson;
     const { grade = null, course_classify = '', subjects = '' } = this.chosen;
     const ids = { grade_id: grade, course_classify_id: course_classify, subject_id: subjects };
+    const booking = { invite_course_id, teacher_id, ...ids };
     const book = async () => {
-      const reply = await PeriodAppointmentApi.appointClass({ invite_course_id, teacher_id, ...ids });
+      const reply = await this.sending.send(() => PeriodAppointmentApi.appointClass(booking));
       this.warning_text = reply?.error ?? '';
       if (!isHere()) showToast(this.warning_text || '预约成功');
-      else if (!this.warning_text) globalRouter.replace('appointSuccess', { teacher_id });
+      else if (!this.warning_text) this.succeed();
     };
     return this.sending.run(book).catch(showFailure);
+  }
+
+  private succeed() {
+    globalRouter.replace('appointSuccess', { teacher_id: this.lesson.teacher_id ?? 0 });
+  }
+
+  /** The lesson, once it is the user's. */
+  private async findOwn() {
+    const { invite_course_id = 0, teacher_id = 0, start_play = 0 } = this.lesson;
+    const monday = addDays(today(), -weekdayOf(today()));
+    const week = Math.floor(daysBetween(monday, formatTime(start_play, 'yyyy-MM-dd')) / 7);
+    const offers = listOf((await PeriodAppointmentApi.getInviteCourse(week, teacher_id)).invite_course);
+    const { user_id } = globalStore.accountStore;
+    const isOwn = offers.some((offer) => offer.id === invite_course_id && Number(offer.user_id) === user_id);
+    return isOwn ? [invite_course_id] : [];
   }
 }

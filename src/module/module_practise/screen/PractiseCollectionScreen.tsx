@@ -19,9 +19,8 @@ export function PractiseCollectionScreen() {
   const [sending] = useState(() => new Once());
   const container = useRef<LoadDataContainerRef>(null);
   const clear = async () => {
-    await PractiseApi.clearCollection();
+    await PractiseApi.clearCollection().finally(() => container.current?.loadData(false));
     showToast('清空收藏');
-    container.current?.loadData(false);
   };
   const askToClear = () =>
     void showConfirm({

@@ -1,5 +1,6 @@
 import { ShopTypeEnum } from '@common/enum/ShopEnums';
 import { refreshPage } from '@common/event/refresh';
+import type { Spending } from '@common/helper/Spending';
 import { PayApi } from '@common/pay/PayApi';
 import { type PractisePaperDetailBean, showTypeEnum as Show } from '../bean/paperRecords';
 
@@ -7,11 +8,11 @@ import { type PractisePaperDetailBean, showTypeEnum as Show } from '../bean/pape
 export const PaperDetailRefreshKey = 'paperDetailRefreshKey';
 
 /** Gives the student a free package at once, and leads to the payment of any other. */
-export async function buyPaper({ id, show }: PractisePaperDetailBean) {
+export async function buyPaper(buying: Spending, { id, show }: PractisePaperDetailBean) {
   if (!globalStore.accountStore.checkLogin()) return;
   const type = ShopTypeEnum.PAPER_PACKAGE;
   if (show.type !== Show.Free) return globalRouter.push('payConfirm', { id, type });
   const shop_infos = JSON.stringify([{ shop_id: id, shop_type: type, product_number: 1 }]);
-  await PayApi.submitOrder({ order_type: 1, shop_infos });
+  await buying.send(() => PayApi.submitOrder({ order_type: 1, shop_infos }));
   refreshPage(PaperDetailRefreshKey);
 }

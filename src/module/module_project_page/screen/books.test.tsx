@@ -18,7 +18,7 @@ const hidden = { includeHiddenElements: true };
 const press = async (name: string) => fireEvent.press(screen.getAllByLabelText(name).at(-1) as any);
 
 test('the card in a book gives its course once', async () => {
-  const answers: Answers = { [redeem]: { code: 203, msg: '卡号或密码错误' } };
+  const answers: Answers = { [redeem]: { code: 203, msg: '卡号或密码错误' }, 'api/app/myStudy': { data: [] } };
   const sent = await open(1, answers);
   await press('领取课程');
   await press('立即领取');

@@ -1,9 +1,9 @@
 import { notePage } from '@common/helper/notePage';
-import { Once } from '@common/helper/Once';
+import { Spending } from '@common/helper/Spending';
 import { showFailure } from '@common/helper/showFailure';
 import { StyleSheet, Text, TextInput } from '@common/ui';
-import { PayUtils } from '@feature/pay/store/PayUtils';
 import { StudyCardApi } from '@feature/study_card/api/StudyCardApi';
+import { cardExchange } from '@feature/study_card/store/StudyCardExchangeStore';
 import { observer } from 'mobx-react-lite';
 import { type ComponentProps, useState } from 'react';
 import { View } from 'react-native';
@@ -20,13 +20,13 @@ interface StudyCardRedeemModalProps {
 export const StudyCardRedeemModal = observer(({ isApp, book }: StudyCardRedeemModalProps) => {
   const [card_number, setNumber] = useState('');
   const [card_pwd, setPassword] = useState('');
-  const [redeeming] = useState(() => new Once());
+  const [redeeming] = useState(() => new Spending(cardExchange));
 
   const redeem = async () => {
     const isHere = notePage();
     const close = noteModal();
-    await StudyCardApi.exchange({ card_number, card_pwd });
-    PayUtils.refreshPages();
+    await redeeming.send(() => StudyCardApi.exchange({ card_number, card_pwd }));
+    cardExchange.reload();
     if (!isHere()) return;
     close();
     globalRouter.replace('bookPageSuccess', { isApp, course_id: book.cid, title: book.title });
@@ -42,7 +42,7 @@ export const StudyCardRedeemModal = observer(({ isApp, book }: StudyCardRedeemMo
       <View style={styles.panel}>
         <Field placeholder="请输入卡号" value={card_number} onChangeText={setNumber} />
         <Field secureTextEntry placeholder="请输入密码" value={card_pwd} onChangeText={setPassword} />
-        <Text style={styles.hint}>*刮开图书封面二维码涂层获取卡号和密码</Text>
+        <Text style={styles.hint}>{redeeming.notice ?? '*刮开图书封面二维码涂层获取卡号和密码'}</Text>
         <PictureButton
           source={globalImages.module_Project_GetBtn}
           name="立即领取"

@@ -1,7 +1,7 @@
 import { DistributeApplyStatusEnum as Status } from '@common/distribute/distributeEnums';
 import { Latest } from '@common/helper/Latest';
 import { mapRecord } from '@common/helper/mapRecord';
-import { Once } from '@common/helper/Once';
+import { Spending } from '@common/helper/Spending';
 import { showFailure } from '@common/helper/showFailure';
 import { action, observable, observableRef } from 'mobx';
 import { LIMIT, PromotionApi } from '../api/PromotionApi';
@@ -27,7 +27,13 @@ export class PromotionStore {
   /** The period that the figures are of. */
   private shownTime = this.selectTime;
   private readonly statistics = new Latest();
-  readonly applying = new Once();
+  readonly applying = new Spending({
+    subject: 'promoter',
+    look: async () => {
+      this.setPromotionInfo(await PromotionApi.getPromotionInfo());
+      return [this.status];
+    },
+  });
 
   requestData() {
     this.setSelectTime('今日');
@@ -79,7 +85,7 @@ export class PromotionStore {
 
   apply() {
     const send = async () => {
-      await PromotionApi.promoterApply();
+      await this.applying.send(() => PromotionApi.promoterApply());
       this.status = Status.WAIT;
     };
     return this.applying.run(send).catch(showFailure);

@@ -1,7 +1,7 @@
 import { UPDATE_COURSE_CALENDAR_LIST } from '@common/event/eventNames';
 import { refreshList } from '@common/event/refresh';
 import { notePage } from '@common/helper/notePage';
-import { Once } from '@common/helper/Once';
+import { Spending } from '@common/helper/Spending';
 import { showFailure } from '@common/helper/showFailure';
 import type { ScreenProps } from '@common/navigation/routes';
 import { Button, StyleSheet, Text, TextArea } from '@common/ui';
@@ -13,18 +13,30 @@ import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { ScheduleApi } from '../api/ScheduleApi';
 
+type Remarks = Awaited<ReturnType<typeof ScheduleApi.getCommentPeriods>>;
+
 /** What the student thinks of a lesson, to write once and then to read; or what the teacher does. */
 export const ScheduleCommentScreen = observer((screen: ScreenProps<'scheduleComment'>) => {
   const { id: student_times_id = 0, type = 1, role, title } = globalRouter.getParams(screen);
   const isTeacher = role === 'teacher';
   const [remark, setRemark] = useState('');
   const [content, setContent] = useState('');
-  const [sending] = useState(() => new Once());
+  const load = () => ScheduleApi.getCommentPeriods({ type, student_times_id });
+  const show = (remarks: Remarks) => setRemark((isTeacher ? remarks?.t_remark : remarks?.s_remark) ?? '');
+  const [sending] = useState(
+    () =>
+      new Spending({
+        subject: `evaluation ${student_times_id}`,
+        look: async () => [(await load())?.s_remark ?? ''],
+        reload: () => load().then(show, showFailure),
+      }),
+  );
 
   const comment = async () => {
     if (remark) return showToast('已评价');
     const isHere = notePage();
-    await ScheduleApi.commentPeriods({ type, student_times_id, s_remark: content });
+    const evaluation = { type, student_times_id, s_remark: content };
+    await sending.send(() => ScheduleApi.commentPeriods(evaluation));
     showToast('评价成功');
     refreshList(UPDATE_COURSE_CALENDAR_LIST, true);
     if (isHere()) globalRouter.goBack();
@@ -35,8 +47,8 @@ export const ScheduleCommentScreen = observer((screen: ScreenProps<'scheduleComm
       <HeaderView isShowBottomLine title={title || 'scheduleComment'.itn()} />
       <LoadDataContainerView
         keepsContent
-        onFetch={() => ScheduleApi.getCommentPeriods({ type, student_times_id })}
-        onLoadSuccess={(remarks) => setRemark((isTeacher ? remarks?.t_remark : remarks?.s_remark) ?? '')}
+        onFetch={load}
+        onLoadSuccess={show}
         // The student can write all the same.
         onLoadFail={(_, setLoadState) => isTeacher || setLoadState(LoadState.Finish)}
       >
@@ -65,7 +77,7 @@ export const ScheduleCommentScreen = observer((screen: ScreenProps<'scheduleComm
                 style={globalStyles.flex}
                 onPress={() => void sending.run(comment).catch(showFailure)}
               >
-                提交评价
+                {sending.notice ?? '提交评价'}
               </Button>
             )}
           </View>

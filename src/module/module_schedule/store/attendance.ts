@@ -31,13 +31,12 @@ export function remarksOf({ attend_status, s_remark, t_remark }: ArrangedLesson)
 
 const sending = new Once();
 
-/** Asks for leave from a lesson. */
-export async function askLeave(type: number, student_times_id: number, onGranted: () => void) {
+/** Asks for leave from a lesson. `reload` shows how it stands: without an answer, too, leave may have been granted. */
+export async function askLeave(type: number, student_times_id: number, reload: () => void) {
   await showConfirm({ title: '', message: '请假后不能取消，确定请假吗？' });
   const leave = async () => {
-    await ScheduleApi.onLeave({ type, student_times_id });
+    await ScheduleApi.onLeave({ type, student_times_id }).finally(reload);
     showToast('请假成功！');
-    onGranted();
   };
   sending.run(leave).catch(showFailure);
 }

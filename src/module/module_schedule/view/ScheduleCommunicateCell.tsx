@@ -20,10 +20,7 @@ export function ScheduleCommunicateCell({ data, teacher_avatar, onRefresh }: Sch
   const isMine = data.belong === CommunicateBelongEnum.ME;
   const time = formatTime(data.created_at);
   const images = data.img_url.map(({ file_url }) => ({ url: file_url }));
-  const remove = async () => {
-    await ScheduleApi.delete(data.id);
-    onRefresh();
-  };
+  const remove = () => ScheduleApi.delete(data.id).finally(onRefresh);
   const askRemove = () =>
     void showConfirm({ message: '确定要删除吗', onConfirm: () => void sending.run(remove).catch(showFailure) });
   return (

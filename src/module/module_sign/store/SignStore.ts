@@ -5,6 +5,7 @@ import { Latest } from '@common/helper/Latest';
 import { listOf } from '@common/helper/listOf';
 import { mapRecord } from '@common/helper/mapRecord';
 import { warn } from '@common/helper/warn';
+import { ifSilent } from '@common/network/failures';
 import { IntegralApi } from '@feature/integral/api/IntegralApi';
 import { IntegralBean } from '@feature/integral/bean/IntegralBean';
 import { action, observable, observableRef, reaction } from 'mobx';
@@ -62,9 +63,16 @@ export class SignStore {
   }
 
   async checkIn() {
-    const record = await SignApi.signIn();
+    const record = await SignApi.signIn().catch(ifSilent(() => this.showSigned()));
     this.reloadIntegral();
     this.congratulate(record);
+    EventListenerHelper.sendEvent(SIGN_INFO_REFRESH);
+  }
+
+  /** What may have come of a sign-in. */
+  private showSigned() {
+    this.reloadIntegral();
+    this.getCurrentMonthSigned();
     EventListenerHelper.sendEvent(SIGN_INFO_REFRESH);
   }
 

@@ -36,7 +36,7 @@ export interface CertBean {
 
 /** What is studied of a course. It has chapters or lessons. */
 export class StudyDetailBean {
-  course: object = {};
+  course: { is_comment?: number } = {};
   periods: object[] = [];
   chapter: { title: string; child?: object[] }[] = [];
   lastStudyChapterId = 0;

@@ -37,8 +37,12 @@ export class StudyDetailStore {
 
   async requestStudyDetailDatas() {
     this.loadSurroundings();
-    const detail = this.isClassCourse ? await this.loadClassCourse() : await StudyApi.getMyStudyDetail(this.courseId);
-    return this.setData(mapRecord(StudyDetailBean, detail));
+    return this.setData(await this.loadDetail());
+  }
+
+  async loadDetail() {
+    const detail = this.isClassCourse ? this.loadClassCourse() : StudyApi.getMyStudyDetail(this.courseId);
+    return mapRecord(StudyDetailBean, await detail);
   }
 
   /** The lessons wait for nothing that stands around them. */

@@ -19,17 +19,20 @@ function reload() {
   PayUtils.refreshPages();
 }
 
+/** For a `Spending`, wherever a card is redeemed. */
+export const cardExchange = {
+  subject: 'study_card',
+  look: async () => listOf(await StudyCardApi.getList()).map(({ card_number }) => card_number),
+  reload,
+};
+
 export class StudyCardExchangeStore {
   @observable accessor cardNumber: string;
   @observable accessor cardPwd: string;
   /** Where to send what comes with the card; 0: nothing is chosen. */
   addressId = 0;
   readonly submitting = new Once();
-  readonly exchanging = new Spending({
-    subject: 'study_card',
-    look: async () => listOf(await StudyCardApi.getList()).map(({ card_number }) => card_number),
-    reload,
-  });
+  readonly exchanging = new Spending(cardExchange);
 
   constructor(screen: ScreenProps<'studyCardExchange'>) {
     const { card = '', psw = '' } = globalRouter.getParams(screen);

@@ -1,5 +1,6 @@
 import { HttpCodeEnum } from '@common/enum/CommonEnums';
 import { checkEmpty } from '@common/helper/checkEmpty';
+import { isLoginCovered } from '@common/login/wayBack';
 import { whenStarted } from '@common/navigation/whenStarted';
 import { isChoosingSchool, leaveClosedSchool } from '@common/school/changeSchool';
 import { showAlert, showToast } from '@common/ui/modal/dialogs';
@@ -13,7 +14,7 @@ export class ResponseCodeHandleIntercept implements Interceptor {
   async intercept(chain: RealTaskChain) {
     const { request } = chain;
     const isReadWhole = request.init.isOriginResponse;
-    const isAtLogin = globalStore.loginStore.isLoginShow;
+    const isAtLogin = globalStore.loginStore.isLoginShow && !isLoginCovered();
     const body = await (await chain.proceed(request)).response.json();
     const envelope: HttpEnvelope = { code: Number(body?.code), msg: String(body?.msg ?? ''), data: body?.data };
     if (!envelope.code) throw new NoAnswer("the reply is not the school's");

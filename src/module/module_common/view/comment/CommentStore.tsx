@@ -2,6 +2,7 @@ import { CommonApi } from '@common/api/CommonApi';
 import { showFailure } from '@common/helper/showFailure';
 import { copyText } from '@common/host/clipboard';
 import { routeTo } from '@common/navigation/routeTo';
+import { ifSilent } from '@common/network/failures';
 import { showBottomModal, showConfirm, showToast } from '@common/ui/modal/dialogs';
 import { ActionSheetModel } from './ActionSheetModel';
 import { type CommentBean, CommentTypeEnun } from './CommentBean';
@@ -49,7 +50,8 @@ export class CommentStore {
   private async delete() {
     const { data, type, onDelete, onRefreshList } = this.comment;
     await showConfirm({ message: '删除后，该内容将不再展示，是否确认？' });
-    await (onDelete?.() ?? CommonApi.deleteComment({ type_name: CommentApiName[type] ?? '', id: data.id }));
+    const deletion = onDelete?.() ?? CommonApi.deleteComment({ type_name: CommentApiName[type] ?? '', id: data.id });
+    await deletion.catch(ifSilent(() => onRefreshList?.()));
     onRefreshList?.();
   }
 }

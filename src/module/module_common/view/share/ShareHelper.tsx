@@ -26,6 +26,7 @@ export class ShareHelper {
     const options = navigationRef.getCurrentOptions() as { [SharedPathKey]?: string } | undefined;
     const path = options?.[SharedPathKey];
     if (path === undefined) return undefined;
+    await globalStore.configStore.need('other_setting');
     const url = NativeAction.getBaseH5Url() + path;
     const { detail, ...card } = await ShareApi.contentShare(id, source, type, url);
     return { url, ...card, content: detail, id };

@@ -1,3 +1,4 @@
+import { warn } from '@common/helper/warn';
 import { Picture, StyleSheet, Text, Touchable } from '@common/ui';
 import { CommentStore, CommentType } from '@common/view/comment/CommentStore';
 import { observer } from 'mobx-react-lite';
@@ -54,7 +55,7 @@ function showMenu(store: PostStore, { id, user_id, content }: CommentItemBean) {
     data: { id, uid: user_id, content },
     hideCope: true,
     onDelete: () => CommunityApi.deleteReply(id),
-    onRefreshList: () => store.removeComment(id),
+    onRefreshList: () => store.dropDeleted().catch(warn('deleted comments may be shown')),
   });
   menu.showActionSheet();
 }

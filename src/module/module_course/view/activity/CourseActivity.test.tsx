@@ -18,7 +18,7 @@ const push = jest.spyOn(globalRouter, 'push').mockImplementation();
 let answers: Answers;
 beforeEach(() => {
   globalStore.accountStore.setLoginStatus(true);
-  answers = { 'api/app/userGetCoupon/4': { data: { is_continue_get: 0 } } };
+  answers = { 'api/app/getCouponStatus/4': { data: -1 }, 'api/app/userGetCoupon/4': { data: { is_continue_get: 0 } } };
 });
 
 const open = (offers: object) =>
@@ -53,7 +53,7 @@ test('a coupon is claimed in its sheet as often as the school allows', async () 
   // The sheet keeps screen readers to itself.
   expect(await screen.findByText('领取成功', { includeHiddenElements: true })).toBeOnTheScreen();
   await press();
-  expect(sent).toHaveLength(1);
+  expect(sent.filter(({ path }) => path.includes('userGetCoupon'))).toHaveLength(1);
 });
 
 test('the sheet closes when the school refuses a coupon', async () => {

@@ -30,7 +30,8 @@ export const DetailBottomAction = observer((props: DetailBottomActionProps) => {
   const { vipName, fromPromotion, promoter_id, clickServer } = props;
   const { courseData: course, isVipUser } = useContext(DetailContextContext);
   const { spellGroupData: group, isShowGroup } = useContext(GroupContextContext);
-  const [store] = useState(() => new CourseBuyStore());
+  const [store] = useState(() => new CourseBuyStore(course.id));
+  const { isRunning, notice } = store.buying;
   const offer = { course, group, promoter_id, isPromotion: fromPromotion, vipName };
   return (
     <>
@@ -42,17 +43,17 @@ export const DetailBottomAction = observer((props: DetailBottomActionProps) => {
             hidesSinglePrice={isVipUser}
             singleBuyEnable={canBuyAlone(offer)}
             groupBuyEnable={group.hasGroup()}
-            isBusy={store.buying.isRunning}
-            singleBuyText={CourseHelper.groupSingleBuy(course, course.isVipFree(), fromPromotion)}
+            isBusy={isRunning}
+            singleBuyText={notice ?? CourseHelper.groupSingleBuy(course, course.isVipFree(), fromPromotion)}
             groupBuyText={GroupHelper.groupBuyText(group)}
             singleBuyPress={() => store.buyAlone(offer)}
             groupBuyPress={() => store.buyInGroup(offer)}
           />
         ) : (
           <NormalBottomAction
-            buyText={CourseHelper.normalBuyText(course, course.isVipFree(), fromPromotion)}
+            buyText={notice ?? CourseHelper.normalBuyText(course, course.isVipFree(), fromPromotion)}
             slotOus={isDimmed(course)}
-            isBusy={store.buying.isRunning}
+            isBusy={isRunning}
             buyPress={() => store.buy(offer)}
             clickServer={clickServer}
           />

@@ -1,5 +1,5 @@
 import { MainApi } from '@common/api/MainApi';
-import { Once } from '@common/helper/Once';
+import { Spending } from '@common/helper/Spending';
 import { showFailure } from '@common/helper/showFailure';
 import { Button, Picture, StyleSheet, Text, TextInput, Touchable } from '@common/ui';
 import { observer } from 'mobx-react-lite';
@@ -23,7 +23,17 @@ const fields = [
 export const SignApplyView = observer(({ id, isEdit, applySuccess }: SignApplyViewProps) => {
   const [signer, setSigner] = useState({ user_name: '', id_card: '', mobile: '' });
   const [isAgree, setAgree] = useState(false);
-  const [sending] = useState(() => new Once());
+  const [sending] = useState(() => {
+    const close = noteModal();
+    return new Spending({
+      subject: `agreement ${id}`,
+      look: async () => [(await MainApi.getApplyDetail(id)).user_name],
+      reload() {
+        applySuccess();
+        close();
+      },
+    });
+  });
 
   useEffect(() => {
     if (isEdit) return;
@@ -37,7 +47,7 @@ export const SignApplyView = observer(({ id, isEdit, applySuccess }: SignApplyVi
     const empty = fields.find(({ key }) => !signer[key].trim());
     if (empty) return showToast(empty.missing);
     const close = noteModal();
-    await MainApi.signApply(signer, id);
+    await sending.send(() => MainApi.signApply(signer, id));
     showToast('签署成功！');
     applySuccess();
     close();
@@ -79,7 +89,7 @@ export const SignApplyView = observer(({ id, isEdit, applySuccess }: SignApplyVi
               style={styles.button}
               onPress={() => void sending.run(async () => apply()).catch(showFailure)}
             >
-              立即签署
+              {sending.notice ?? '立即签署'}
             </Button>
           </>
         )}

@@ -47,8 +47,8 @@ export const RefundForm = observer(({ kind, screen }: { kind: RefundKind; screen
       </LoadDataContainerView>
       {!isWhole && <Text style={styles.notice}>申请退款及具体金额需要审批，确认退款吗？</Text>}
       <View style={styles.bottom}>
-        <Text style={styles.label}>退款金额：</Text>
-        <PriceView price={store.getCheckedPrice()} isNeedShowFree={false} />
+        <Text style={styles.label}>{store.sending.notice ?? '退款金额：'}</Text>
+        {!store.sending.notice && <PriceView price={store.getCheckedPrice()} isNeedShowFree={false} />}
         <Button
           type="primary"
           isBusy={store.sending.isRunning}

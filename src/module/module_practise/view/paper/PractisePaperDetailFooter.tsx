@@ -1,6 +1,7 @@
 import { VipApi } from '@common/api/VipApi';
+import { refreshPage } from '@common/event/refresh';
 import { notePage } from '@common/helper/notePage';
-import { Once } from '@common/helper/Once';
+import { Spending } from '@common/helper/Spending';
 import { showFailure } from '@common/helper/showFailure';
 import { TimeManager } from '@common/network/TimeManager';
 import { Button, Picture, StyleSheet, Text, Touchable } from '@common/ui';
@@ -9,8 +10,8 @@ import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { PractiseApi } from '../../api/PractiseApi';
-import { type PractisePaperDetailBean, showTypeEnum as Show } from '../../bean/paperRecords';
-import { buyPaper } from '../../store/buyPaper';
+import { type PractisePaperDetailBean, readPackage, showTypeEnum as Show } from '../../bean/paperRecords';
+import { buyPaper, PaperDetailRefreshKey } from '../../store/buyPaper';
 
 interface MemberPrice {
   name: string;
@@ -27,9 +28,16 @@ async function showMemberPrices(id: number) {
 
 /** The price of a package, and the button to get it. */
 export const PractisePaperDetailFooter = observer(({ data }: { data: PractisePaperDetailBean }) => {
-  const [sending] = useState(() => new Once());
+  const [sending] = useState(
+    () =>
+      new Spending({
+        subject: `papers/${data.id}`,
+        look: async () => (readPackage(await PractiseApi.getPaperListDetail(data.id)).isOpen() ? [data.id] : []),
+        reload: () => refreshPage(PaperDetailRefreshKey),
+      }),
+  );
   const send = (action: () => Promise<unknown>) => () => void sending.run(action).catch(showFailure);
-  const buy = send(() => buyPaper(data));
+  const buy = send(() => buyPaper(sending, data));
   const { type, price, original_price } = data.show;
   if (type === Show.Price) {
     return (
@@ -45,7 +53,7 @@ export const PractisePaperDetailFooter = observer(({ data }: { data: PractisePap
       <View style={styles.bar}>
         <Text style={styles.free}>免费</Text>
         <Button type="primary" isBusy={sending.isRunning} style={globalStyles.flex} onPress={buy}>
-          立即解锁
+          {sending.notice ?? '立即解锁'}
         </Button>
       </View>
     );

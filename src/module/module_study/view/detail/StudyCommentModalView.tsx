@@ -1,7 +1,8 @@
 import { isImgTxt } from '@common/enum/CourseType';
 import { draftOf, sendDraft } from '@common/helper/drafts';
-import { Once } from '@common/helper/Once';
+import { Spending } from '@common/helper/Spending';
 import { showFailure } from '@common/helper/showFailure';
+import { warn } from '@common/helper/warn';
 import { isIOS } from '@common/style/device';
 import { Button, Picture, StyleSheet, Text, TextInput, Touchable } from '@common/ui';
 import { Rate } from '@common/view/comment/Rate';
@@ -21,7 +22,17 @@ export const StudyCommentModalView = observer(({ store }: { store: StudyDetailSt
   const [grade, setGrade] = useState(0);
   const subject = `course ${store.courseId}`;
   const [text, setText] = useState(isWritten ? comment_content : (draftOf(subject) ?? ''));
-  const [sending] = useState(() => new Once());
+  const [sending] = useState(() => {
+    const close = noteModal();
+    return new Spending({
+      subject,
+      look: async () => [String((await store.loadDetail()).course.is_comment)],
+      reload() {
+        close();
+        store.requestStudyDetailDatas().catch(warn('the course is not shown anew'));
+      },
+    });
+  });
 
   const write = (value: string) => {
     if (value.length >= MAX_LENGTH) showToast('评论最多200字');
@@ -32,8 +43,9 @@ export const StudyCommentModalView = observer(({ store }: { store: StudyDetailSt
     if (!text.trim()) return showToast('请输入评论内容');
     const type = isImgTxt(course_type) ? 5 : 1;
     const close = noteModal();
-    const saved = await sendDraft(subject, text, () => StudyApi.handleStudyComment(grade, text, store.courseId, type));
-    if (!saved?.id) return showToast('评论没有保存，请重试');
+    const publish = () => StudyApi.handleStudyComment(grade, text, store.courseId, type);
+    const saved = await sendDraft(subject, text, () => sending.send(publish));
+    if (!saved?.id && !sending.found) return showToast('评论没有保存，请重试');
     showToast('评论成功');
     store.setCourseInfo({ is_comment: 1, comment_grade: grade, comment_content: text });
     close();
@@ -63,7 +75,7 @@ export const StudyCommentModalView = observer(({ store }: { store: StudyDetailSt
           style={styles.button}
           onPress={() => sending.run(async () => onSubmitData()).catch(showFailure)}
         >
-          发布
+          {sending.notice ?? '发布'}
         </Button>
       )}
     </Pressable>

@@ -2,6 +2,7 @@ import { UPDATE_COURSE_STUDY_LIST } from '@common/event/eventNames';
 import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
 import { SafeAreaBottomView } from '@common/navigation/WrapWithSafe';
+import { ifSilent } from '@common/network/failures';
 import { Picture, StyleSheet, Text, Touchable } from '@common/ui';
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
@@ -13,7 +14,8 @@ import { StudyCommentModalView } from './StudyCommentModalView';
 
 /** Hides the course from my courses, or shows it there again. */
 async function hideOrShow(store: StudyDetailStore) {
-  await StudyApi.handleMyStudy(store.courseId);
+  const showAnew = async () => store.setCourseInfo((await store.loadDetail()).course);
+  await StudyApi.handleMyStudy(store.courseId).catch(ifSilent(showAnew));
   store.setCourseInfo({ my_study_status: store.courseInfo?.isHidden() ? 1 : 2 });
   UPDATE_COURSE_STUDY_LIST.sendEvent({ refresh: true });
 }

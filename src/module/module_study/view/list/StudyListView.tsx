@@ -75,10 +75,9 @@ export function StudyListView({ data, type = 'open', isClassCourse = false, onTo
 
 function ShowAgain({ courseId }: { courseId: number }) {
   const [sending] = useState(() => new Once());
-  const show = async () => {
-    await StudyApi.handleMyStudy(courseId);
-    UPDATE_COURSE_STUDY_LIST.sendEvent({ refresh: true });
-  };
+  // Also after a failure: sent again, what has arrived would hide the course.
+  const show = () =>
+    StudyApi.handleMyStudy(courseId).finally(() => UPDATE_COURSE_STUDY_LIST.sendEvent({ refresh: true }));
   const ask = () =>
     void showConfirm({
       title: '',

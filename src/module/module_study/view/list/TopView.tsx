@@ -1,5 +1,6 @@
 import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
+import { ifSilent } from '@common/network/failures';
 import { SheetChoices } from '@common/ui';
 import { useState } from 'react';
 import { StudyApi } from '../../api/StudyApi';
@@ -10,9 +11,11 @@ export function TopView({ data, changeCallBack }: { data: CourseList; changeCall
   const [sending] = useState(() => new Once());
   const change = async () => {
     const close = noteModal();
-    if (!(await StudyApi.changeTop(data.course_id))) return;
-    close();
-    changeCallBack();
+    const finish = () => {
+      close();
+      changeCallBack();
+    };
+    if (await StudyApi.changeTop(data.course_id).catch(ifSilent(finish))) finish();
   };
   return (
     <SheetChoices

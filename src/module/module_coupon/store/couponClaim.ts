@@ -1,0 +1,12 @@
+import { Spending } from '@common/helper/Spending';
+import { CouponApi } from '../api/CouponApi';
+
+export const NOT_CLAIMED = -1;
+
+/** Claims one coupon. */
+export const couponClaim = (id: number, reload?: () => void) =>
+  new Spending({
+    subject: `coupon/${id}`,
+    look: async () => (Number(await CouponApi.couponStatus(id)) === NOT_CLAIMED ? [] : [id]),
+    reload,
+  });
