@@ -30,6 +30,19 @@ journey('a course is paid in a browser, once, and is found in my courses', async
   assert.deepEqual([count('/api/app/order/downOrder'), count('/api/app/pay')], [1, 1]);
 });
 
+journey("in WeChat's browser an order is paid, and tells so itself", async ({ page }) => {
+  await page.addInitScript(() => Object.defineProperty(navigator, 'userAgent', { value: 'MicroMessenger' }));
+  await page.goto('/course_detail?id=15');
+  await press(page, '立即报名');
+  await logIn(page);
+  await press(page, '立即报名');
+  await press(page, '提交订单');
+  await page.waitForURL('/pay?*');
+  await press(page, '提交订单');
+  await press(page, '确认付款');
+  await page.waitForURL('/study');
+});
+
 journey('on a phone a group is opened with WeChat, after a first try was given up', async ({ page, host, school }) => {
   await host.use('android');
   await page.goto('/course_detail?id=11');

@@ -10,6 +10,8 @@ interface Payment {
   type: keyof typeof payTypes;
   order: Order;
   isPaid: boolean;
+  /** Begun in WeChat's own browser. */
+  isInline: boolean;
 }
 
 /** How orders name the ways to pay. */
@@ -42,8 +44,8 @@ function openingOf(c: Context, { type, payment_number, order }: Payment) {
     : { appid: app, prepayid: payment_number, timestamp: time, noncestr: 'demo', package: 'Sign=WXPay', sign };
 }
 
-function begin(order: Order, type: Payment['type']) {
-  const payment = { payment_number: `${now()}${records.payments.length}`, type, order, isPaid: false };
+function begin(order: Order, type: Payment['type'], isInline = false) {
+  const payment = { payment_number: `${now()}${records.payments.length}`, type, order, isPaid: false, isInline };
   records.payments.push(payment);
   return payment;
 }
@@ -67,7 +69,7 @@ export const payments = new Hono()
   .get('/api/app/pay/wxUrl', (c) => {
     const order = payableOrder(user(c).id, c.req.query('order_number') ?? '');
     if (typeof order === 'string') return fail(201, order);
-    return ok({ url: `${cashier(c)}?payment=${begin(order, 'wx').payment_number}` });
+    return ok({ url: `${cashier(c)}?payment=${begin(order, 'wx', true).payment_number}` });
   })
   .post('/api/app/pay/getHbFqCost', async (c) => {
     const { totalAmount } = await c.req.json();
@@ -89,12 +91,15 @@ export const payments = new Hono()
   })
   .get('/demo/cashier', serveStatic({ path: 'demo/cashier.html' }))
   .get('/demo/payments/:number', (c) => {
-    const { payment_number, type, order } = paymentOf(c.req.param('number')) ?? {};
+    const { payment_number = '', type, order, isInline } = paymentOf(c.req.param('number')) ?? {};
     // The demo pages pay without an order.
     if (!order) return c.json({ title: '测试订单', amount: '0.01' });
     const pay_type = type === 'wx' ? 'wx' : 'ali';
-    const back = new URLSearchParams({ pay_type, payment_number: payment_number ?? '', order_id: String(order.id) });
-    return c.json({ title: order.title, amount: yuan(order.price), back: `/pay_middle?${back}` });
+    // The way back with the payment's number is more than the app may count on: WeChat's browser goes without it.
+    const back = isInline
+      ? undefined
+      : `/pay_middle?${new URLSearchParams({ pay_type, payment_number, order_id: String(order.id) })}`;
+    return c.json({ title: order.title, amount: yuan(order.price), back, isInline });
   })
   .post('/demo/payments/:number', (c) => {
     const payment = paymentOf(c.req.param('number'));

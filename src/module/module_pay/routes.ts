@@ -33,7 +33,7 @@ declare module '@common/navigation/routes' {
       isEntityPay?: number;
     };
     /** Waits until a payment has arrived; `pay_type`: "ali" or "wx". */
-    payMiddle: { pay_type: string; payment_number: string; order_id: number };
+    payMiddle: { pay_type: string; payment_number?: string; order_id: number };
     /** `type`: the kind of what can be used now, a `ShopTypeEnum`. */
     openSuccess: { type?: number };
     /** The same for a class, which is the product `id`. */

@@ -14,7 +14,7 @@ export const StorageKeyConstant = {
   NAVIGATION_STATE: 'NAVIGATION_STATE',
   /** The last payment that was begun: it may have been paid without the app's knowing. */
   BEGUN_PAYMENT: 'begun_payment',
-  /** The last payment whose result the buyer has seen. */
+  /** The last payment whose result the buyer has seen: its number, or the order of one that has none. */
   SHOWN_PAYMENT: 'shown_payment',
   /** 1 once somebody has paid in this browser. */
   USER_PAYED: 'user_payed',

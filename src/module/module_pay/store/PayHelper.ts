@@ -29,7 +29,15 @@ export interface Bill {
   nper?: number;
 }
 
-function begin(method: PayTypeEnum, { order_number, nper = 0 }: Bill) {
+/** What leads to the cashier, and the number that the payment has in most places. */
+interface Opening {
+  response: string | object;
+  payment_number?: string;
+}
+
+async function begin(method: PayTypeEnum, { order_number, nper = 0 }: Bill): Promise<Opening> {
+  // WeChat's own browser refuses the address that others pay at.
+  if (NativeAction.isWeiXin()) return { response: await PayApi.getWechatInlinePayUrl(order_number) };
   if (method === PayTypeEnum.Wechat) return PayApi.getAppWechatPayUrl(order_number);
   if (method === PayTypeEnum.Fpay) return PayApi.getAppfPayForm(order_number, nper, 0);
   return PayApi.getAppAliPayForm(order_number);
@@ -38,7 +46,7 @@ function begin(method: PayTypeEnum, { order_number, nper = 0 }: Bill) {
 /** What the last payment of this order has bought that went through a cashier. */
 async function askBegun({ order_id }: Bill) {
   const begun = await StorageHelper.get<RouteParams['payMiddle']>(StorageKeyConstant.BEGUN_PAYMENT);
-  return begun?.order_id === order_id ? askPayment(begun.payment_number, begun.pay_type) : undefined;
+  return begun?.order_id === order_id ? askPayment(begun) : undefined;
 }
 
 /** Pays one order, and leads on. */

@@ -21,17 +21,18 @@ export class PayMiddleStore {
   constructor(private readonly screen: ScreenProps<'payMiddle'>) {}
 
   async checkPay() {
-    const { payment_number, pay_type = '' } = globalRouter.getParams(this.screen);
-    if (!payment_number || !this.isInFront()) return;
+    const waiting = globalRouter.getParams(this.screen);
+    const payment = waiting.payment_number || waiting.order_id;
+    if (!payment || !this.isInFront()) return;
     // A browser keeps the page that left for the cashier: who goes back over it has seen the result.
-    if (isWeb() && (await StorageHelper.get(StorageKeyConstant.SHOWN_PAYMENT)) === payment_number) {
+    if (isWeb() && (await StorageHelper.get(StorageKeyConstant.SHOWN_PAYMENT)) === payment) {
       this.dispose();
       return globalRouter.goBack();
     }
-    const paid = await askPayment(payment_number, pay_type);
+    const paid = await askPayment(waiting);
     if (!paid || !this.isInFront()) return;
     this.dispose();
-    StorageHelper.save(StorageKeyConstant.SHOWN_PAYMENT, payment_number);
+    StorageHelper.save(StorageKeyConstant.SHOWN_PAYMENT, payment);
     PayUtils.goOn(paid);
   }
 

@@ -1,5 +1,6 @@
 import { PayStatusEnum } from '@common/enum/PayEnums';
 import { mapRecord } from '@common/helper/mapRecord';
+import type { RouteParams } from '@common/navigation/routes';
 import { orRefusal, Refusal } from '@common/network/failures';
 import { PayApi } from '@common/pay/PayApi';
 import { PaidOrder } from '@common/pay/payBeans';
@@ -8,8 +9,10 @@ import { PayOrderBean } from '../bean/PayOrderBean';
 
 export const askOrder = async (order_id: number) => mapRecord(PayOrderBean, await PayApi.getOrderInfo(order_id));
 
-/** What a payment has bought; nothing while it has not arrived. */
-export async function askPayment(payment_number: string, pay_type: string): Promise<PaidOrder | undefined> {
+/** What a payment has bought; nothing while it has not arrived. One in WeChat's browser has no number: its order tells. */
+export async function askPayment(payment: Partial<RouteParams['payMiddle']>): Promise<PaidOrder | undefined> {
+  const { payment_number, pay_type = '', order_id = 0 } = payment;
+  if (!payment_number) return askPaidOrder(order_id);
   const reply = await orRefusal(PayApi.getPaySyncNotify(payment_number, pay_type));
   return !reply || reply instanceof Refusal ? undefined : mapRecord(PaidOrder, reply);
 }
