@@ -6,7 +6,7 @@ import { CustomerServiceHelper } from '@common/view/service/CustomerServiceHelpe
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { ScrollView, View } from 'react-native';
-import { LuckApi, type MyPrize, type WonPrize } from '../api/LuckApi';
+import type { MyPrize, WonPrize } from '../api/LuckApi';
 import { HostingApp } from '../store/HostingApp';
 import { LuckStore } from '../store/LuckStore';
 import { usePageTitle } from '../view/CampaignPage';
@@ -16,7 +16,6 @@ import { Lucky202309AddressForm } from '../view/Lucky202309AddressForm';
 import { Lucky202309MyListView } from '../view/Lucky202309MyListView';
 import { LuckyGrid } from '../view/LuckyGrid';
 
-const getStatus = () => LuckApi.getActiveStatus2(3);
 const tell = ({ price_name }: WonPrize) =>
   showToast(price_name === '谢谢惠顾' ? '很遗憾，未能中奖' : `恭喜您抽到了：${price_name}`);
 
@@ -30,7 +29,7 @@ const showCode = () =>
 /** The lucky grid of September: two draws for everybody. */
 export const Luck202309Screen = observer(() => {
   const app = usePageStore(() => new HostingApp());
-  const store = usePageStore(() => new LuckStore({ chances: 2, steps: 2, getStatus, tell }));
+  const store = usePageStore(() => new LuckStore({ chances: 2, steps: 2, activity: 3, tell }));
   usePageTitle('开学季大转盘');
   useEffect(() => void app.checkLogin(), [app]);
 

@@ -4,7 +4,7 @@ import { StyleSheet, Text } from '@common/ui';
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { ScrollView, useWindowDimensions } from 'react-native';
-import { LuckApi, PrizeKind, type WonPrize } from '../api/LuckApi';
+import { PrizeKind, type WonPrize } from '../api/LuckApi';
 import { HostingApp } from '../store/HostingApp';
 import { LuckStore } from '../store/LuckStore';
 import { usePageTitle } from '../view/CampaignPage';
@@ -30,7 +30,7 @@ const tell = (prize: WonPrize) =>
 /** The wheel of fortune: three turns for everybody. */
 export const LuckScreen = observer(() => {
   const app = usePageStore(() => new HostingApp());
-  const store = usePageStore(() => new LuckStore({ chances: 3, steps: 2, getStatus: LuckApi.getActiveStatus, tell }));
+  const store = usePageStore(() => new LuckStore({ chances: 3, steps: 2, tell }));
   const { height } = useWindowDimensions();
   usePageTitle('大转盘');
   useEffect(() => void app.checkLogin(), [app]);

@@ -1,10 +1,12 @@
 import { EventListenerHelper } from '@common/event/EventListenerHelper';
 import { LoginEvent } from '@common/event/eventNames';
 import { notePage } from '@common/helper/notePage';
+import { Spending } from '@common/helper/Spending';
 import { showFailure } from '@common/helper/showFailure';
 import { warn } from '@common/helper/warn';
-import { NoAnswer } from '@common/network/failures';
+import { ifSilent, NoAnswer } from '@common/network/failures';
 import { observable, observableRef } from 'mobx';
+import { AppState } from 'react-native';
 import { LuckApi, type Prize, type WonPrize } from '../api/LuckApi';
 
 /** A wheel or a grid that runs until it is told where to rest. */
@@ -21,7 +23,8 @@ interface Rules {
   steps: number;
   /** Whose prizes a visitor sees; without it none. */
   visitorStep?: number;
-  getStatus(): Promise<{ result: number }>;
+  /** Without it the school's present one. */
+  activity?: number;
   /** Tells the user what was won, once the lottery rests. */
   tell(prize: WonPrize): void;
 }
@@ -40,17 +43,33 @@ export class LuckStore {
   /** Set by the page. */
   readonly lottery: { current: Lottery | null } = { current: null };
   private selectPrizes?: WonPrize;
-  private drawing?: ReturnType<typeof setTimeout>;
+  private isRunning = false;
+  /** A draw has failed: another page or device may have drawn. */
+  private isStale = false;
+  private readonly drawing: Spending;
+  private timer?: ReturnType<typeof setTimeout>;
   private isOnPage = () => true;
   private login = EventListenerHelper.addEventListener(LoginEvent.HomeLoginSuccess, () => this.load());
+  private comingBack = AppState.addEventListener('change', (state) => {
+    if (state === 'active' && this.isStale) this.load();
+  });
 
   constructor(private readonly rules: Rules) {
+    this.drawing = new Spending({
+      subject: `draw ${rules.activity}`,
+      look: async () => {
+        await this.loadStep();
+        return [this.stautNum];
+      },
+      reload: () => this.load(),
+    });
     this.load();
   }
 
   dispose() {
-    clearTimeout(this.drawing);
+    clearTimeout(this.timer);
     this.login.remove();
+    this.comingBack.remove();
   }
 
   /** `seen`: until then the lottery keeps its prizes. */
@@ -60,37 +79,30 @@ export class LuckStore {
       const prizes = step && (await LuckApi.getPriceFromStep(step));
       await seen;
       if (Array.isArray(prizes) && prizes.length) this.prizes = prizes;
+      this.isStale = false;
     } catch (failure) {
       warn('no draw')(failure);
     }
   }
 
   start() {
-    if (this.stautNum <= 0) return showToast('您的抽奖次数为0');
-    // The user would lose a chance without seeing what it brought.
-    if (!this.prizes.length) {
-      this.load();
-      return showToast('奖品还在加载，请稍后再试');
-    }
-    this.selectPrizes = undefined;
-    this.isOnPage = notePage();
-    this.lottery.current?.play();
-    this.drawing = setTimeout(() => this.draw(), SUSPENSE);
+    const { notice } = this.drawing;
+    if (notice) return showToast(notice);
+    return this.drawing.run(() => this.draw()).catch(showFailure);
   }
 
   /** The lottery rests on a prize. Those of the next step come once the user has seen it. */
   rest() {
-    const seen = new Promise<void>((resolve) => {
-      this.drawing = setTimeout(resolve, TRIUMPH);
-    });
-    this.load(seen);
+    this.load(this.wait(TRIUMPH));
     if (this.selectPrizes && this.isOnPage()) this.rules.tell(this.selectPrizes);
   }
 
   /** Nothing of a draw is known of a visitor. */
   private async loadStep() {
     if (!globalStore.accountStore.isLogin) return this.rules.visitorStep;
-    const result = Number((await this.rules.getStatus()).result);
+    const { activity } = this.rules;
+    const status = activity ? LuckApi.getActiveStatus2(activity) : LuckApi.getActiveStatus();
+    const result = Number((await status).result);
     if (Number.isNaN(result)) throw new NoAnswer('nobody knows how often the user has drawn');
     this.stautNum = this.rules.chances - result;
     this.step = Math.min(result + 1, this.rules.steps);
@@ -98,14 +110,46 @@ export class LuckStore {
   }
 
   private async draw() {
-    let place = -1;
-    try {
-      const won = await LuckApi.addResultFromStep(this.step);
-      place = this.prizes.findIndex(({ price_id }) => String(price_id) === String(won.price_id));
-      this.selectPrizes = won;
-    } catch (failure) {
-      showFailure(failure);
+    if (this.isStale) await this.load();
+    if (this.stautNum <= 0) return showToast('您的抽奖次数为0');
+    // The user would lose a chance without seeing what it brought.
+    if (!this.prizes.length) {
+      this.load();
+      return showToast('奖品还在加载，请稍后再试');
     }
-    this.lottery.current?.stop(place < 0 ? undefined : place);
+    this.isOnPage = notePage();
+    this.lottery.current?.play();
+    this.isRunning = true;
+    await this.wait(SUSPENSE);
+    try {
+      const ask = () => LuckApi.addResultFromStep(this.step).catch(ifSilent(() => this.stop()));
+      this.selectPrizes = await this.drawing.send(ask);
+    } catch (failure) {
+      this.isStale = true;
+      this.stop();
+      throw failure;
+    }
+    if (!this.selectPrizes) {
+      showToast('抽奖已完成，请在“我的奖品”中查看');
+      return this.load();
+    }
+    const { price_id } = this.selectPrizes;
+    const place = this.prizes.findIndex((prize) => String(prize.price_id) === String(price_id));
+    if (place >= 0) return this.stop(place);
+    this.stop();
+    await this.wait(SUSPENSE);
+    this.rest();
+  }
+
+  private stop(place?: number) {
+    if (this.isRunning) this.lottery.current?.stop(place);
+    this.isRunning = false;
+  }
+
+  /** Ends with the page. */
+  private wait(time: number) {
+    return new Promise<void>((resolve) => {
+      this.timer = setTimeout(resolve, time);
+    });
   }
 }

@@ -1,6 +1,5 @@
 import { type Answers, answerRequests } from '@common/network/answerRequests';
 import * as dialogs from '@common/ui/modal/dialogs';
-import { LuckApi } from '../api/LuckApi';
 import { LuckStore } from './LuckStore';
 
 const toast = jest.spyOn(globalThis, 'showToast').mockImplementation();
@@ -14,7 +13,7 @@ const lottery = { play: jest.fn(), stop: jest.fn() };
 async function open(answers: Answers) {
   globalStore.accountStore.isLogin = true;
   const sent = answerRequests(answers);
-  const store = new LuckStore({ chances: 3, steps: 2, getStatus: LuckApi.getActiveStatus, tell });
+  const store = new LuckStore({ chances: 3, steps: 2, tell });
   store.lottery.current = lottery;
   await store.load();
   return { store, sent };
@@ -44,13 +43,18 @@ describe('a draw', () => {
     [`${ACTIVITY}/getActiveStatus`]: { data: { result: 0 } },
     [`${ACTIVITY}/getPriceFromStep/1`]: { data: [prize(1), prize(5), prize(5)] },
   };
-  const draw = async (reply: Answers[string]) => {
-    const { store, sent } = await open({ ...known, [`${ACTIVITY}/addResultFromStep`]: reply });
+  const draw = async (reply?: Answers[string]) => {
+    const answers: Answers = { ...known, ...(reply && { [`${ACTIVITY}/addResultFromStep`]: reply }) };
+    const { store, sent } = await open(answers);
+    const isSent = () => sent.some(({ path }) => path.endsWith('addResultFromStep'));
+    Object.defineProperty(answers, `${ACTIVITY}/getActiveStatus`, {
+      get: () => ({ data: { result: Number(isSent()) } }),
+    });
     jest.useFakeTimers();
     store.start();
     await jest.advanceTimersByTimeAsync(2499);
-    expect(sent.some(({ path }) => path.endsWith('addResultFromStep'))).toBe(false);
-    await jest.advanceTimersByTimeAsync(1000);
+    expect(isSent()).toBe(false);
+    await jest.advanceTimersByTimeAsync(3000);
     jest.useRealTimers();
     return store;
   };
@@ -65,12 +69,15 @@ describe('a draw', () => {
   });
 
   test.each([
-    ['is refused', { code: 203, msg: '活动已结束' }, [['活动已结束']]],
-    ['gives what is not shown', { data: prize(9) }, []],
-  ])('that %s rests on nothing', async (_, reply, messages) => {
-    (await draw(reply)).dispose();
+    ['is refused', { code: 203, msg: '活动已结束' }, ['活动已结束'], []],
+    ['gives what is not shown', { data: prize(9) }, [], [[prize(9)]]],
+    ['has no answer', undefined, ['没有收到答复，正在核对…', '抽奖已完成，请在“我的奖品”中查看'], []],
+  ])('that %s rests on nothing', async (_, reply, messages, told) => {
+    const store = await draw(reply);
+    store.dispose();
     expect(lottery.stop.mock.calls).toEqual([[undefined]]);
-    expect(failed.mock.calls).toEqual(messages);
+    expect([...failed.mock.calls, ...toast.mock.calls].flat()).toEqual(messages);
+    expect(tell.mock.calls).toEqual(told);
   });
 });
 

@@ -23,7 +23,6 @@ const rules = {
   chances: CHANCES,
   steps: 3,
   visitorStep: 3,
-  getStatus: LuckApi.getActiveStatus,
   tell: (prize: WonPrize) => showModal(<StudyBeginPrizeResultModal data={prize} />),
 };
 
