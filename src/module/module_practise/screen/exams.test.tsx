@@ -18,6 +18,7 @@ test('an attempt goes on until it is handed in, and the next one passes the door
   const answers: Answers = {
     'api/app/test/entranceTest/1': { data: { name: '期末考试', ques_num: 2, time: 90, score: 4, pass_score: 2 } },
     'api/app/practice/report': { data: 71 },
+    'api/app/test/userTest': { data: { list: [] } },
     [records]: { data: [] },
     'api/app/test/doTest/1/0': { data: { isFinishCondition: 5 } },
   };

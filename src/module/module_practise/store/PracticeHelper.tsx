@@ -1,4 +1,5 @@
 import { notePage } from '@common/helper/notePage';
+import type { Spending } from '@common/helper/Spending';
 import { Declined, orRefusal, Refusal } from '@common/network/failures';
 import { Text } from '@common/ui';
 import { PractiseApi } from '../api/PractiseApi';
@@ -50,9 +51,10 @@ export async function commonSubmit(report_id: number, answer_time: number, type:
   return false;
 }
 
-/** The number of a new run; nothing when there are no questions for it. */
-export async function beginRun(query: Parameters<typeof PractiseApi.getReport>[0]) {
-  const reply = await PractiseApi.getReport(query);
+/** The number of a new run; nothing when there are no questions for it. `opening`: what the press runs in. */
+export async function beginRun(query: Parameters<typeof PractiseApi.getReport>[0], opening?: Spending) {
+  const begin = () => PractiseApi.getReport(query);
+  const reply = opening ? ((await opening.send(begin)) ?? opening.found) : await begin();
   if (Array.isArray(reply)) {
     showToast('当前没有题目可以练习');
     return undefined;

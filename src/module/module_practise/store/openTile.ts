@@ -1,6 +1,8 @@
+import { listOf } from '@common/helper/listOf';
 import { notePage } from '@common/helper/notePage';
+import type { Spending } from '@common/helper/Spending';
 import { PractiseApi } from '../api/PractiseApi';
-import { checkUseCountKey, PracticeType } from '../enum/practise';
+import { checkUseCountKey, PracticeType, PractiseTypeEnum } from '../enum/practise';
 import { beginRun, checkCount } from './PracticeHelper';
 
 /** What the student practises for. */
@@ -8,10 +10,19 @@ export interface Scope {
   attr_val_id?: string;
 }
 
-export async function openRandom(scope: Scope) {
+/** Random practice, which would else lie among the records twice. */
+export const randomRuns = {
+  subject: 'random practice',
+  async look() {
+    const runs = await PractiseApi.getRecordList<{ report_id: number }>({ page: 1, type: PractiseTypeEnum.RANDOM });
+    return listOf(runs).map(({ report_id }) => report_id);
+  },
+};
+
+export async function openRandom(scope: Scope, opening: Spending) {
   const isHere = notePage();
   if (!(await checkCount(checkUseCountKey.RANDOM))) return;
-  const report_id = await beginRun({ type: PracticeType.RANDOM, ...scope });
+  const report_id = await beginRun({ type: PracticeType.RANDOM, ...scope }, opening);
   if (report_id && isHere()) globalRouter.push('practiseRandom', { ...scope, report_id });
 }
 

@@ -1,4 +1,4 @@
-import { Once } from '@common/helper/Once';
+import { Spending } from '@common/helper/Spending';
 import { showFailure } from '@common/helper/showFailure';
 import { ImageBackground, ImageExt, Picture, StyleSheet, Text, Touchable } from '@common/ui';
 import { VipIcon } from '@common/view/vip/VipIcon';
@@ -6,15 +6,19 @@ import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { View } from 'react-native';
 import type { PractiseTopBean } from '../../bean/practiseRecords';
-import { openFreedom, openMistakes, openRandom, type Scope } from '../../store/openTile';
+import { openFreedom, openMistakes, openRandom, randomRuns, type Scope } from '../../store/openTile';
 
-const tiles = (scope: Scope) => [
+const tiles = (scope: Scope, opening: Spending) => [
   {
     title: 'practisePaper'.itn(),
     image: globalImages.module_practise_ic_paper,
     open: async () => globalRouter.push('practisePaper', scope),
   },
-  { title: 'practiseRandom'.itn(), image: globalImages.module_practise_ic_random, open: () => openRandom(scope) },
+  {
+    title: 'practiseRandom'.itn(),
+    image: globalImages.module_practise_ic_random,
+    open: () => openRandom(scope, opening),
+  },
   { title: '自由组卷', image: globalImages.module_practise_ic_freedom, open: () => openFreedom(scope) },
   { title: 'practiseMistake'.itn(), image: globalImages.module_practise_ic_wrong, open: openMistakes },
   {
@@ -33,7 +37,7 @@ const tiles = (scope: Scope) => [
 export const PractiseTop = observer(({ data, scope }: { data?: PractiseTopBean; scope: Scope }) => {
   const { isLogin } = globalStore.accountStore;
   /** One for all tiles: a second tap while the first is answered opens nothing. */
-  const [opening] = useState(() => new Once());
+  const [opening] = useState(() => new Spending(randomRuns));
   return (
     <>
       <ImageBackground source={globalImages.module_practise_bg_info} style={styles.card}>
@@ -59,7 +63,7 @@ export const PractiseTop = observer(({ data, scope }: { data?: PractiseTopBean; 
         </View>
       </ImageBackground>
       <View style={[styles.tiles, opening.isRunning && styles.busy]}>
-        {tiles(scope).map(({ title, image, open }) => (
+        {tiles(scope, opening).map(({ title, image, open }) => (
           <Touchable
             key={title}
             style={styles.tile}
