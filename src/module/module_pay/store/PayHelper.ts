@@ -1,5 +1,6 @@
 import { notePage } from '@common/helper/notePage';
 import type { Spending } from '@common/helper/Spending';
+import { warn } from '@common/helper/warn';
 import { NativeAction } from '@common/host/NativeAction';
 import type { RouteParams } from '@common/navigation/routes';
 import { Declined, orRefusal, Refusal, Stopped } from '@common/network/failures';
@@ -82,9 +83,9 @@ export class PayHelper {
       await (isWeChat ? NativeAction.weChatPay(request) : NativeAction.aliPay(request));
       if (this.isHere()) globalRouter.replace('payMiddle', waiting);
     } catch (failure) {
-      // A cashier names its failures itself, and may be wrong.
+      // A cashier names its failures itself, and may be wrong. Whoever presses again before this is answered asks anew.
       if (!(failure instanceof Declined || failure instanceof Stopped)) throw failure;
-      await this.hasPaid(askBegun(bill));
+      this.hasPaid(askBegun(bill)).catch(warn('what came of the cashier is unknown'));
     }
   }
 
