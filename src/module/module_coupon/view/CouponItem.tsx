@@ -4,7 +4,7 @@ import { showFailure } from '@common/helper/showFailure';
 import { useGiven } from '@common/helper/useGiven';
 import { ImageBackground, StyleSheet, Text, Touchable } from '@common/ui';
 import { observer } from 'mobx-react-lite';
-import { useMemo } from 'react';
+import { useState } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { CouponApi } from '../api/CouponApi';
 import { CouponBean } from '../bean/CouponBean';
@@ -25,7 +25,12 @@ interface CouponItemProps {
 export const CouponItem = observer(({ data, isGet = false, style, onChangeData }: CouponItemProps) => {
   const [record, setRecord] = useGiven(data);
   const coupon = mapRecord(CouponBean, record);
-  const sending = useMemo(() => couponClaim(coupon.id), [coupon.id]);
+  const show = (is_can_get: YesOrNoExEnum) => {
+    const claimed = { ...coupon, is_can_get };
+    setRecord(claimed);
+    onChangeData?.(claimed);
+  };
+  const [sending] = useState(() => couponClaim(coupon.id, () => show(YesOrNoExEnum.NO)));
   const { type, discounted_price, status } = coupon;
   const { threshold, scope, validity } = cardWords(coupon);
   const { isLogin } = globalStore.accountStore;
@@ -33,10 +38,8 @@ export const CouponItem = observer(({ data, isGet = false, style, onChangeData }
 
   const claim = async () => {
     if (coupon.is_can_get !== 1) return;
-    const { is_continue_get = YesOrNoExEnum.NO } = (await sending.send(() => CouponApi.receiveCoupon(coupon.id))) ?? {};
-    const claimed = { ...coupon, is_can_get: is_continue_get };
-    setRecord(claimed);
-    onChangeData?.(claimed);
+    const reply = await sending.send(() => CouponApi.receiveCoupon(coupon.id));
+    show(reply?.is_continue_get ?? YesOrNoExEnum.NO);
     showToast('领取成功');
   };
   const press = () => {
@@ -66,7 +69,7 @@ export const CouponItem = observer(({ data, isGet = false, style, onChangeData }
         </View>
         <View style={styles.terms}>
           {scope !== '' && <Text style={[styles.scope, { color }]}>{scope}</Text>}
-          <Text style={[styles.line, { color }]}>{validity}</Text>
+          <Text style={[styles.line, { color }]}>{sending.notice ?? validity}</Text>
         </View>
       </ImageBackground>
     </Touchable>
