@@ -1,5 +1,5 @@
 import { lazyScreens } from '@common/navigation/lazyScreens';
-import type { RouteTable } from '@common/navigation/routes';
+import { publicPages } from '@common/navigation/routes';
 
 declare module '@common/navigation/routes' {
   interface RouteParams {
@@ -10,6 +10,6 @@ declare module '@common/navigation/routes' {
 
 const screen = lazyScreens(() => import('./screens'));
 
-export const AppDownloadRoutes: RouteTable = {
+export const AppDownloadRoutes = publicPages({
   download: { screen: screen('AppdownloadScreen'), path: 'download', title: 'appDownload'.itn() },
-};
+});

@@ -15,12 +15,13 @@ declare module '@common/navigation/routes' {
 const screen = lazyScreens(() => import('./screens'));
 
 export const AppointmentRoutes: RouteTable = {
-  appointment: { screen: screen('AppointmentScreen'), path: 'oto', title: 'appointment'.itn() },
-  appointment_search: { screen: screen('AppointmentSearchScreen'), path: 'appointment_search' },
+  appointment: { screen: screen('AppointmentScreen'), path: 'oto', title: 'appointment'.itn(), isPublic: true },
+  appointment_search: { screen: screen('AppointmentSearchScreen'), path: 'appointment_search', isPublic: true },
   appointment_plan: {
     screen: screen('AppointmentPlanScreen'),
     path: 'appointment_plan',
     title: 'appointment_detail'.itn(),
     params: { id: number },
+    isPublic: true,
   },
 };

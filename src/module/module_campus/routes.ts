@@ -1,6 +1,6 @@
 import { lazyScreens } from '@common/navigation/lazyScreens';
 import { type ParamKind, text } from '@common/navigation/params';
-import type { RouteTable } from '@common/navigation/routes';
+import { publicPages } from '@common/navigation/routes';
 
 type Source = 'register' | 'select';
 
@@ -13,11 +13,11 @@ declare module '@common/navigation/routes' {
 
 const screen = lazyScreens(() => import('./screens'));
 
-export const CampusRoutes: RouteTable = {
+export const CampusRoutes = publicPages({
   campus: {
     screen: screen('CampusScreen'),
     path: 'campus',
     title: 'campus'.itn(),
     params: { source: text as ParamKind<Source> },
   },
-};
+});

@@ -1,6 +1,6 @@
 import { lazyScreens } from '@common/navigation/lazyScreens';
 import { flag, number } from '@common/navigation/params';
-import type { RouteTable } from '@common/navigation/routes';
+import { publicPages } from '@common/navigation/routes';
 
 declare module '@common/navigation/routes' {
   interface RouteParams {
@@ -23,7 +23,7 @@ declare module '@common/navigation/routes' {
 
 const screen = lazyScreens(() => import('./screens'));
 
-export const ClassesRoutes: RouteTable = {
+export const ClassesRoutes = publicPages({
   classes: { screen: screen('ClassesScreen'), path: 'classes', title: 'classes'.itn() },
   classesDetail: {
     screen: screen('ClassesDetailScreen'),
@@ -39,4 +39,4 @@ export const ClassesRoutes: RouteTable = {
     },
   },
   classesSearch: { screen: screen('ClassesSearchScreen'), path: 'classes_Search', title: 'search'.itn() },
-};
+});

@@ -20,12 +20,13 @@ const screen = lazyScreens(() => import('./screens'));
 const title = 'clockin'.itn();
 
 export const ClockinRoutes: RouteTable = {
-  clockin: { screen: screen('ClockinScreen'), path: 'clockin', title },
+  clockin: { screen: screen('ClockinScreen'), path: 'clockin', title, isPublic: true },
   clockinDetail: {
     screen: screen('ClockinDetailScreen'),
     path: 'clockin_detail',
     title,
     params: { id: number, share_source: number },
+    isPublic: true,
   },
   clockinStep: { screen: screen('ClockinStepScreen'), path: 'clockin_step', title, params: { id: number } },
   myClockin: { screen: screen('MyClockinScreen'), path: 'my_clockin', title },

@@ -24,12 +24,14 @@ export const CommunityRoutes: RouteTable = {
     path: 'community',
     title: 'community'.itn(),
     loginBackRefresh: true,
+    isPublic: true,
   },
   communityGroup: {
     screen: screen('CommunityGroupScreen'),
     path: 'community_group',
     title: 'groupList'.itn(),
     loginBackRefresh: true,
+    isPublic: true,
   },
   communityPostDetail: {
     screen: screen('CommunityPostDetailScreen'),
@@ -37,6 +39,7 @@ export const CommunityRoutes: RouteTable = {
     title: 'postDetail'.itn(),
     loginBackRefresh: true,
     params: { postId: number, groupId: number },
+    isPublic: true,
   },
   communityPost: {
     screen: screen('CommunityPostScreen'),
@@ -50,6 +53,7 @@ export const CommunityRoutes: RouteTable = {
     title: 'communityGroupDetail'.itn(),
     loginBackRefresh: true,
     params: { id: number },
+    isPublic: true,
   },
   myCommunity: { screen: screen('MyCommunityScreen'), path: 'my_community', title: 'myCommunity'.itn() },
   classesCommunity: {

@@ -22,11 +22,19 @@ export const CouponRoutes: RouteTable = {
     path: 'coupon_goods',
     title: 'couponGoods'.itn(),
     params: { type: number, id: number },
+    isPublic: true,
   },
   couponUseRules: {
     screen: screen('CouponUseRulesScreen'),
     path: 'coupon_use_rules',
     title: 'couponUseRules'.itn(),
+    isPublic: true,
   },
-  couponAdd: { screen: screen('CouponAddScreen'), path: 'couponAdd', title: '领券中心', params: { id: number } },
+  couponAdd: {
+    screen: screen('CouponAddScreen'),
+    path: 'couponAdd',
+    title: '领券中心',
+    params: { id: number },
+    isPublic: true,
+  },
 };

@@ -1,6 +1,6 @@
 import { lazyScreens } from '@common/navigation/lazyScreens';
 import { flag, number, text } from '@common/navigation/params';
-import type { RouteTable } from '@common/navigation/routes';
+import { publicPages } from '@common/navigation/routes';
 
 /** Which courses a list shows; all but the title go along with every request. */
 export interface CourseListParams {
@@ -61,7 +61,7 @@ const courseList = {
   },
 };
 
-export const CourseRoutes: RouteTable = {
+export const CourseRoutes = publicPages({
   courseList: { ...courseList, path: 'course_list' },
   courseClassifyList: { ...courseList, path: 'course_classify_list' },
   courseTypeList: { ...courseList, path: 'course_type_list' },
@@ -119,4 +119,4 @@ export const CourseRoutes: RouteTable = {
     title: 'discountDetail'.itn(),
     params: { course_id: number, discount_id: number },
   },
-};
+});

@@ -1,6 +1,6 @@
 import { lazyScreens } from '@common/navigation/lazyScreens';
 import { number } from '@common/navigation/params';
-import type { RouteTable } from '@common/navigation/routes';
+import { publicPages } from '@common/navigation/routes';
 
 declare module '@common/navigation/routes' {
   interface RouteParams {
@@ -34,7 +34,7 @@ declare module '@common/navigation/routes' {
 
 const screen = lazyScreens(() => import('./screens'));
 
-export const DemoRoutes: RouteTable = {
+export const DemoRoutes = publicPages({
   useHookDemo: { screen: screen('UseHookScreen'), path: 'use_hook_demo', title: 'hook' },
   MobxTest: { screen: screen('MobxTestScreen'), path: 'demo_mobx_test', title: 'mobx' },
   demoList: { screen: screen('DemoMobxStoreScreen'), path: 'demo_list', title: '' },
@@ -60,4 +60,4 @@ export const DemoRoutes: RouteTable = {
   shareAndPay: { screen: screen('ShareAndPayDemoScreen'), path: 'share_pay_test', title: '' },
   demoPlayer: { screen: screen('DemoPlayerScreen'), path: 'demo_player', title: '' },
   richText: { screen: screen('RichTextDemoScreen'), path: 'rich_text', title: '图文' },
-};
+});

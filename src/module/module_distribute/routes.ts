@@ -48,6 +48,7 @@ export const DistributeRoutes: RouteTable = {
     title: 'distributeRecruit'.itn(),
     loginBackRefresh: true,
     params: { distribute_uid: number, share_source: number },
+    isPublic: true,
   },
   distributeInvitePost: {
     screen: screen('DistributeInvitePostScreen'),

@@ -1,6 +1,6 @@
 import { lazyScreens } from '@common/navigation/lazyScreens';
 import { flag, number, text } from '@common/navigation/params';
-import type { RouteTable } from '@common/navigation/routes';
+import { publicPages } from '@common/navigation/routes';
 
 declare module '@common/navigation/routes' {
   interface RouteParams {
@@ -22,7 +22,7 @@ declare module '@common/navigation/routes' {
 
 const screen = lazyScreens(() => import('./screens'));
 
-export const GoodsRoutes: RouteTable = {
+export const GoodsRoutes = publicPages({
   goods: {
     screen: screen('GoodsScreen'),
     path: 'goods',
@@ -36,4 +36,4 @@ export const GoodsRoutes: RouteTable = {
     params: { id: number, promoter_id: number, distribute_uid: number, fromPromotion: flag, dis_type: number },
   },
   goodsSearch: { screen: screen('GoodsSearchScreen'), path: 'goods_search', title: 'search'.itn() },
-};
+});

@@ -1,6 +1,6 @@
 import { lazyScreens } from '@common/navigation/lazyScreens';
 import { number } from '@common/navigation/params';
-import type { RouteTable } from '@common/navigation/routes';
+import { publicPages } from '@common/navigation/routes';
 
 declare module '@common/navigation/routes' {
   interface RouteParams {
@@ -15,7 +15,7 @@ declare module '@common/navigation/routes' {
 
 const screen = lazyScreens(() => import('./screens'));
 
-export const GroupRoutes: RouteTable = {
+export const GroupRoutes = publicPages({
   group: { screen: screen('GroupScreen'), path: 'group', title: 'group'.itn() },
   groupDetail: {
     screen: screen('GroupDetailScreen'),
@@ -34,4 +34,4 @@ export const GroupRoutes: RouteTable = {
     path: 'group_introduce',
     title: 'groupIntroduce'.itn(),
   },
-};
+});

@@ -1,6 +1,6 @@
 import { lazyScreens } from '@common/navigation/lazyScreens';
 import { number } from '@common/navigation/params';
-import type { RouteTable } from '@common/navigation/routes';
+import { publicPages } from '@common/navigation/routes';
 
 declare module '@common/navigation/routes' {
   interface RouteParams {
@@ -12,7 +12,7 @@ declare module '@common/navigation/routes' {
 
 const screen = lazyScreens(() => import('./screens'));
 
-export const H5Routes: RouteTable = {
+export const H5Routes = publicPages({
   custom: { screen: screen('CustomScreen'), path: 'custom/:id', title: '自定义页面', params: { id: number } },
   landing: {
     screen: screen('LandingScreen'),
@@ -20,4 +20,4 @@ export const H5Routes: RouteTable = {
     title: '在线报名',
     params: { id: number, channel: number },
   },
-};
+});

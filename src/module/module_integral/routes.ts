@@ -25,6 +25,7 @@ export const IntegralRoutes: RouteTable = {
     path: 'integral_mall',
     title: 'integralMall'.itn(),
     params: { key: number },
+    isPublic: true,
   },
   integralEarn: { screen: screen('IntegralEarnScreen'), path: 'integral_earn', title: 'integralEarn'.itn() },
   exchangeRecord: { screen: screen('ExchangeRecordScreen'), path: 'exchange_record', title: 'exchangeRecord'.itn() },
@@ -33,7 +34,13 @@ export const IntegralRoutes: RouteTable = {
     path: 'integral_goods',
     title: 'integralGoods'.itn(),
     params: { id: number, type: number },
+    isPublic: true,
   },
-  integralSearch: { screen: screen('IntegralSearchScreen'), path: 'integral_search', title: 'integralSearch'.itn() },
-  integralRule: { screen: screen('IntegralRule'), path: 'integral_rule', title: 'integralRule'.itn() },
+  integralSearch: {
+    screen: screen('IntegralSearchScreen'),
+    path: 'integral_search',
+    title: 'integralSearch'.itn(),
+    isPublic: true,
+  },
+  integralRule: { screen: screen('IntegralRule'), path: 'integral_rule', title: 'integralRule'.itn(), isPublic: true },
 };

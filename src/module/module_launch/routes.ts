@@ -1,4 +1,4 @@
-import type { RouteTable } from '@common/navigation/routes';
+import { publicPages } from '@common/navigation/routes';
 import { LaunchScreen } from './screen/LaunchScreen';
 
 declare module '@common/navigation/routes' {
@@ -7,7 +7,7 @@ declare module '@common/navigation/routes' {
   }
 }
 
-export const LaunchRoutes: RouteTable = {
+export const LaunchRoutes = publicPages({
   // Phones start here, so its code is there from the start.
   launch: { screen: LaunchScreen, path: 'launch', title: 'launch'.itn() },
-};
+});

@@ -1,6 +1,6 @@
 import { lazyScreens } from '@common/navigation/lazyScreens';
 import { number } from '@common/navigation/params';
-import type { RouteTable } from '@common/navigation/routes';
+import { publicPages } from '@common/navigation/routes';
 
 declare module '@common/navigation/routes' {
   interface RouteParams {
@@ -11,7 +11,7 @@ declare module '@common/navigation/routes' {
 
 const screen = lazyScreens(() => import('./screens'));
 
-export const LibraryRoutes: RouteTable = {
+export const LibraryRoutes = publicPages({
   library: { screen: screen('LibraryScreenContainter'), path: 'library', title: 'library'.itn() },
   libraryDetail: {
     screen: screen('LibraryDetailScreenContainter'),
@@ -19,4 +19,4 @@ export const LibraryRoutes: RouteTable = {
     title: 'library_detail'.itn(),
     params: { id: number },
   },
-};
+});

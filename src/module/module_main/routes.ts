@@ -31,6 +31,7 @@ export const MainRoutes: RouteTable = {
     title: '首页',
     gestureEnabled: false,
     params: { screen: text, params: secret },
+    isPublic: true,
   },
   tagScreen: { screen: screen('TagScreen'), path: 'tag_screen', title: '标签', params: { isshowHeader: flag } },
   tagScreen2: {
@@ -40,5 +41,12 @@ export const MainRoutes: RouteTable = {
     params: { selectItems: secret, defultData: secret },
   },
   myApply: { screen: screen('MyApplyScreen'), path: 'myApply', title: '课程协议' },
-  abc: { screen: screen('BookScreen'), path: 's/:id', title: 'Tolvery', gestureEnabled: false, params: { id: text } },
+  abc: {
+    screen: screen('BookScreen'),
+    path: 's/:id',
+    title: 'Tolvery',
+    gestureEnabled: false,
+    params: { id: text },
+    isPublic: true,
+  },
 };

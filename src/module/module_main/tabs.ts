@@ -1,7 +1,8 @@
 import { BottomNavItem } from '@common/bean/mainBeans';
-import { COMMUNITY_LIST_KEY, COURSE_LIST_KEY } from '@common/event/eventNames';
+import { COURSE_LIST_KEY } from '@common/event/eventNames';
 import { mapRecords } from '@common/helper/mapRecord';
 import { lazyScreens } from '@common/navigation/lazyScreens';
+import type { RouteEntry } from '@common/navigation/routes';
 import { AppointmentRoutes } from '@feature/appointment/routes';
 import { AppointmentRecordRoutes } from '@feature/appointment_record/routes';
 import { ClassesRoutes } from '@feature/classes/routes';
@@ -20,48 +21,41 @@ import { SignRoutes } from '@feature/sign/routes';
 import { StudyRoutes } from '@feature/study/routes';
 import { TeacherRoutes } from '@feature/teacher/routes';
 import { VipRoutes } from '@feature/vip/routes';
-import type { ComponentType } from 'react';
 import { IndexScreen } from './screen/IndexScreen';
 import { RouterMappingHelper } from './store/RouterMappingHelper';
 
-interface TabScreen {
-  screen?: ComponentType<any>;
-  /** The event that loads the page again after a login. */
-  loginBackRefresh?: string;
-}
+/** A page that also opens on the stack tells in its route whether guests see it. */
+type TabScreen = Partial<Pick<RouteEntry, 'screen' | 'isPublic' | 'loginBackRefresh'>>;
 
 const UrlPlaceHolderScreen = () => null;
 
-/**
- * The pages that the school can show as tabs, by route name. One that also opens on the stack shares its screen:
- * `news: { screen: NewsRoutes.news?.screen }`.
- */
-export const tabScreens: Record<string, TabScreen> = {
-  index: { screen: IndexScreen },
-  person: { screen: lazyScreens(() => import('./screens'))('PersonScreen') },
-  url: { screen: UrlPlaceHolderScreen },
-  appointment: { screen: AppointmentRoutes.appointment?.screen },
-  appointmentRecordList: { screen: AppointmentRecordRoutes.appointmentRecordList?.screen },
-  classes: { screen: ClassesRoutes.classes?.screen },
-  periodAppointment: { screen: PeriodAppointmentRoutes.periodAppointment?.screen },
-  community: { screen: CommunityRoutes.community?.screen, loginBackRefresh: COMMUNITY_LIST_KEY },
-  coursePackage: { screen: CourseRoutes.coursePackage?.screen },
-  periods: { screen: CourseRoutes.periods?.screen },
-  group: { screen: GroupRoutes.group?.screen },
-  goods: { screen: GoodsRoutes.goods?.screen },
-  homework: { screen: HomeworkRoutes.homework?.screen },
-  integralMall: { screen: IntegralRoutes.integralMall?.screen },
-  library: { screen: LibraryRoutes.library?.screen },
-  messageList: { screen: MessageRoutes.messageList?.screen },
-  news: { screen: NewsRoutes.news?.screen },
-  sign: { screen: SignRoutes.sign?.screen },
-  teacher: { screen: TeacherRoutes.teacher?.screen },
-  studyCalendar: { screen: StudyRoutes.studyCalendar?.screen },
-  vip: { screen: VipRoutes.vip?.screen },
-  practise: { screen: PractiseRoutes.practise?.screen },
-  courseList: { screen: CourseRoutes.courseList?.screen, loginBackRefresh: COURSE_LIST_KEY },
-  courseClassifyList: { screen: CourseRoutes.courseClassifyList?.screen, loginBackRefresh: COURSE_LIST_KEY },
-  courseTypeList: { screen: CourseRoutes.courseTypeList?.screen, loginBackRefresh: COURSE_LIST_KEY },
+/** The pages that the school can show as tabs, by route name. */
+export const tabScreens: Record<string, TabScreen | undefined> = {
+  index: { screen: IndexScreen, isPublic: true },
+  person: { screen: lazyScreens(() => import('./screens'))('PersonScreen'), isPublic: true },
+  url: { screen: UrlPlaceHolderScreen, isPublic: true },
+  appointment: AppointmentRoutes.appointment,
+  appointmentRecordList: AppointmentRecordRoutes.appointmentRecordList,
+  classes: ClassesRoutes.classes,
+  periodAppointment: PeriodAppointmentRoutes.periodAppointment,
+  community: CommunityRoutes.community,
+  coursePackage: CourseRoutes.coursePackage,
+  periods: CourseRoutes.periods,
+  group: GroupRoutes.group,
+  goods: GoodsRoutes.goods,
+  homework: HomeworkRoutes.homework,
+  integralMall: IntegralRoutes.integralMall,
+  library: LibraryRoutes.library,
+  messageList: MessageRoutes.messageList,
+  news: NewsRoutes.news,
+  sign: SignRoutes.sign,
+  teacher: TeacherRoutes.teacher,
+  studyCalendar: StudyRoutes.studyCalendar,
+  vip: VipRoutes.vip,
+  practise: PractiseRoutes.practise,
+  courseList: { ...CourseRoutes.courseList, loginBackRefresh: COURSE_LIST_KEY },
+  courseClassifyList: { ...CourseRoutes.courseClassifyList, loginBackRefresh: COURSE_LIST_KEY },
+  courseTypeList: { ...CourseRoutes.courseTypeList, loginBackRefresh: COURSE_LIST_KEY },
 };
 
 /** One tab for each of the school's entries that the app has a page for. */
@@ -70,12 +64,12 @@ export function buildTabs(items: BottomNavItem[]) {
   return mapRecords(BottomNavItem, items).flatMap((item) => {
     const [key, query] = item.url.split('?');
     const route = RouterMappingHelper.getRouterByUrl(key);
-    const { screen, loginBackRefresh } = tabScreens[route] ?? {};
+    const { screen, isPublic, loginBackRefresh } = tabScreens[route] ?? {};
     if (!screen) return [];
     // The navigator needs names that differ.
     const name = query === undefined && !names.has(route) ? route : `${route}${item.id}`;
     if (names.has(name)) return [];
     names.add(name);
-    return [{ name, item, screen, loginBackRefresh }];
+    return [{ name, item, screen, isPublic, loginBackRefresh }];
   });
 }

@@ -1,6 +1,6 @@
 import { lazyScreens } from '@common/navigation/lazyScreens';
 import { number, text } from '@common/navigation/params';
-import type { RouteTable } from '@common/navigation/routes';
+import { publicPages } from '@common/navigation/routes';
 
 declare module '@common/navigation/routes' {
   interface RouteParams {
@@ -12,7 +12,7 @@ declare module '@common/navigation/routes' {
 
 const screen = lazyScreens(() => import('./screens'));
 
-export const NewsRoutes: RouteTable = {
+export const NewsRoutes = publicPages({
   news: {
     screen: screen('NewsListViewContainer'),
     path: 'news',
@@ -25,4 +25,4 @@ export const NewsRoutes: RouteTable = {
     title: 'news_detail'.itn(),
     params: { id: number },
   },
-};
+});

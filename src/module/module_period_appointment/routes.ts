@@ -28,17 +28,20 @@ export const PeriodAppointmentRoutes: RouteTable = {
     screen: screen('PeriodAppointmentScreen'),
     path: 'period_appointment',
     title: 'period_appointment'.itn(),
+    isPublic: true,
   },
   periodAppointmentSearch: {
     screen: screen('PeriodAppointmentSearchScreen'),
     path: 'period_appointment_search',
     title: 'period_appointment_search'.itn(),
+    isPublic: true,
   },
   PeriodsTeacherDetail: {
     screen: screen('PeriodsTeacherDetailScreen'),
     path: 'periods_teacher_detail',
     title: 'periods_teacher_detail'.itn(),
     params: { teacher_id: number },
+    isPublic: true,
   },
   periodsClassAction: {
     screen: screen('PeriodClassActionScreen'),

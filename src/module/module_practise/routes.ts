@@ -40,18 +40,26 @@ const screen = lazyScreens(() => import('./screens'));
 const run = { report_id: number, is_record: number, is_analysis: number, report_type: number };
 
 export const PractiseRoutes: RouteTable = {
-  practise: { screen: screen('PractiseScreen'), path: 'practise', title: 'practise'.itn(), loginBackRefresh: true },
+  practise: {
+    screen: screen('PractiseScreen'),
+    path: 'practise',
+    title: 'practise'.itn(),
+    loginBackRefresh: true,
+    isPublic: true,
+  },
   practisePaper: {
     screen: screen('PractisePaperScreen'),
     path: 'practise_paper',
     title: 'practisePaper'.itn(),
     params: { attr_val_id: text },
+    isPublic: true,
   },
   practisePaperDetail: {
     screen: screen('PractisePaperDetailScreen'),
     path: 'practise_paper_detail',
     title: 'practisePaperDetail'.itn(),
     params: { id: number },
+    isPublic: true,
   },
   practisePaperInfo: {
     screen: screen('PractisePaperInfoScreen'),
@@ -122,6 +130,7 @@ export const PractiseRoutes: RouteTable = {
     path: 'practise_exam_detail',
     title: 'practiseExamDetail'.itn(),
     params: { id: number, report_id: number },
+    isPublic: true,
   },
   practiseTestQuestion: {
     screen: screen('PractiseTestQuestionScreen'),

@@ -1,6 +1,6 @@
 import { lazyScreens } from '@common/navigation/lazyScreens';
 import { number, text } from '@common/navigation/params';
-import type { RouteTable } from '@common/navigation/routes';
+import { publicPages } from '@common/navigation/routes';
 
 declare module '@common/navigation/routes' {
   interface RouteParams {
@@ -44,7 +44,7 @@ declare module '@common/navigation/routes' {
 
 const screen = lazyScreens(() => import('./screens'));
 
-export const ProjectPageRoutes: RouteTable = {
+export const ProjectPageRoutes = publicPages({
   bookPage: {
     screen: screen('BookPageScreen'),
     path: 'bookPage',
@@ -123,4 +123,4 @@ export const ProjectPageRoutes: RouteTable = {
     path: 'pgsdoubleTTv23',
     title: '双十一',
   },
-};
+});

@@ -36,15 +36,15 @@ const source: ParamKind<ProtocolType> = {
 };
 
 export const SettingRoutes: RouteTable = {
-  setting: { screen: screen('SettingsScreen'), path: 'setting', title: 'setting'.itn(), loginBackRefresh: true },
+  setting: { screen: screen('SettingsScreen'), path: 'setting', title: 'setting'.itn() },
   passWord: {
     screen: screen('SetPasswordScreen'),
     path: 'password',
     title: 'passWord'.itn(),
     params: { mobile: secret, setPwd: flag },
   },
-  aboutUs: { screen: screen('AboutUsScreen'), path: 'about_us', title: 'aboutUs'.itn() },
-  agreement: { screen: screen('AgreementScreen'), path: 'agreement', params: { source } },
+  aboutUs: { screen: screen('AboutUsScreen'), path: 'about_us', title: 'aboutUs'.itn(), isPublic: true },
+  agreement: { screen: screen('AgreementScreen'), path: 'agreement', params: { source }, isPublic: true },
   parentalSupervision: {
     screen: screen('ParentalSupervisionScreen'),
     path: 'parental_supervision',
@@ -70,7 +70,6 @@ export const SettingRoutes: RouteTable = {
     screen: screen('MobileVerifyScreen'),
     path: 'mobile_verify',
     title: 'mobileVerify'.itn(),
-    loginBackRefresh: true,
   },
   confirmCancellation: {
     screen: screen('ConfirmCancellationScreen'),

@@ -1,10 +1,12 @@
 import { EventListenerHelper } from '@common/event/EventListenerHelper';
 import { UPDATE_COURSE__PAY_SUCCESS } from '@common/event/eventNames';
+import { onNewUser } from '@common/event/ground';
 import { studyTexts } from './res/texts';
 import { paidCourse } from './store/paidCourse';
 
 export function StudyModuleIndex() {
   addTranslations(studyTexts);
+  onNewUser(() => paidCourse.take());
   // The page that shows it may still be on its way.
   EventListenerHelper.addEventListener(UPDATE_COURSE__PAY_SUCCESS, paidCourse.keep);
 }

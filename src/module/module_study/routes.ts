@@ -22,7 +22,6 @@ export const StudyRoutes: RouteTable = {
     path: 'study_detail',
     title: 'study_detail'.itn(),
     gestureEnabled: false,
-    loginBackRefresh: true,
     params: { course_id: number, title: text, isClassCourse: flag, class_id: number },
   },
   studyPictureCourse: {
@@ -31,5 +30,10 @@ export const StudyRoutes: RouteTable = {
     title: 'studyPictureCourseView'.itn(),
     params: { chapter_id: number, content: longText },
   },
-  studyCalendar: { screen: screen('StudyCalendarScreen'), path: 'study_calendar', title: 'studyCalendar'.itn() },
+  studyCalendar: {
+    screen: screen('StudyCalendarScreen'),
+    path: 'study_calendar',
+    title: 'studyCalendar'.itn(),
+    isPublic: true,
+  },
 };

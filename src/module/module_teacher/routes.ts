@@ -1,6 +1,6 @@
 import { lazyScreens } from '@common/navigation/lazyScreens';
 import { number, text } from '@common/navigation/params';
-import type { RouteTable } from '@common/navigation/routes';
+import { publicPages } from '@common/navigation/routes';
 
 declare module '@common/navigation/routes' {
   interface RouteParams {
@@ -13,7 +13,7 @@ declare module '@common/navigation/routes' {
 
 const screen = lazyScreens(() => import('./screens'));
 
-export const TeacherRoutes: RouteTable = {
+export const TeacherRoutes = publicPages({
   teacher: {
     screen: screen('TeacherScreen'),
     path: 'teacher',
@@ -27,4 +27,4 @@ export const TeacherRoutes: RouteTable = {
     params: { id: number },
   },
   teacherSearch: { screen: screen('TeacherSearchScreen'), path: 'teacher_search', title: 'teacherSearch'.itn() },
-};
+});

@@ -1,5 +1,5 @@
 import { lazyScreens } from '@common/navigation/lazyScreens';
-import type { RouteTable } from '@common/navigation/routes';
+import { publicPages } from '@common/navigation/routes';
 
 declare module '@common/navigation/routes' {
   interface RouteParams {
@@ -9,6 +9,6 @@ declare module '@common/navigation/routes' {
 
 const screen = lazyScreens(() => import('./screens'));
 
-export const VipRoutes: RouteTable = {
+export const VipRoutes = publicPages({
   vip: { screen: screen('VipScreen'), path: 'vip', title: 'vip'.itn() },
-};
+});

@@ -1,4 +1,3 @@
-import { LoginEvent } from '@common/event/eventNames';
 import { refreshList } from '@common/event/refresh';
 import { StyleSheet, Tabs } from '@common/ui';
 import { HeaderView } from '@common/view/header/HeaderView';
@@ -45,7 +44,7 @@ function AppointmentRecordList({ tab: { type, emptyText } }: { tab: RecordTab })
   return (
     <RefreshListView
       ref={list}
-      refreshKeys={[RECORDS_REFRESH, LoginEvent.LoginSuccess]}
+      refreshKeys={RECORDS_REFRESH}
       onFetch={(page) => AppointmentRecordApi.getList<Partial<AppointmentRecordBean>>({ page, limit: 10, type })}
       ItemSeparatorComponent={Gap}
       renderItem={({ item }) => (

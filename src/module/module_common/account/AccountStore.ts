@@ -53,11 +53,7 @@ export class AccountStore {
   }
 
   async userInfoTask() {
-    const login = await savedLogin();
-    this.user_id = login?.user_id ?? 0;
-    this.isGuest = login?.isGuest === true;
-    this.setLoginStatus(login?.isLogin === true);
-    this.loadUseInfo();
+    this.follow(await savedLogin());
   }
 
   setUserInfo(info: UserInfoBean) {
@@ -144,10 +140,19 @@ export class AccountStore {
     }
   }
 
-  /** One login is enough for all tabs of a browser: with its old token this one would soon log the user out of both. */
+  /** One login is enough for all tabs of a browser, and so is one logout. */
   private async followOtherTab() {
-    const login = await savedLogin();
-    if (login?.user_id === this.user_id) this.token = login.token;
+    this.follow(await savedLogin());
+  }
+
+  @action private follow(login?: LoginRecord) {
+    const user = login?.user_id ?? 0;
+    if (user !== this.user_id) this.userInfo = userRecord({});
+    this.token = login?.token;
+    this.user_id = user;
+    this.isGuest = login?.isGuest === true;
+    this.setLoginStatus(login?.isLogin === true);
+    this.loadUseInfo();
   }
 
   private save(login: LoginRecord) {

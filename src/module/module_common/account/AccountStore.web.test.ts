@@ -3,7 +3,7 @@ import { StorageKeyConstant } from '@common/storage/StorageKeyConstant';
 
 test.each([
   ['the same user', 7, 'new'],
-  ['somebody else', 8, 'old'],
+  ['somebody else', 8, 'new'],
 ])('after a login of %s in another tab', async (_, user_id, token) => {
   const { accountStore } = globalStore;
   Object.assign(accountStore, { token: 'old', user_id: 7 });

@@ -1,3 +1,4 @@
+import { presentGround } from '@common/event/ground';
 import { warn } from '@common/helper/warn';
 import { NativeAction } from '@common/host/NativeAction';
 import { LoginBackRefreshKey } from '@common/navigation/loginBackRefresh';
@@ -11,9 +12,11 @@ import { isWeb } from '@common/style/device';
 import { ModalManager } from '@common/ui/modal/ModalManager';
 import { DefaultTheme, NavigationContainer, type NavigationState } from '@react-navigation/native';
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
+import { reaction } from 'mobx';
 import { useEffect, useState } from 'react';
 import { AccessibilityInfo } from 'react-native';
 import { NavigatorRoutes } from './AppRoutes';
+import { closeFormerPages } from './closeFormerPages';
 import { linking, sharedPath, withoutSecrets } from './linking';
 import { listenToLinks } from './phoneLinks';
 
@@ -22,7 +25,7 @@ const entries = Object.entries(NavigatorRoutes) as [string, RouteEntry][];
 const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: '#f5f5f9' } };
 
 function optionsOf(entry: RouteEntry, route: { name: string; params?: object }, isStill: boolean) {
-  const { title, gestureEnabled = true, disableSlider, loginBackRefresh } = entry;
+  const { title, gestureEnabled = true, disableSlider, loginBackRefresh, isPublic } = entry;
   return {
     gestureEnabled,
     headerShown: false,
@@ -31,6 +34,7 @@ function optionsOf(entry: RouteEntry, route: { name: string; params?: object }, 
     // Without it a page in a browser grows to its content, and no list in it is virtual.
     cardStyle: { flex: 1 },
     animation: isStill ? 'none' : 'default',
+    isPublic,
     [LoginBackRefreshKey]: loginBackRefresh,
     [SharedPathKey]: sharedPath(route),
   } as StackNavigationOptions;
@@ -46,6 +50,7 @@ function nameForWeChat() {
 }
 
 function onReady() {
+  closeFormerPages();
   ModalManager.setRouteKeys([navigationRef.getCurrentRoute()?.key ?? '']);
   nameForWeChat();
 }
@@ -55,7 +60,15 @@ function onStateChange(state: NavigationState | undefined) {
   ModalManager.setRouteKeys(state.routes.map((route) => route.key));
   StorageHelper.save(StorageKeyConstant.NAVIGATION_STATE, withoutSecrets(state));
   nameForWeChat();
+  closeFormerPages();
 }
+
+/** In a step of its own: whoever logs somebody out may lead on to another page. */
+const followUser = () =>
+  reaction(
+    () => presentGround().user,
+    () => setTimeout(closeFormerPages),
+  );
 
 /** Whether the user has asked the phone for less motion. */
 function useStillness() {
@@ -67,6 +80,7 @@ function useStillness() {
 export function AppNavigationContainer() {
   const isStill = useStillness();
   useEffect(listenToLinks, []);
+  useEffect(followUser, []);
   return (
     <NavigationContainer
       ref={navigationRef}

@@ -29,7 +29,7 @@ test('the app starts with the advert, leads to the home page, and opens every pa
   expect(leave).toHaveBeenCalledTimes(isAndroid() ? 1 : 0);
   expect(globalRouter.isCurrentRouteTop()).toBe(true);
 
-  globalStore.accountStore.loginSuccess('demo-1', 1, false);
+  await act(async () => globalStore.accountStore.loginSuccess('demo-1', 1, false));
   const problems: string[] = [];
   for (const [name, { params = {} }] of Object.entries<RouteEntry>(NavigatorRoutes)) {
     const samples = Object.entries(params).map(([key, { parse }]) => [key, parse('1') ?? parse('true')]);

@@ -27,7 +27,7 @@ export const openPage = <Name extends RouteName>(
       <NavigationContainer ref={navigationRef} initialState={{ routes: [{ name, params }] }}>
         <Stack.Navigator screenLayout={screenLayout} screenOptions={{ headerShown: false }}>
           {Object.keys({ ...routes, ...standIns }).map((page) => (
-            <Stack.Screen key={page} name={page}>
+            <Stack.Screen key={page} name={page} options={{ isPublic: routes[page]?.isPublic } as object}>
               {(props) => standIns[page as Name] ?? createElement(routes[page].screen, props)}
             </Stack.Screen>
           ))}

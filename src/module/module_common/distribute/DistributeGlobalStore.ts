@@ -1,3 +1,5 @@
+import { TaskStartManager, TaskTypeEnum } from '@common/app/TaskStartManager';
+import { onNewUser } from '@common/event/ground';
 import { StorageHelper } from '@common/storage/StorageHelper';
 import { StorageKeyConstant } from '@common/storage/StorageKeyConstant';
 import { DistributeApi } from './DistributeApi';
@@ -10,6 +12,13 @@ export class DistributeGlobalStore {
   parentUid: UserId = '';
   /** The account that the user chose for withdrawals; 0: the default one. */
   alipayId = 0;
+
+  constructor() {
+    const forget = () => {
+      this.alipayId = 0;
+    };
+    TaskStartManager.getInstance().addTask(() => onNewUser(forget), TaskTypeEnum.INIT);
+  }
 
   /** Without an id, tries again what failed before. A failure reaches the caller. */
   async bindDistribute(inviterId?: UserId) {

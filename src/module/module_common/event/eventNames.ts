@@ -1,5 +1,5 @@
 export const LoginEvent = {
-  /** Somebody has logged in: pages load again. */
+  /** For the phone to send: what loads whole pages does so again. */
   LoginSuccess: 'LoginSuccess',
   /** The login page has closed without leading to another page. */
   HomeLoginSuccess: 'HomeLoginSuccess',

@@ -1,8 +1,16 @@
+import { useRenewal } from '@common/event/ground';
 import { useEffect, useState } from 'react';
+
+interface PageStore {
+  /** Loads anew what the store has loaded by itself: after a login, or when the user has changed something elsewhere. */
+  renew?(): void;
+  dispose?(): void;
+}
 
 /** One store for each mounted page, made before the first drawing and told when the page closes. */
 export function usePageStore<Store extends object>(create: () => Store): Store {
   const [store] = useState(create);
-  useEffect(() => () => (store as { dispose?(): void }).dispose?.(), [store]);
+  useRenewal(() => (store as PageStore).renew?.());
+  useEffect(() => () => (store as PageStore).dispose?.(), [store]);
   return store;
 }

@@ -149,7 +149,7 @@ describe('after a login the user is back where it was asked for', () => {
 });
 
 test('open pages are told of the login, and noted until they come to the front', async () => {
-  const events = ['LoginSuccess', 'HomeLoginSuccess', 'COURSE_LIST_KEY'];
+  const events = ['HomeLoginSuccess', 'COURSE_LIST_KEY'];
   const heard: string[] = [];
   const listeners = [...events, 'refresh index', 'refresh courseList'].map((event) =>
     DeviceEventEmitter.addListener(event, () => heard.push(event)),

@@ -1,5 +1,6 @@
 import { EventListenerHelper } from '@common/event/EventListenerHelper';
 import { COURSE_LIST_KEY, LoginEvent } from '@common/event/eventNames';
+import { refreshList } from '@common/event/refresh';
 import { mapRecord } from '@common/helper/mapRecord';
 import { notePage } from '@common/helper/notePage';
 import { Once } from '@common/helper/Once';
@@ -158,7 +159,7 @@ export class LoginStore {
       if (school) globalStore.campusStore.setCurrentSchool(school);
       await handleNewUser(reply, type);
       LoginStore.loginSuccessHandler(reply);
-      EventListenerHelper.sendEvent(COURSE_LIST_KEY);
+      refreshList(COURSE_LIST_KEY, true);
     } catch (failure) {
       if (type === LoginType.SMS_CODE) this.codeErrorCount(school?.id);
       showFailure(failure);
@@ -182,7 +183,6 @@ export class LoginStore {
     }
     const { accountStore, loginStore } = globalStore;
     accountStore.loginSuccess(info.remember_token, info.id, isGuest);
-    EventListenerHelper.sendEvent(LoginEvent.LoginSuccess);
     loginStore.closeLogin(isCollected);
   }
 

@@ -1,4 +1,4 @@
-import { EventListenerHelper } from '@common/event/EventListenerHelper';
+import { refreshList } from '@common/event/refresh';
 import { StackActions } from '@react-navigation/native';
 import { navigationRef } from './navigationRef';
 
@@ -23,6 +23,7 @@ export function refreshAfterLogin(isOpening: boolean) {
   if (isOpening && !isTab) return;
   waiting.splice(found, 1);
   if (isOpening) return;
-  if (isTab) EventListenerHelper.sendEvent(String(refresh));
-  else navigationRef.dispatch(StackActions.replace(route.name, { ...route.params }));
+  // Its rows stand meanwhile.
+  if (typeof refresh === 'string') refreshList(refresh, true);
+  else if (!isTab) navigationRef.dispatch(StackActions.replace(route.name, { ...route.params }));
 }

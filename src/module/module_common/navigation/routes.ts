@@ -27,6 +27,8 @@ export interface RouteEntry<Params = any> {
   disableSlider?: boolean;
   /** How a page that was open during a login is refreshed: true opens it anew, a tab page sends the event of this name. */
   loginBackRefresh?: true | string;
+  /** Guests see it too, so it stays open, and is made anew, when its user leaves. All other pages close then. */
+  isPublic?: boolean;
   params?: ParamKinds<Params>;
 }
 
@@ -36,6 +38,10 @@ type EntryOf<Params> = keyof Params extends never
   : RouteEntry<Params> & { params: ParamKinds<Params> };
 
 export type RouteTable = { [Name in RouteName]?: EntryOf<RouteParams[Name]> };
+
+/** For features whose pages are all public. */
+export const publicPages = (routes: RouteTable): RouteTable =>
+  Object.fromEntries(Object.entries(routes).map(([name, entry]) => [name, { ...entry, isPublic: true }]));
 
 /** What the navigator gives the screen of a route. */
 export interface ScreenProps<Name extends RouteName> {

@@ -25,7 +25,7 @@ export const CommunityGroupDetailScreen = observer((screen: ScreenProps<'communi
         onFetch={CommunityApi.getPostList}
         onFetchFilters={() => store.init()}
         refreshKeys={CommunityRefreshKey[COMMUNITYDETAILKEY]}
-        renderTop={() => <GroupDetailHeader detail={store.detail} onUserAddChange={() => store.onUserAddChange()} />}
+        renderTop={() => <GroupDetailHeader detail={store.detail} onUserAddChange={() => store.renew()} />}
         renderStick={() => (
           <CommunityPlate data={store.menu} needFilterButton onSelect={(choice) => store.onSelect(choice)} />
         )}

@@ -1,9 +1,10 @@
+import { refreshList } from '@common/event/refresh';
 import { StyleSheet, Tabs } from '@common/ui';
 import { HeaderView } from '@common/view/header/HeaderView';
 import { RefreshListView } from '@common/view/list/RefreshListView';
 import { View } from 'react-native';
 import { CommunityApi } from '../api/CommunityApi';
-import { GroupListKey, refreshGroups } from '../store/refreshCommunity';
+import { GroupListKey } from '../store/refreshCommunity';
 import { GroupItem } from '../view/GroupItem';
 
 const tabs = [
@@ -22,7 +23,7 @@ export const CommunityGroupScreen = () =>
             key={title}
             onFetch={onFetch}
             refreshKeys={GroupListKey}
-            renderItem={({ item }) => <GroupItem data={item} updateList={refreshGroups} />}
+            renderItem={({ item }) => <GroupItem data={item} updateList={() => refreshList(GroupListKey)} />}
           />
         ))}
       </Tabs>

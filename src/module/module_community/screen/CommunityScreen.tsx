@@ -1,7 +1,6 @@
 import { COMMUNITY_LIST_KEY } from '@common/event/eventNames';
 import { usePageStore } from '@common/helper/usePageStore';
 import { HeaderView } from '@common/view/header/HeaderView';
-import { RouteFocus } from '@common/view/load/RouteFocus';
 import { observer } from 'mobx-react-lite';
 import { CommunityApi } from '../api/CommunityApi';
 import { RefreshKey } from '../enum/communityEnums';
@@ -17,7 +16,6 @@ export const CommunityScreen = observer(() => {
   return wrapWithSafe(
     <>
       <HeaderView title={'community'.itn()} />
-      <RouteFocus callback={() => store.onFocus()} />
       <StickListView
         query={store.params}
         onFetch={CommunityApi.getPostList}

@@ -5,7 +5,6 @@ import { CommunityApi } from '../api/CommunityApi';
 import { GroupDetailBean } from '../bean/groupRecords';
 import { GroupType, IsAddGroupEnum } from '../enum/communityEnums';
 import { BoardStore } from './BoardStore';
-import { refreshGroups } from './refreshCommunity';
 
 /** An interest group and its posts. */
 export class GroupDetailStore extends BoardStore {
@@ -26,9 +25,8 @@ export class GroupDetailStore extends BoardStore {
   }
 
   /** The user has joined or left the group. */
-  async onUserAddChange() {
-    await this.getGroupDetail().catch(warn('the group may have changed'));
-    refreshGroups();
+  renew() {
+    return this.getGroupDetail().catch(warn('the group may have changed'));
   }
 
   private async getGroupDetail() {

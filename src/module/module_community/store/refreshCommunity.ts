@@ -11,10 +11,8 @@ export const CommunityRefreshKey = {
   [RefreshKey.MYCOMMUNITY]: 'myCommunity',
 };
 
-/** Both lists of groups load again. */
+/** Both lists of groups load again: the user has joined or left one of them. */
 export const GroupListKey = 'groupList';
-/** The hot groups load again when the user comes back to them. */
-export const HotGroupListKey = 'hotGroupList';
 /** The user's groups load again where the user left one of them. */
 export const MyCommunityAddGroup = 'MyCommunityAddGroup';
 
@@ -27,9 +25,3 @@ export const CommunityPostHelper = {
     }
   },
 };
-
-/** The user has joined or left a group: whatever lists groups shows it. */
-export function refreshGroups() {
-  refreshList(GroupListKey);
-  refreshList(HotGroupListKey);
-}

@@ -36,7 +36,7 @@ const press = (name: string) => fireEvent.press(screen.getByRole('tab', { name }
 
 beforeEach(() => {
   made = [];
-  tabScreens.index = tabScreens.news = { screen: News };
+  tabScreens.index = tabScreens.news = { screen: News, isPublic: true };
   jest.spyOn(console, 'warn').mockImplementation();
 });
 
@@ -72,6 +72,18 @@ test('each tab is made when it first shows, and outlives a login', async () => {
   expect(listeners()).toEqual([1, 1, 1, 1]);
   await screen.unmount();
   expect(listeners()).toEqual([0, 0, 0, 0]);
+});
+
+test("a tab of a user's records asks for nothing before somebody has logged in", async () => {
+  tabScreens.news = { screen: News };
+  answer({ index: [index[1], index[3]], style: [] });
+  await openPage('home');
+  await press('资讯');
+  expect(screen.getByText('请先登录')).toBeOnTheScreen();
+  await act(async () => Object.assign(globalStore.accountStore, { isLogin: true, user_id: 1 }));
+  expect(made).toEqual(['index 2', 'news 4']);
+  await act(async () => globalStore.accountStore.loginOut(false));
+  expect(screen.queryByText('news 4')).toBeNull();
 });
 
 test('a lesson that plays on in a small window counts as study time', async () => {

@@ -58,7 +58,7 @@ const MainTabs = observer(() => {
       screenLayout={screenLayout}
       tabBar={(bar) => <MyTabBar {...bar} showLabel={mainStore.isShowTabLabel()} tabList={tabList} />}
     >
-      {tabs.map(({ name, item, screen, loginBackRefresh }) => (
+      {tabs.map(({ name, item, screen, isPublic, loginBackRefresh }) => (
         <Tab.Screen
           key={name}
           name={name}
@@ -68,7 +68,7 @@ const MainTabs = observer(() => {
             headerShown: false,
             tabBarLabel: item.name,
             title: item.name,
-            ...{ [LoginBackRefreshKey]: loginBackRefresh },
+            ...{ isPublic, [LoginBackRefreshKey]: loginBackRefresh },
           }}
         />
       ))}

@@ -1,6 +1,5 @@
 import { MainApi } from '@common/api/MainApi';
 import type { Apply } from '@common/bean/mainBeans';
-import { LoginEvent } from '@common/event/eventNames';
 import { refreshList } from '@common/event/refresh';
 import { formatTime } from '@common/helper/date';
 import { Button, StyleSheet, Tabs, Text } from '@common/ui';
@@ -26,7 +25,7 @@ export const MyApplyScreen = () =>
         {tabs.map(({ is_signed }) => (
           <View key={is_signed} style={styles.page}>
             <RefreshListView
-              refreshKeys={[APPLY_LIST, LoginEvent.LoginSuccess]}
+              refreshKeys={APPLY_LIST}
               onFetch={() => MainApi.getApplyList<Apply>({ is_signed })}
               renderItem={({ item }) => <ApplyRow data={item} isSigned={is_signed === 1} />}
             />

@@ -1,6 +1,7 @@
 import { MainApi } from '@common/api/MainApi';
 import { TaskStartManager, TaskTypeEnum } from '@common/app/TaskStartManager';
 import type { BannerBean } from '@common/bean/mainBeans';
+import { presentGround } from '@common/event/ground';
 import { Latest } from '@common/helper/Latest';
 import { observable, observableRef, reaction } from 'mobx';
 
@@ -27,12 +28,12 @@ export class IndexStore {
   }
 
   autorunTask() {
-    const follow = (isLogin: boolean) => {
-      if (isLogin) return this.loadUnRadMsg();
+    const follow = () => {
       this.unreadRequest.drop();
       this.setUnReadMsgCount(0);
+      this.loadUnRadMsg();
     };
-    reaction(() => globalStore.accountStore.isLogin, follow, { fireImmediately: true });
+    reaction(() => presentGround().user, follow, { fireImmediately: true });
   }
 
   loadUnRadMsg() {

@@ -3,19 +3,19 @@ import { answerRequests } from '@common/network/answerRequests';
 import { waitFor } from '@testing-library/react-native';
 import { MygoldStore } from './MygoldStore';
 
-test('the balance follows a purchase and a login, but no refusal, for as long as its page is open', async () => {
+test('the balance follows a purchase and its page, but no refusal, for as long as its page is open', async () => {
   recordHostCalls();
   const answers = { 'api/app/getIOSCenterInfo': { data: { integral: 12_345 } } };
   const sent = answerRequests(answers);
   const store = new MygoldStore();
   expect(store.integral).toBe('0');
   await waitFor(() => expect(store.integral).toBe('123.45'));
-  for (const [event, integral, balance] of [
-    ['LoginSuccess', 0, '0.00'],
-    ['goldStatusChange', 17_345, '173.45'],
+  for (const [change, integral, balance] of [
+    [() => store.renew(), 0, '0.00'],
+    [() => 'goldStatusChange'.sendEvent(), 17_345, '173.45'],
   ] as const) {
     answers['api/app/getIOSCenterInfo'].data.integral = integral;
-    event.sendEvent();
+    change();
     await waitFor(() => expect(store.integral).toBe(balance));
   }
   Object.assign(answers['api/app/getIOSCenterInfo'], { code: 203, msg: '稍后再试' });
@@ -23,6 +23,5 @@ test('the balance follows a purchase and a login, but no refusal, for as long as
   expect(store.integral).toBe('173.45');
   store.dispose();
   'goldStatusChange'.sendEvent();
-  'LoginSuccess'.sendEvent();
   expect(sent).toHaveLength(4);
 });

@@ -1,5 +1,4 @@
 import { EventListenerHelper } from '@common/event/EventListenerHelper';
-import { LoginEvent } from '@common/event/eventNames';
 import { Latest } from '@common/helper/Latest';
 import { isIOS } from '@common/style/device';
 import { observable } from 'mobx';
@@ -9,11 +8,9 @@ export class MygoldStore {
   /** How many coins the user has, with two decimals. */
   @observable accessor integral = '0';
   private readonly balances = new Latest();
-  private readonly listeners = [
-    EventListenerHelper.addEventListener(LoginEvent.LoginSuccess, () => this.getBalance()),
-    // Only iOS tells when coins were bought.
-    isIOS() && EventListenerHelper.addNativeEventListener('goldStatusChange', () => this.getBalance()),
-  ];
+  /** Only iOS tells when coins were bought. */
+  private readonly purchases =
+    isIOS() && EventListenerHelper.addNativeEventListener('goldStatusChange', () => this.getBalance());
 
   constructor() {
     this.getBalance();
@@ -28,8 +25,12 @@ export class MygoldStore {
     return this.balances.run(MygoldApi.getBalance, (reply) => this.setIntegral(Number(reply?.integral) || 0));
   }
 
+  renew() {
+    this.getBalance();
+  }
+
   dispose() {
     this.balances.drop();
-    for (const listener of this.listeners) if (listener) listener.remove();
+    if (this.purchases) this.purchases.remove();
   }
 }

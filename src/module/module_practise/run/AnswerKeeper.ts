@@ -1,5 +1,4 @@
-import { EventListenerHelper } from '@common/event/EventListenerHelper';
-import { LoginEvent } from '@common/event/eventNames';
+import { onNewUser } from '@common/event/ground';
 import { warn } from '@common/helper/warn';
 import { Declined, NoAnswer } from '@common/network/failures';
 import { StorageHelper } from '@common/storage/StorageHelper';
@@ -30,7 +29,7 @@ class AnswerKeeper {
   async start() {
     const left = Object.entries((await StorageHelper.get<Stored>(KEY)) ?? {});
     for (const [key, stored] of left) this.answers.set(key, new KeptAnswer(key, stored));
-    EventListenerHelper.addEventListener(LoginEvent.LoginSuccess, () => this.sendAll());
+    onNewUser(() => this.sendAll());
     AppState.addEventListener('change', (state) => state === 'active' && this.sendAll());
     this.sendAll();
   }

@@ -1,4 +1,3 @@
-import { LoginEvent } from '@common/event/eventNames';
 import { record } from '@common/navigation/params';
 import type { ParamsOf, RouteName } from '@common/navigation/routes';
 import { isWeb } from '@common/style/device';
@@ -30,7 +29,6 @@ function logIn(token: string, { user_id, isGuest }: AppLogin) {
   accountStore.loginSuccess(token, user_id, isGuest);
   // The app speaks after every step of its user.
   if (!isNew) return;
-  LoginEvent.LoginSuccess.sendEvent();
   loginStore.closeLogin();
 }
 

@@ -1,4 +1,4 @@
-import { COMMUNITY_LIST_KEY, COURSE_LIST_KEY } from '@common/event/eventNames';
+import { COURSE_LIST_KEY } from '@common/event/eventNames';
 import { RefreshListenerDelegate, refreshList } from '@common/event/refresh';
 import { usePageStore } from '@common/helper/usePageStore';
 import { warn } from '@common/helper/warn';
@@ -16,7 +16,6 @@ function logOut() {
   if (globalRouter.getCurrentRoute()?.name !== 'setting') return;
   globalStore.accountStore.loginOut(false);
   refreshList(COURSE_LIST_KEY);
-  refreshList(COMMUNITY_LIST_KEY);
   if (globalRouter.canGoBack()) globalRouter.goBack();
   else openTab('person');
 }

@@ -1,6 +1,8 @@
 import { UserInfoBean } from '@common/account/UserInfoBean';
 import { AttrTypeEnum } from '@common/enum/CommonEnums';
+import { onNewUser } from '@common/event/ground';
 import { refreshPage } from '@common/event/refresh';
+import { Stopped } from '@common/network/failures';
 import { observableRef } from 'mobx';
 import { SettingApi } from '../api/SettingApi';
 import type { UserAttrBean } from '../bean/UserAttrBean';
@@ -74,6 +76,11 @@ export class PersonalInfoStore {
     if (this.saved.info.id !== globalStore.accountStore.user_id) await this.load();
   }
 
+  forget() {
+    this.saved = readProfile(new UserInfoBean(), []);
+    this.changes = [];
+  }
+
   /** Some of the fields that every profile has. */
   changeInfo(fields: Partial<UserInfoBean>, send: () => Promise<unknown>) {
     return this.save((profile) => ({ ...profile, info: { ...profile.info, ...fields } }), send);
@@ -93,9 +100,11 @@ export class PersonalInfoStore {
   private async save(change: Change, send: (changed: Profile) => Promise<unknown>) {
     this.changes = [...this.changes, change];
     const saving = this.newest.then(async () => {
+      // Its user has gone.
+      if (!this.changes.includes(change)) throw new Stopped();
       try {
         await send(change(this.saved));
-        this.saved = change(this.saved);
+        if (this.changes.includes(change)) this.saved = change(this.saved);
       } finally {
         this.changes = this.changes.filter((other) => other !== change);
       }
@@ -108,3 +117,4 @@ export class PersonalInfoStore {
 }
 
 export const personalInfoStore = new PersonalInfoStore();
+onNewUser(() => personalInfoStore.forget());

@@ -8,7 +8,7 @@ import { warn } from '@common/helper/warn';
 import { ifSilent } from '@common/network/failures';
 import { IntegralApi } from '@feature/integral/api/IntegralApi';
 import { IntegralBean } from '@feature/integral/bean/IntegralBean';
-import { action, observable, observableRef, reaction } from 'mobx';
+import { action, observable, observableRef } from 'mobx';
 import { SignApi, type SignRecord } from '../api/SignApi';
 
 /** A day of a month on which the user signed in. */
@@ -39,12 +39,10 @@ export class SignStore {
   private readonly months = new Latest();
   private balancesAsked = 0;
   private balanceShown = 0;
-  /** Whoever logs in on the way here is signed in too. */
-  private readonly stopFollowing = reaction(
-    () => globalStore.accountStore.isLogin,
-    (isLogin) => isLogin && this.start(),
-    { fireImmediately: true },
-  );
+
+  constructor() {
+    this.renew();
+  }
 
   get currentSignedDate() {
     return `${this.currentYear}-${this.currentMonth}`;
@@ -110,11 +108,9 @@ export class SignStore {
     this.isShowSignCompeled = isShown;
   }
 
-  dispose() {
-    this.stopFollowing();
-  }
-
-  private start() {
+  /** Whoever logs in on the way here is signed in too. */
+  renew() {
+    if (!globalStore.accountStore.isLogin) return;
     this.isSignAndGetRulse().catch(warn('nobody was signed in'));
     this.getCurrentMonthSigned();
   }

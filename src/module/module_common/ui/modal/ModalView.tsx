@@ -1,5 +1,7 @@
+import { isLeft, presentGround } from '@common/event/ground';
 import { navigationRef } from '@common/navigation/navigationRef';
 import { isWeb } from '@common/style/device';
+import { observer } from 'mobx-react-lite';
 import { useEffect, useReducer, useState, useSyncExternalStore } from 'react';
 import { DeviceEventEmitter } from 'react-native';
 import { addKeyboardListener, removeKeyboardListener } from './keyboard';
@@ -60,8 +62,11 @@ function useCovered() {
   return useSyncExternalStore(followPages, isLoggingIn) && !isOfLogin;
 }
 
-function HostedModal({ modal, isOnTop, ...on }: HostedModalProps) {
+const HostedModal = observer(({ modal, isOnTop, ...on }: HostedModalProps) => {
   const isCovered = useCovered();
+  const [ground] = useState(presentGround);
+  // Below the login page it waits: the same user may come back.
+  const isGone = isLeft(ground, presentGround()) && !isCovered;
   const [style, addStyle] = useReducer(
     (known: ModalOptions['style'], added: ModalOptions['style']) => [known, added],
     modal.style,
@@ -80,5 +85,5 @@ function HostedModal({ modal, isOnTop, ...on }: HostedModalProps) {
     return () => removeKeyboardListener(subscriptions);
   }, [followsKeyboard]);
 
-  return <ModalLayer {...modal} {...on} isCovered={isCovered} style={style} />;
-}
+  return <ModalLayer {...modal} {...on} visible={modal.visible && !isGone} isCovered={isCovered} style={style} />;
+});

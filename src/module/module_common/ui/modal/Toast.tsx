@@ -1,7 +1,6 @@
-import { EventListenerHelper } from '@common/event/EventListenerHelper';
-import { LoginEvent } from '@common/event/eventNames';
+import { presentGround } from '@common/event/ground';
 import { StyleSheet } from '@common/style/ScaledStyleSheet';
-import { observable } from 'mobx';
+import { observable, reaction } from 'mobx';
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { View } from 'react-native';
@@ -31,10 +30,14 @@ export const Toast = { info, success: info, fail: info };
 /** Stands once in the root view, above everything. */
 export const ToastView = observer(() => {
   // What the login page complained of is over then.
-  useEffect(() => {
-    const login = EventListenerHelper.addEventListener(LoginEvent.LoginSuccess, () => shown.set(undefined));
-    return () => login.remove();
-  }, []);
+  useEffect(
+    () =>
+      reaction(
+        () => presentGround().user,
+        (user) => user && shown.set(undefined),
+      ),
+    [],
+  );
   const message = shown.get();
   return (
     <View style={styles.layer} pointerEvents={message?.mask ? 'auto' : 'none'}>

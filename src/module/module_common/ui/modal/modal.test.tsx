@@ -129,7 +129,7 @@ test('a new toast takes the place of the last one, and a login removes it', asyn
     jest.advanceTimersByTime(1500);
   });
   expect(shown()).toEqual(['验证码错误']);
-  await act(async () => 'LoginSuccess'.sendEvent());
+  await act(async () => Object.assign(globalStore.accountStore, { isLogin: true, user_id: 7 }));
   expect(shown()).toEqual([]);
 });
 

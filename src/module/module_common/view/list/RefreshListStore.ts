@@ -1,3 +1,4 @@
+import { type Ground, presentGround } from '@common/event/ground';
 import { checkEmpty } from '@common/helper/checkEmpty';
 import { Latest } from '@common/helper/Latest';
 import { noteLoad } from '@common/helper/tries';
@@ -39,6 +40,8 @@ export class RefreshListStore<Item> {
   readonly observableList = new ObservableList<Item>();
   /** The page that the next request asks for. */
   page = 1;
+  /** See `useRenewal`. */
+  shownOn: { current?: Ground } = {};
   private loadedPages = 1;
   /** What all of its pages are asked with. */
   private query?: unknown;
@@ -65,6 +68,12 @@ export class RefreshListStore<Item> {
   /** Loads all pages again with the rows left standing: whoever comes back finds the same spot. */
   handlerScrollRefresh(showsSign = false) {
     this.refresh(LoadState.Finish, showsSign, this.loadedPages);
+  }
+
+  /** The rows stand, if there are any, while those of the present user load. */
+  renew() {
+    if (this._loadState === LoadState.Finish) this.handlerScrollRefresh();
+    else this.onRefresh();
   }
 
   @action handlerRefreshCalendar() {
@@ -124,6 +133,7 @@ export class RefreshListStore<Item> {
   private fetchFirstPage(pages?: number) {
     this.page = 1;
     this.spot = undefined;
+    this.shownOn.current = presentGround();
     this.query = this.props.query;
     this.fetchPage(pages);
   }
@@ -194,6 +204,7 @@ export class RefreshListStore<Item> {
   }
 
   @action private onFailure(failure: unknown) {
+    this.shownOn.current = undefined;
     this.refusal = wordsOf(failure);
     const { alwaysShowListView, onErrorCallBack, onRefreshEndCallback } = this.props;
     onErrorCallBack?.();

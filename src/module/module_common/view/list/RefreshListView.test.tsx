@@ -1,5 +1,4 @@
-import { EventListenerHelper } from '@common/event/EventListenerHelper';
-import { LoginEvent } from '@common/event/eventNames';
+import { type Ground, PageGround, presentGround } from '@common/event/ground';
 import { refreshList } from '@common/event/refresh';
 import { NoAnswer, Refusal } from '@common/network/failures';
 import { ImageExt, Text } from '@common/ui';
@@ -154,12 +153,24 @@ test('a row may still tell its size when it has gone', async () => {
   onLayout({ nativeEvent: { layout: { width: 1, height: 1 } } });
 });
 
-test('a list that was kept from a guest loads once somebody has logged in', async () => {
+test('whoever comes back finds what was refused before a login, and after a purchase what has become of the rows', async () => {
   const server = pages();
-  await show(server);
+  const lookAt = (change: Partial<Ground>) => (
+    <PageGround value={{ ...presentGround(), ...change }}>
+      <RefreshListView<Course> onFetch={server.onFetch} renderItem={({ item }) => <Text>{`课程${item.id}`}</Text>} />
+    </PageGround>
+  );
+  const comeBack = async (change: Partial<Ground>) => {
+    await screen.rerender(lookAt(change));
+    await act(() => new Promise((done) => setTimeout(done)));
+    return server.asked.length;
+  };
+  await render(lookAt({}));
   await server.refuse(0);
-  await act(async () => EventListenerHelper.sendEvent(LoginEvent.LoginSuccess));
-  await server.answer(1, reply(1, 1));
+  expect(await comeBack({ token: 'a' })).toBe(2);
+  await server.answer(1, course(1));
+  expect(await comeBack({ token: 'b' })).toBe(2);
+  expect(await comeBack({ token: 'b', changes: 1 })).toBe(3);
   expect(rows()).toEqual(['课程1']);
 });
 

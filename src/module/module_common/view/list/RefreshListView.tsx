@@ -1,5 +1,4 @@
-import { EventListenerHelper } from '@common/event/EventListenerHelper';
-import { LoginEvent } from '@common/event/eventNames';
+import { isGone, useRenewal } from '@common/event/ground';
 import { RefreshListenerDelegate } from '@common/event/refresh';
 import { StyleSheet } from '@common/ui';
 import { EmptyStateView } from '@common/view/state/EmptyStateView';
@@ -25,20 +24,18 @@ function RefreshList<Item, Row = Item, Query = any>({ ref, ...props }: RefreshLi
     const listener = new RefreshListenerDelegate();
     if (store.props.openObservable) store.props.onObservableData?.(store.observableList);
     store.onRefresh();
-    listener.registerListeners(store.props.refreshKeys, (keepRows) =>
-      keepRows === true ? store.handlerScrollRefresh(true) : store.onRefresh(),
-    );
-    // The school may have refused a guest.
-    const login = EventListenerHelper.addEventListener(LoginEvent.LoginSuccess, () => {
-      if (store._loadState === LoadState.Error) store.retryLoad();
+    listener.registerListeners(store.props.refreshKeys, (keepRows) => {
+      if (isGone(store.shownOn)) return;
+      if (keepRows === true) store.handlerScrollRefresh(true);
+      else store.onRefresh();
     });
     return () => {
-      login.remove();
       listener.unRegisterListeners();
       store.dispose();
     };
   }, [store]);
   useEffect(() => store.followQuery());
+  store.shownOn = useRenewal(() => store.renew());
 
   const { emptyView, initView, loadingView, errorView, ...emptyProps } = props.placeHolderProps ?? {};
   // A long list that is drawn for the first time holds up no tap meanwhile.

@@ -1,5 +1,6 @@
 import { EventListenerHelper } from '@common/event/EventListenerHelper';
 import { LoginEvent } from '@common/event/eventNames';
+import { isGone, presentGround, useRenewal } from '@common/event/ground';
 import { type RefreshKeys, RefreshListenerDelegate } from '@common/event/refresh';
 import { Latest } from '@common/helper/Latest';
 import { noteLoad } from '@common/helper/tries';
@@ -44,6 +45,8 @@ export function LoadDataContainerView<Data>({ ref, ...props }: LoadDataContainer
   const latestProps = useRef(props);
   latestProps.current = props;
 
+  const shownOn = useRenewal(() => container.loadData(false));
+
   const [container] = useState(() => {
     const requests = new Latest();
     let shown = LoadState.Init;
@@ -55,6 +58,7 @@ export function LoadDataContainerView<Data>({ ref, ...props }: LoadDataContainer
     const loadData = (isShowLoading = true, isPull = false) => {
       const isKept = !isShowLoading && shown === LoadState.Finish;
       setLoadState(LoadState.Loading, !isKept);
+      shownOn.current = presentGround();
       requests.run(
         () => latestProps.current.onFetch(),
         (data) => {
@@ -63,6 +67,7 @@ export function LoadDataContainerView<Data>({ ref, ...props }: LoadDataContainer
           noteLoad();
         },
         (error) => {
+          shownOn.current = undefined;
           setRefusal(wordsOf(error));
           setLoadState(isKept && !isPull && latestProps.current.keepsContent ? LoadState.Finish : LoadState.Error);
           latestProps.current.onLoadFail?.(error, setLoadState);
@@ -82,16 +87,17 @@ export function LoadDataContainerView<Data>({ ref, ...props }: LoadDataContainer
     const { loadData, requests } = container;
     const refresh = new RefreshListenerDelegate();
     loadData();
-    refresh.registerListeners(latestProps.current.refreshKeys, (isShowLoading) => loadData(isShowLoading !== false));
+    const reload = (isShowLoading: boolean) => isGone(shownOn) || loadData(isShowLoading);
+    refresh.registerListeners(latestProps.current.refreshKeys, (isShowLoading) => reload(isShowLoading !== false));
     const login = EventListenerHelper.addEventListener(LoginEvent.LoginSuccess, () =>
-      loadData(!latestProps.current.keepsContent),
+      reload(!latestProps.current.keepsContent),
     );
     return () => {
       refresh.unRegisterListeners();
       login.remove();
       requests.drop();
     };
-  }, [container]);
+  }, [container, shownOn]);
 
   const content = (
     <StateContainerView onRetry={() => container.loadData()} {...stateViews} loadState={loadState} refusal={refusal}>

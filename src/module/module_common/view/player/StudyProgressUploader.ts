@@ -16,6 +16,8 @@ const NOTHING: Watched = { chapter_id: 0, current_time: 0, time: 0 };
 let currentItem = NOTHING;
 /** When the present stretch of watching began; 0 while nobody watches. */
 let studyStartTime = 0;
+/** Who watches: somebody else may have logged in by the end. */
+let watcher = 0;
 /** Whether the player has told a position since then. */
 let isMoving = false;
 let loop: ReturnType<typeof setInterval> | undefined;
@@ -80,6 +82,7 @@ export class StudyProgressUploader {
 
   static recordLearnStartTime() {
     studyStartTime = performance.now();
+    watcher = globalStore.accountStore.user_id;
     isMoving = false;
   }
 
@@ -92,7 +95,7 @@ export class StudyProgressUploader {
     const { chapter_id, time } = currentItem;
     // A player that tells no position is taken to be a minute on.
     const current_time = currentItem.current_time + (isMoving ? 0 : INTERVAL);
-    if (!isLogin || !chapter_id || !time || time < current_time) return;
+    if (!isLogin || user_id !== watcher || !chapter_id || !time || time < current_time) return;
 
     const keep = (watched: Watched) => {
       const key = `${user_id}/${watched.chapter_id}`;

@@ -1,0 +1,74 @@
+import './AppModules';
+import { navigationRef } from '@common/navigation/navigationRef';
+import { Provider } from '@common/ui';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { school } from '../../../../demo/school';
+import { AppNavigationContainer } from './AppNavigationContainer';
+
+const GUEST = 0;
+const names = () => navigationRef.getRootState()?.routes.map(({ name }) => name);
+const settle = () => act(() => new Promise<void>((done) => setTimeout(done, 300)));
+
+/** Who has asked the school for what, and whether it wanted a login. */
+let sent: { user: string; path: string; isRefused: boolean }[];
+
+async function ask(input: string, init?: RequestInit) {
+  const reply = await school.request(input, init);
+  const user = new Headers(init?.headers).get('authorization')?.split('-')[1] ?? String(GUEST);
+  const { code } = await reply.clone().json();
+  sent.push({ user, path: new URL(input).pathname, isRefused: code === 202 });
+  return reply;
+}
+
+beforeEach(() => {
+  sent = [];
+  for (const method of ['log', 'warn', 'error'] as const) jest.spyOn(console, method).mockImplementation();
+  jest.spyOn(globalThis, 'fetch').mockImplementation((input, init) => ask(String(input), init));
+  globalRouter.initRouteName = 'home';
+});
+
+const kept = ['home', 'courseDetail', 'feedback'];
+const text = '希望多一些晚上的课';
+
+test.each([
+  { former: 1, next: GUEST, open: ['home', 'courseDetail'] },
+  { former: 1, next: 2, open: ['home', 'courseDetail'] },
+  { former: 1, next: 1, open: kept },
+  { former: GUEST, next: 1, open: kept },
+])('$former has gone to the login page, and $next comes back', async ({ former, next, open }) => {
+  const { accountStore } = globalStore;
+  const become = (user: number) => user && accountStore.loginSuccess(`demo-${user}`, user, false);
+  accountStore.loginOut(false);
+  become(former);
+  await render(
+    <Provider>
+      <AppNavigationContainer />
+    </Provider>,
+  );
+  await settle();
+  await act(async () => globalRouter.push('courseDetail', { id: 5 }));
+  await settle();
+  await act(async () => globalRouter.push('feedback'));
+  await settle();
+  await fireEvent.changeText(screen.getByPlaceholderText(/./), text);
+  await act(async () => {
+    accountStore.loginOut(false);
+    accountStore.goLogin();
+  });
+  await settle();
+
+  sent = [];
+  await act(async () => {
+    become(next);
+    globalRouter.goBack();
+  });
+  await settle();
+  expect(names()).toEqual(open);
+  expect(screen.queryByDisplayValue(text) !== null).toBe(open === kept);
+  if (open === kept) await act(async () => globalRouter.goBack());
+  await settle();
+  // The course tells what it is to whoever looks at it now.
+  const asked = sent.filter(({ path }) => path.startsWith('/api/app/courseInfo'));
+  expect(asked).toHaveLength(1);
+  expect(sent.filter(({ user, isRefused }) => user !== String(next) || isRefused)).toEqual([]);
+});

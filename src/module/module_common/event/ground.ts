@@ -1,0 +1,67 @@
+import { observable, reaction } from 'mobx';
+import { createContext, useContext, useEffect, useRef } from 'react';
+
+/** What everything that is shown stands on: whose records, of which school, and from before or after a change to them. */
+export interface Ground {
+  /** 0: a guest. */
+  user: number;
+  school: number;
+  /** How often the user has bought, booked or handed in something, or done the like. */
+  changes: number;
+  /** Whoever logs in again can be shown what was refused before. */
+  token: string;
+}
+
+const changes = observable.box(0);
+
+export function presentGround(): Ground {
+  const { isLogin, user_id, token } = globalStore.accountStore;
+  // Logins of long ago were noted without the id.
+  const user = isLogin ? user_id || -1 : 0;
+  return { user, school: globalStore.campusStore.getSchoolId(), changes: changes.get(), token: token || '' };
+}
+
+/** For what outlives the pages: what it keeps of the former user goes before anybody else sees it. */
+export const onNewUser = (forget: () => void) => reaction(() => presentGround().user, forget);
+
+/** What was shown before is none of the next one's business. A guest who logs in goes on where he was. */
+export const isLeft = (before: Ground, now: Ground) =>
+  before.school !== now.school || ![0, now.user].includes(before.user);
+
+/** Other pages tell of what the user has just done: they load anew when they are next looked at. */
+export const noteChange = () => changes.set(changes.get() + 1);
+
+/** Around a request by which the user buys, books, hands in or the like. Without an answer it may have been done too. */
+export const changing = <Reply>(request: Promise<Reply>) => request.finally(noteChange);
+
+/** The ground that the page around stands on, from when somebody last looked at it. A sheet has none. */
+export const PageGround = createContext<Ground | undefined>(undefined);
+
+/** Who shows something that was loaded for a former user or school leaves it to the page, which is made anew or closes. */
+export const isGone = ({ current }: { current?: Ground }) => Boolean(current && isLeft(current, presentGround()));
+
+/**
+ * Calls `renew` once somebody looks at the page and it stands on another ground than what is shown. That is noted in the
+ * result; nothing is noted there where the loading has failed.
+ */
+export function useRenewal(renew: () => void) {
+  const ground = useContext(PageGround);
+  const shownOn = useRef(ground);
+  const latest = useRef(renew);
+  latest.current = renew;
+  useEffect(() => {
+    const isOld = () => {
+      const { current: known } = shownOn;
+      if (!ground || !known) return ground !== undefined;
+      return known.user !== ground.user || known.school !== ground.school || known.changes < ground.changes;
+    };
+    // By then, a page that loads each time somebody comes back has done so.
+    const timer = setTimeout(() => {
+      if (!isOld()) return;
+      shownOn.current = ground;
+      latest.current();
+    });
+    return () => clearTimeout(timer);
+  }, [ground]);
+  return shownOn;
+}
