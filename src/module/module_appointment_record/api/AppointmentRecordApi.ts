@@ -1,4 +1,5 @@
 import type { PageBean } from '@common/bean/commonBeans';
+import { changing } from '@common/event/ground';
 import { Http } from '@common/network/Http';
 import { path } from '@common/network/path';
 import type { LessonRating, Rating } from '../bean/Rating';
@@ -11,7 +12,7 @@ export class AppointmentRecordApi {
 
   /** Step 1 gives the text that asks the user, step 0 cancels the lesson. */
   static cancel(id: number, step: 0 | 1) {
-    return Http.get<string>(path`api/app/oto/cancelInvite/${id}/${step}`);
+    return changing(Http.get<string>(path`api/app/oto/cancelInvite/${id}/${step}`));
   }
 
   /** Sends a rating; with the `comment_id` of an earlier one and an empty `tag_id` it reads that one. */

@@ -1,4 +1,5 @@
 import type { PageBean } from '@common/bean/commonBeans';
+import { changing } from '@common/event/ground';
 import { listOf } from '@common/helper/listOf';
 import { Http } from '@common/network/Http';
 import { path } from '@common/network/path';
@@ -40,7 +41,7 @@ export class ClockinApi {
   }
 
   static submitTake(items: PunchItem[]) {
-    return Http.post('api/app/clockIn/take', { dataInfo: JSON.stringify(items) });
+    return changing(Http.post('api/app/clockIn/take', { dataInfo: JSON.stringify(items) }));
   }
 
   static getMyTakeDetail(query?: FilterQuery) {

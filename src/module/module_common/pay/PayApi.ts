@@ -2,6 +2,7 @@ import type { AddressItemBean } from '@common/bean/AddressItemBean';
 import type { UserCenterBean } from '@common/bean/mainBeans';
 import type { YesOrNoExEnum } from '@common/enum/CommonEnums';
 import { ShopTypeEnum } from '@common/enum/ShopEnums';
+import { changing } from '@common/event/ground';
 import { orRefusal, Refusal } from '@common/network/failures';
 import { Http } from '@common/network/Http';
 import type { RequestOptions } from '@common/network/HttpRequest';
@@ -83,7 +84,7 @@ export class PayApi {
   }
 
   static submitOrder<Order>(order: { order_type: OrderTypeEnum; shop_infos: string | object[] }) {
-    return Http.post<Order>('api/app/order/downOrder', order);
+    return changing(Http.post<Order>('api/app/order/downOrder', order));
   }
 
   static getOrderInfo<Order>(order_id: number) {

@@ -1,4 +1,5 @@
 import type { PageBean } from '@common/bean/commonBeans';
+import { changing } from '@common/event/ground';
 import { listOf } from '@common/helper/listOf';
 import { Http } from '@common/network/Http';
 import { path } from '@common/network/path';
@@ -45,11 +46,11 @@ export class CommunityApi {
   }
 
   static addGroup(id: number) {
-    return Http.get(path`api/app/community/group/addGroup/${id}`);
+    return changing(Http.get(path`api/app/community/group/addGroup/${id}`));
   }
 
   static outGroup(id: number) {
-    return Http.get(path`api/app/community/group/outGroup/${id}`);
+    return changing(Http.get(path`api/app/community/group/outGroup/${id}`));
   }
 
   static getGroupDetail(id: number) {

@@ -1,5 +1,6 @@
 import type { PageBean } from '@common/bean/commonBeans';
 import type { YesOrNoExEnum } from '@common/enum/CommonEnums';
+import { changing } from '@common/event/ground';
 import { Http } from '@common/network/Http';
 import { path } from '@common/network/path';
 import type { CouponBean } from '../bean/CouponBean';
@@ -16,7 +17,7 @@ export class CouponApi {
   }
 
   static receiveCoupon(id: number) {
-    return Http.get<{ is_continue_get: YesOrNoExEnum }>(path`api/app/userGetCoupon/${id}`);
+    return changing(Http.get<{ is_continue_get: YesOrNoExEnum }>(path`api/app/userGetCoupon/${id}`));
   }
 
   /** HTML. */

@@ -1,5 +1,6 @@
 import type { PageBean } from '@common/bean/commonBeans';
 import type { VipInfoBean } from '@common/bean/vipBeans';
+import { changing } from '@common/event/ground';
 import { Http } from '@common/network/Http';
 import { path } from '@common/network/path';
 import { GroupApi } from '@feature/group/api/GroupApi';
@@ -103,6 +104,6 @@ export class CourseApi {
 
   /** A member takes a course that the membership covers. */
   static vipBuy(order: { order_type: number; shop_infos: string }) {
-    return Http.post('api/app/order/downOrder', order);
+    return changing(Http.post('api/app/order/downOrder', order));
   }
 }

@@ -1,4 +1,5 @@
 import type { PageBean } from '@common/bean/commonBeans';
+import { changing } from '@common/event/ground';
 import { Http } from '@common/network/Http';
 import type { HomeworkBean, HomeworkCounts } from '../bean/homeworkRecords';
 
@@ -30,6 +31,6 @@ export class HomeworkApi {
   }
 
   static answerSubmit(answer_time: number, report_id: number) {
-    return Http.post('api/app/user/homework/storeReport', { answer_time, report_id });
+    return changing(Http.post('api/app/user/homework/storeReport', { answer_time, report_id }));
   }
 }

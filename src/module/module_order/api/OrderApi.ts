@@ -1,4 +1,5 @@
 import type { PageBean } from '@common/bean/commonBeans';
+import { changing } from '@common/event/ground';
 import { Http } from '@common/network/Http';
 import { path } from '@common/network/path';
 import type { LogisticsDetailBean } from '../bean/LogisticsDetailBean';
@@ -21,12 +22,12 @@ export class OrderApi {
   }
 
   static cancelOrder(order_id: number) {
-    return Http.post('api/app/myOrder/cancel', { order_id });
+    return changing(Http.post('api/app/myOrder/cancel', { order_id }));
   }
 
   /** The goods have arrived. */
   static confirmShip(orderId: number) {
-    return Http.put(path`api/app/orderShip/confirm/${orderId}`);
+    return changing(Http.put(path`api/app/orderShip/confirm/${orderId}`));
   }
 
   static goodsComment(goods_id: number | string, grade: number, content: string, order_num?: string) {
@@ -39,7 +40,7 @@ export class OrderApi {
 
   /** `items`: JSON text. */
   static applyRefund(orderId: number, query: { items: string; reason: string }) {
-    return Http.get(path`api/app/myOrder/application/${orderId}`, query);
+    return changing(Http.get(path`api/app/myOrder/application/${orderId}`, query));
   }
 
   static getRefundRecordList(orderNumber: string) {

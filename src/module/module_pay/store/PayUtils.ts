@@ -7,6 +7,7 @@ import {
   UPDATE_COURSE__PAY_SUCCESS,
   UPDATE_COURSE_STUDY_LIST,
 } from '@common/event/eventNames';
+import { noteChange } from '@common/event/ground';
 import { refreshList, refreshPage } from '@common/event/refresh';
 import type { RouteName, RouteParams } from '@common/navigation/routes';
 import type { PaidOrder } from '@common/pay/payBeans';
@@ -53,6 +54,7 @@ const noteBuyer = () => isWeb() && StorageHelper.save(StorageKeyConstant.USER_PA
 export class PayUtils {
   /** The orders load again, and the courses: an unpaid order that stays open would be cancelled in the end. */
   static refreshPages() {
+    noteChange();
     refreshOrders();
     refreshPage(COURSEDETAILKEY, true);
     refreshList(COURSE_LIST_KEY, true);

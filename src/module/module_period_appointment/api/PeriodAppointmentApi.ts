@@ -1,4 +1,5 @@
 import type { PageBean } from '@common/bean/commonBeans';
+import { changing } from '@common/event/ground';
 import { Http } from '@common/network/Http';
 import { path } from '@common/network/path';
 import type { HourComment } from '@feature/teacher/bean/teacherRecords';
@@ -55,6 +56,6 @@ export class PeriodAppointmentApi {
 
   /** `error`: why the lesson is not booked. */
   static appointClass(booking: Booking) {
-    return Http.post<{ error?: string }>('api/app/inviteTeacher/inviteTeacherCourse', booking);
+    return changing(Http.post<{ error?: string }>('api/app/inviteTeacher/inviteTeacherCourse', booking));
   }
 }

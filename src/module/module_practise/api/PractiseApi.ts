@@ -1,4 +1,5 @@
 import type { PageBean } from '@common/bean/commonBeans';
+import { changing } from '@common/event/ground';
 import { Http } from '@common/network/Http';
 import type { RequestOptions } from '@common/network/HttpRequest';
 import type { HttpEnvelope } from '@common/network/HttpResponse';
@@ -71,7 +72,7 @@ export class PractiseApi {
 
   /** Hands a run in. */
   static quesSubmit(run: { id: number; answer_time: number }) {
-    return Http.post('api/app/practice/storeReport', run);
+    return changing(Http.post('api/app/practice/storeReport', run));
   }
 
   /** `is_sign`: 1 marks the question, 2 takes the mark away. */

@@ -1,4 +1,5 @@
 import type { PageBean } from '@common/bean/commonBeans';
+import { changing } from '@common/event/ground';
 import { Http } from '@common/network/Http';
 import { path } from '@common/network/path';
 
@@ -45,7 +46,7 @@ export class ScheduleApi {
   }
 
   static onLeave(lesson: Attendance) {
-    return Http.post('api/app/arrange/leave', lesson);
+    return changing(Http.post('api/app/arrange/leave', lesson));
   }
 
   static getChatList<Chat>(id: number, user_id: number) {

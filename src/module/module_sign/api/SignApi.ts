@@ -1,3 +1,4 @@
+import { changing } from '@common/event/ground';
 import { Http } from '@common/network/Http';
 
 /** A day on which the user signed in, written 2024-03-09, and the points that it earned. */
@@ -8,7 +9,7 @@ export interface SignRecord {
 
 export class SignApi {
   static signIn() {
-    return Http.post<SignRecord>('api/app/user/integral/sign');
+    return changing(Http.post<SignRecord>('api/app/user/integral/sign'));
   }
 
   /** Whether the user has signed in today (1), and the rules as HTML. */

@@ -1,3 +1,4 @@
+import { changing } from '@common/event/ground';
 import { Http } from '@common/network/Http';
 import { path } from '@common/network/path';
 import type { CourseExam } from '@feature/practise/bean/examRecords';
@@ -79,7 +80,7 @@ export class StudyApi {
     course_id: number;
     course_periods_id: number;
   }) {
-    return Http.post('api/app/leave', leave);
+    return changing(Http.post('api/app/leave', leave));
   }
 
   /** Puts a course first, or back to its place. */

@@ -15,8 +15,8 @@ export const StudyCardListRefresh = 'studyCardListRefresh';
 const NOTHING_TO_SEND = 1;
 
 function reload() {
-  refreshPage(StudyCardListRefresh);
   PayUtils.refreshPages();
+  refreshPage(StudyCardListRefresh);
 }
 
 /** For a `Spending`, wherever a card is redeemed. */
