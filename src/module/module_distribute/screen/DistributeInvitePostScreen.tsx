@@ -57,9 +57,11 @@ async function load({
     DistributeApi.getShareImage(id, dis_type, source),
     source === InviteSourceEnum.PROMOTE_GOODS ? ask?.(id) : undefined,
   ]);
-  await Image.prefetch(address).catch(() => {
+  try {
+    await Image.prefetch(address);
+  } catch {
     throw new NoAnswer('the poster did not come');
-  });
+  }
   return { address, earning };
 }
 
