@@ -170,5 +170,5 @@ const styles = StyleSheet.create({
     color: globalColors.titleColor,
     backgroundColor: globalColors.backgroundColor,
   },
-  button: { alignSelf: 'center', width: 160 },
+  button: { alignSelf: 'center', minWidth: 160 },
 });
