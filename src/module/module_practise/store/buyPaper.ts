@@ -1,18 +1,27 @@
 import { ShopTypeEnum } from '@common/enum/ShopEnums';
 import { refreshPage } from '@common/event/refresh';
-import type { Spending } from '@common/helper/Spending';
+import { Spending } from '@common/helper/Spending';
 import { PayApi } from '@common/pay/PayApi';
-import { type PractisePaperDetailBean, showTypeEnum as Show } from '../bean/paperRecords';
+import { PractiseApi } from '../api/PractiseApi';
+import { type PractisePaperDetailBean, readPackage, showTypeEnum as Show } from '../bean/paperRecords';
 
 /** The packages that are shown load again. */
 export const PaperDetailRefreshKey = 'paperDetailRefreshKey';
 
+/** Opens a free package. */
+export const paperClaim = (id: number) =>
+  new Spending({
+    subject: `papers/${id}`,
+    look: async () => (readPackage(await PractiseApi.getPaperListDetail(id)).isOpen() ? [id] : []),
+    reload: () => refreshPage(PaperDetailRefreshKey),
+  });
+
 /** Gives the student a free package at once, and leads to the payment of any other. */
-export async function buyPaper(buying: Spending, { id, show }: PractisePaperDetailBean) {
+export async function buyPaper(claiming: Spending, { id, show }: PractisePaperDetailBean) {
   if (!globalStore.accountStore.checkLogin()) return;
   const type = ShopTypeEnum.PAPER_PACKAGE;
   if (show.type !== Show.Free) return globalRouter.push('payConfirm', { id, type });
   const shop_infos = JSON.stringify([{ shop_id: id, shop_type: type, product_number: 1 }]);
-  await buying.send(() => PayApi.submitOrder({ order_type: 1, shop_infos }));
+  await claiming.send(() => PayApi.submitOrder({ order_type: 1, shop_infos }));
   refreshPage(PaperDetailRefreshKey);
 }

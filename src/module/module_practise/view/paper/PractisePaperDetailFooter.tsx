@@ -1,7 +1,5 @@
 import { VipApi } from '@common/api/VipApi';
-import { refreshPage } from '@common/event/refresh';
 import { notePage } from '@common/helper/notePage';
-import { Spending } from '@common/helper/Spending';
 import { showFailure } from '@common/helper/showFailure';
 import { TimeManager } from '@common/network/TimeManager';
 import { Button, Picture, StyleSheet, Text, Touchable } from '@common/ui';
@@ -10,8 +8,8 @@ import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { PractiseApi } from '../../api/PractiseApi';
-import { type PractisePaperDetailBean, readPackage, showTypeEnum as Show } from '../../bean/paperRecords';
-import { buyPaper, PaperDetailRefreshKey } from '../../store/buyPaper';
+import { type PractisePaperDetailBean, showTypeEnum as Show } from '../../bean/paperRecords';
+import { buyPaper, paperClaim } from '../../store/buyPaper';
 
 interface MemberPrice {
   name: string;
@@ -28,14 +26,7 @@ async function showMemberPrices(id: number) {
 
 /** The price of a package, and the button to get it. */
 export const PractisePaperDetailFooter = observer(({ data }: { data: PractisePaperDetailBean }) => {
-  const [sending] = useState(
-    () =>
-      new Spending({
-        subject: `papers/${data.id}`,
-        look: async () => (readPackage(await PractiseApi.getPaperListDetail(data.id)).isOpen() ? [data.id] : []),
-        reload: () => refreshPage(PaperDetailRefreshKey),
-      }),
-  );
+  const [sending] = useState(() => paperClaim(data.id));
   const send = (action: () => Promise<unknown>) => () => void sending.run(action).catch(showFailure);
   const buy = send(() => buyPaper(sending, data));
   const { type, price, original_price } = data.show;
