@@ -6,7 +6,10 @@ const wait = (milliseconds: number) => new Promise((resolve) => setTimeout(resol
 /** A silent school may still be at work when it is asked first. In milliseconds. */
 const PAUSES = [3000, 3000, 3000];
 
-/** Hands a run in. Where the answer stays away, the report tells what became of it, before anything is sent again. */
+/**
+ * Hands a run in. Where no answer comes, the report tells what became of it, before anything is sent again: that would be
+ * refused, and sound like a failure. Unlike a `Spending` it never waits for the school's word: the time may be up.
+ */
 export function handInOnce({ handIn, hasReport }: Pick<AnswerRun, 'handIn' | 'hasReport'>): AnswerRun['handIn'] {
   let isInDoubt = false;
   return async (seconds) => {
