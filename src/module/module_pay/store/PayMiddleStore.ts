@@ -13,9 +13,13 @@ import { askOrder, askPayment } from './paidOrder';
 /** These can be used at once, and have no page of an order that tells more. */
 const OPENED = [OrderTypeEnum.VIP, OrderTypeEnum.PAPER_PACKAGE];
 
-/** Asks the school each second whether a payment has arrived. */
+/**
+ * Asks the school each second whether a payment has arrived, and waits for each answer: silent questions would take all
+ * the connections that a browser has for the buttons.
+ */
 export class PayMiddleStore {
-  private readonly timer = setInterval(() => this.checkPay().catch(() => undefined), 1000);
+  private readonly asking = new Once();
+  private readonly timer = setInterval(() => this.asking.run(() => this.checkPay()).catch(() => undefined), 1000);
   readonly leaving = new Once();
 
   constructor(private readonly screen: ScreenProps<'payMiddle'>) {}
