@@ -6,6 +6,7 @@ import { notePage } from '@common/helper/notePage';
 import { Spending } from '@common/helper/Spending';
 import { showFailure } from '@common/helper/showFailure';
 import type { ScreenProps } from '@common/navigation/routes';
+import { ifSilent } from '@common/network/failures';
 import { refreshOrders } from '@feature/order/store/refreshOrders';
 import { AddressApi, type AddressFields } from '../api/AddressApi';
 import { AddressInputStore, addressRecord } from './AddressInputStore';
@@ -50,10 +51,13 @@ export class AddressEditStore extends AddressInputStore {
     return this.saving
       .run(async () => {
         const isHere = notePage();
-        await this.send();
-        if (this.orderId) refreshOrders();
+        const showAnew = () => {
+          if (this.orderId) refreshOrders(true);
+          refreshList(AddressListRefresh, true);
+        };
+        await this.send().catch(ifSilent(showAnew));
+        showAnew();
         if (isHere()) globalRouter.goBack();
-        refreshList(AddressListRefresh, true);
       })
       .catch(showFailure);
   }

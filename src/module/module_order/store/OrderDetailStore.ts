@@ -56,6 +56,6 @@ export class OrderDetailStore {
 
   /** Whatever the school answers, the order then shows how it stands. */
   private send(request: Promise<unknown>) {
-    request.catch(() => undefined).then(refreshOrders);
+    request.catch(() => undefined).then(() => refreshOrders(true));
   }
 }

@@ -33,7 +33,7 @@ export const OrderButtonWrap = observer(({ data, orderType, lastButtonLight = fa
 
   const confirm = (message: string, send: (orderId: number) => Promise<unknown>) => () => {
     // Whatever the school answers, the order then shows how it stands.
-    const onConfirm = () => sending.run(() => send(id).finally(refreshOrders)).catch(showFailure);
+    const onConfirm = () => sending.run(() => send(id).finally(() => refreshOrders(true))).catch(showFailure);
     showConfirm({ message, onConfirm });
   };
   const askService = () => CustomerServiceHelper.choose({ 访问入口: '订单详情', 订单编号: id });
