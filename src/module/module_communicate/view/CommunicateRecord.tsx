@@ -32,6 +32,7 @@ export function CommunicateRecord<Reply extends { base_info?: Partial<LessonInfo
   const container = useRef<LoadDataContainerRef>(null);
   const [reply, setReply] = useState<Reply>();
   const reload = () => container.current?.loadData(false);
+  /** It may have been closed and opened again since the message was sent. */
   const closeSheet = useRef(() => {});
   const [sending] = useState(
     () =>
@@ -50,14 +51,13 @@ export function CommunicateRecord<Reply extends { base_info?: Partial<LessonInfo
   const write = () => {
     const submit = async (question: Question) => {
       if (!(await sendDraft(subject, question.content, () => onSubmit(question, sending)))) return;
-      close();
+      closeSheet.current();
       showToast('发布成功');
       // The school lists a message only a moment after it has taken it.
       setTimeout(reload, 300);
     };
     const sheet = <CommunicateSubmit draft={draftOf(subject)} sending={sending} onSubmit={submit} />;
-    const close = showBottomModal(sheet, { isListenerKeybord: true });
-    closeSheet.current = close;
+    closeSheet.current = showBottomModal(sheet, { isListenerKeybord: true });
   };
   const messages = reply ? children(reply, reload) : [];
   return wrapWithSafe(
