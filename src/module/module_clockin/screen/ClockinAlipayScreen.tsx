@@ -1,6 +1,6 @@
 import { refreshPage } from '@common/event/refresh';
 import { notePage } from '@common/helper/notePage';
-import { Once } from '@common/helper/Once';
+import { Spending } from '@common/helper/Spending';
 import { showFailure } from '@common/helper/showFailure';
 import type { ScreenProps } from '@common/navigation/routes';
 import { HeaderView } from '@common/view/header/HeaderView';
@@ -16,11 +16,19 @@ import { ClockinButton } from '../view/ClockinButton';
 export const ClockinAlipayScreen = observer((screen: ScreenProps<'clockinAlipay'>) => {
   const { id = '' } = globalRouter.getParams(screen);
   const [fields, setFields] = useState({ name: '', account: '' });
-  const [saving] = useState(() => new Once());
+  const [saving] = useState(
+    () =>
+      new Spending({
+        subject: 'clockin_account',
+        look: async () => (await ClockinApi.getAccount()).map((known) => known.id),
+        reload: () => refreshPage(ClockinRefreshKeys.Account, true),
+      }),
+  );
   const { name, account } = fields;
   const save = async () => {
     const isHere = notePage();
-    await ClockinApi.saveAccount(id, name, account);
+    const send = () => ClockinApi.saveAccount(id, name, account);
+    await (id ? send() : saving.send(send));
     refreshPage(ClockinRefreshKeys.Account, true);
     if (isHere()) globalRouter.goBack();
   };
@@ -44,7 +52,7 @@ export const ClockinAlipayScreen = observer((screen: ScreenProps<'clockinAlipay'
           picture={globalImages.module_clockin_alipay}
           onChange={(change) => setFields((typed) => ({ ...typed, ...change }))}
         />
-        <ClockinButton title={'confirm'.itn()} isBusy={saving.isRunning} onPress={confirm} />
+        <ClockinButton title={saving.notice ?? 'confirm'.itn()} isBusy={saving.isRunning} onPress={confirm} />
       </LoadDataContainerView>
     </>,
   );

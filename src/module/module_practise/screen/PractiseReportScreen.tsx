@@ -2,7 +2,7 @@ import { formatTime } from '@common/helper/date';
 import { timeMeter } from '@common/helper/format';
 import { mapRecord, mapRecords } from '@common/helper/mapRecord';
 import { notePage } from '@common/helper/notePage';
-import { Once } from '@common/helper/Once';
+import { Spending } from '@common/helper/Spending';
 import { showFailure } from '@common/helper/showFailure';
 import { warn } from '@common/helper/warn';
 import type { ScreenProps } from '@common/navigation/routes';
@@ -17,7 +17,7 @@ import { PractiseApi } from '../api/PractiseApi';
 import { PackageCourseBean, ReportBean } from '../bean/ReportBean';
 import { PracticeType, REPORTTYPE } from '../enum/practise';
 import { onPractisePageForType } from '../store/openRecord';
-import { beginRun, checkCount, showLimitToast } from '../store/PracticeHelper';
+import { beginRun, checkCount, recordedRuns, showLimitToast } from '../store/PracticeHelper';
 import { answerColors } from '../view/question/cardColors';
 import { ReportCard } from '../view/report/ReportCard';
 
@@ -29,11 +29,11 @@ async function load(id: number): Promise<[ReportBean, PackageCourseBean[]]> {
 }
 
 /** Opens a new run with the questions of the old one. */
-async function rePractise({ type, is_can_do }: ReportBean, id: number) {
+async function rePractise({ type, is_can_do }: ReportBean, id: number, opening: Spending) {
   const isHere = notePage();
   if (type === PracticeType.PAPER && is_can_do === 2) return showLimitToast({ type });
   if (type !== PracticeType.PAPER && !(await checkCount(type as number))) return;
-  const report_id = await beginRun({ type: PracticeType.ERROR, report_id: id });
+  const report_id = await beginRun({ type: PracticeType.ERROR, report_id: id }, opening);
   if (report_id && isHere()) onPractisePageForType(type as number, { report_id });
 }
 
@@ -41,7 +41,15 @@ async function rePractise({ type, is_can_do }: ReportBean, id: number) {
 export const PractiseReportScreen = observer((screen: ScreenProps<'practiseReport'>) => {
   const { id = 0 } = globalRouter.getParams(screen);
   const [[report, courses], setData] = useState<[ReportBean, PackageCourseBean[]]>([new ReportBean(), []]);
-  const [opening] = useState(() => new Once());
+  const [opening] = useState(
+    () =>
+      new Spending({
+        subject: `practice again ${id}`,
+        // The new run is of the old one's kind.
+        look: async () =>
+          recordedRuns(mapRecord(ReportBean, await PractiseApi.questionReportDetail(id)).type as number),
+      }),
+  );
   const percent = report.total_num ? Math.round((report.right_num / report.total_num) * 100) : 0;
   const review = (report_type: REPORTTYPE) =>
     onPractisePageForType(report.type as number, { report_id: id, is_analysis: 1, report_type });
@@ -78,7 +86,7 @@ export const PractiseReportScreen = observer((screen: ScreenProps<'practiseRepor
               type="primary"
               isBusy={opening.isRunning}
               style={styles.again}
-              onPress={() => void opening.run(async () => rePractise(report, id)).catch(showFailure)}
+              onPress={() => void opening.run(async () => rePractise(report, id, opening)).catch(showFailure)}
             >
               重新练习
             </Button>

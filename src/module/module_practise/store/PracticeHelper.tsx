@@ -1,9 +1,10 @@
+import { listOf } from '@common/helper/listOf';
 import { notePage } from '@common/helper/notePage';
 import type { Spending } from '@common/helper/Spending';
 import { Declined, orRefusal, Refusal } from '@common/network/failures';
 import { Text } from '@common/ui';
 import { PractiseApi } from '../api/PractiseApi';
-import { checkUseCountKey, type PracticeType, PractiseType } from '../enum/practise';
+import { checkUseCountKey, type PracticeType, PractiseType, type PractiseTypeEnum } from '../enum/practise';
 
 /** What members do without a limit. */
 const names: Record<string | number, string> = {
@@ -49,6 +50,12 @@ export async function commonSubmit(report_id: number, answer_time: number, type:
   if (!(reply instanceof Refusal)) return true;
   showLimitToast({ type });
   return false;
+}
+
+/** The latest runs of a kind among the student's records. A new one would lie there twice. */
+export async function recordedRuns(type: PractiseTypeEnum) {
+  const runs = await PractiseApi.getRecordList<{ report_id: number }>({ page: 1, type });
+  return listOf(runs).map(({ report_id }) => report_id);
 }
 
 /** The number of a new run; nothing when there are no questions for it. `opening`: what the press runs in. */

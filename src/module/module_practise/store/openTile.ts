@@ -1,23 +1,16 @@
-import { listOf } from '@common/helper/listOf';
 import { notePage } from '@common/helper/notePage';
 import type { Spending } from '@common/helper/Spending';
 import { PractiseApi } from '../api/PractiseApi';
 import { checkUseCountKey, PracticeType, PractiseTypeEnum } from '../enum/practise';
-import { beginRun, checkCount } from './PracticeHelper';
+import { beginRun, checkCount, recordedRuns } from './PracticeHelper';
 
 /** What the student practises for. */
 export interface Scope {
   attr_val_id?: string;
 }
 
-/** Random practice, which would else lie among the records twice. */
-export const randomRuns = {
-  subject: 'random practice',
-  async look() {
-    const runs = await PractiseApi.getRecordList<{ report_id: number }>({ page: 1, type: PractiseTypeEnum.RANDOM });
-    return listOf(runs).map(({ report_id }) => report_id);
-  },
-};
+/** What random practice runs in. */
+export const randomRuns = { subject: 'random practice', look: () => recordedRuns(PractiseTypeEnum.RANDOM) };
 
 export async function openRandom(scope: Scope, opening: Spending) {
   const isHere = notePage();
