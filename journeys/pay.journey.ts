@@ -30,17 +30,21 @@ journey('a course is paid in a browser, once, and is found in my courses', async
   assert.deepEqual([count('/api/app/order/downOrder'), count('/api/app/pay')], [1, 1]);
 });
 
-journey("in WeChat's browser an order is paid, and tells so itself", async ({ page }) => {
+journey("in WeChat's browser a friend joins a group, and whoever invited him is named", async ({ page, school }) => {
   await page.addInitScript(() => Object.defineProperty(navigator, 'userAgent', { value: 'MicroMessenger' }));
-  await page.goto('/course_detail?id=15');
-  await press(page, '立即报名');
+  await page.goto('/group_detail?group_id=7&invite_uid=109&join_from=7');
+  await press(page, '立即参团');
   await logIn(page);
-  await press(page, '立即报名');
+  await press(page, '立即参团');
   await press(page, '提交订单');
   await page.waitForURL('/pay?*');
   await press(page, '提交订单');
   await press(page, '确认付款');
-  await page.waitForURL('/study');
+  await page.waitForURL('/group_detail?group_id=7');
+
+  const order = (await school.requests()).find(({ path }) => path === '/api/app/order/downOrder');
+  const { inviter_uid, join_from } = JSON.parse(String(order?.body));
+  assert.deepEqual([inviter_uid, join_from], [109, 7]);
 });
 
 journey('on a phone a group is opened with WeChat, after a first try was given up', async ({ page, host, school }) => {

@@ -5,8 +5,8 @@ import { publicPages } from '@common/navigation/routes';
 declare module '@common/navigation/routes' {
   interface RouteParams {
     group: {};
-    /** `invite_uid`: whose link led here. */
-    groupDetail: { group_id: number; invite_uid?: number };
+    /** `invite_uid`: whose link led here; `join_from`: by what way. */
+    groupDetail: { group_id: number; invite_uid?: number; join_from?: number };
     /** The members of the group `id`. */
     groupUser: { id?: number };
     groupIntroduce: {};
@@ -21,7 +21,7 @@ export const GroupRoutes = publicPages({
     screen: screen('GroupDetailScreen'),
     path: 'group_detail',
     title: 'groupDetail'.itn(),
-    params: { group_id: number, invite_uid: number },
+    params: { group_id: number, invite_uid: number, join_from: number },
   },
   groupUser: {
     screen: screen('GroupJoinPersonScreen'),

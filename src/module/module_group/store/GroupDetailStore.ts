@@ -7,6 +7,7 @@ import { observableRef } from 'mobx';
 import { GroupApi } from '../api/GroupApi';
 import { GroupDetailBean } from '../bean/GroupDetailBean';
 import { GroupDetailActionText as Action, GroupActivityStatus, GroupJoinStatus } from '../enum/GroupEnums';
+import { noteInvitation } from './invitation';
 
 const { SUCCESS, WAIT, CANCEL } = GroupJoinStatus;
 
@@ -20,9 +21,10 @@ export class GroupDetailStore {
   @observableRef accessor data = new GroupDetailBean();
 
   constructor(screen: ScreenProps<'groupDetail'>) {
-    const { group_id = 0, invite_uid = 0 } = globalRouter.getParams(screen);
+    const { group_id = 0, invite_uid = 0, join_from } = globalRouter.getParams(screen);
     this.group_id = group_id;
     this.inviter_uid = invite_uid;
+    if (this.isInviter()) noteInvitation(group_id, invite_uid, join_from);
     globalStore.accountStore.loadUseInfo();
   }
 

@@ -5,8 +5,8 @@ import type { Spending } from '@common/helper/Spending';
 import { orRefusal, Refusal } from '@common/network/failures';
 import { PayApi } from '@common/pay/PayApi';
 import { OrderTypeEnum } from '@common/pay/payBeans';
-import { isWeb } from '@common/style/device';
 import { Toast } from '@common/ui';
+import { readInvitation } from '@feature/group/store/invitation';
 import { kindOfExistingOrder } from '@feature/order/store/orderKinds';
 import { isMixed, type PayConfirmBean } from '../bean/PayConfirmBean';
 import { PayUtils } from './PayUtils';
@@ -24,17 +24,6 @@ interface PlacedOrder {
   group_id?: number;
 }
 
-/** Who invited a browser's user into the group, where the group's page has noted it. */
-function invitation(group_id: number) {
-  try {
-    const noted = isWeb() && sessionStorage.getItem(String(group_id));
-    const { inviter_uid, from } = JSON.parse(noted || '{}');
-    return { inviter_uid, ...(from !== undefined && { join_from: from }) };
-  } catch {
-    return {};
-  }
-}
-
 export function orderBody(purchase: PayConfirmBean, { num, info, checked_coupon }: Quote, address?: AddressItemBean) {
   const { id, order_type, discountId, spell_id, group_id, promoter_id } = purchase;
   const items = isMixed(purchase)
@@ -48,7 +37,7 @@ export function orderBody(purchase: PayConfirmBean, { num, info, checked_coupon 
     order_type,
     ...items,
     address_id: (needsAddress(purchase, info) && address?.id) || 0,
-    ...(spell_id !== 0 && { spell_id, group_id, join_from: group_id ? 1 : 0, ...invitation(group_id) }),
+    ...(spell_id !== 0 && { spell_id, group_id, join_from: group_id ? 1 : 0, ...readInvitation(group_id) }),
     promoter_id,
   };
 }
