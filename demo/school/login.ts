@@ -3,7 +3,7 @@ import { type Context, Hono } from 'hono';
 import { fail, now, ok, people, seed, sendCode, takeCode } from '../kit';
 import { takeCaptcha } from './captcha';
 import { commonSetting } from './configuration';
-import { isClosed, schoolName, schoolOf } from './schools';
+import { schoolName, schoolOf } from './schools';
 import { firstUsers, newUser, type User } from './users';
 
 /** Numbers whose last code login failed: the next one needs a captcha. */
@@ -46,7 +46,6 @@ function welcome(user: User, isNew = false) {
 function loginByCode(c: Context, { type, mobile, sms_code, ...body }: Record<string, string>) {
   const account = body.openid || body.apple_openid;
   const known = byMobile(mobile);
-  if (!known && isClosed(c)) return fail(201, '该校区已停止招生，请选择其他校区');
   if (account) takeCode(mobile, 'loginOauth', sms_code);
   else {
     if (failed.mobiles.has(mobile)) takeCaptcha(body);

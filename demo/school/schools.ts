@@ -30,7 +30,7 @@ export const schoolName = (id: number) => all.find(({ school_id }) => school_id 
 /** The school that a request is made for; before one is chosen, the first. */
 export const schoolOf = (c: Context) => Number(c.req.header('schoolid')) || 1;
 
-export const isClosed = (c: Context) => schoolOf(c) === CLOSED;
+const isClosed = (c: Context) => schoolOf(c) === CLOSED;
 
 /** A closed school still answers, and says that it is closed, except while a new user's profile is collected. */
 export async function tellClosed(c: Context, next: Next) {

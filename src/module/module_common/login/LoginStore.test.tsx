@@ -244,7 +244,9 @@ test('a new number chooses among several schools, then reads its initial passwor
   await act(async () => store().login());
   expect(current()?.name).toBe('campus');
 
-  answers['api/app/login'] = { data: { ...user, first_login: 1, default_pass: 'abc999' } };
+  // One that has taken the new user before it closed has.
+  const closed = { code: 205, msg: '该校区已停止服务' };
+  answers['api/app/login'] = { ...closed, data: { ...user, first_login: 1, default_pass: 'abc999' } };
   await choose(2);
   expect(campusStore.getSchoolId()).toBe(2);
   expect(current()?.name).toBe('login');

@@ -25,7 +25,8 @@ export class ResponseCodeHandleIntercept implements Interceptor {
         if (isReadWhole) return new HttpResponse(envelope);
         throw this.readRefusal(envelope);
       case HttpCodeEnum.SCHOOL_DISABLE:
-        if (request.extra.school) break;
+        // A school that was only asked; a new user whom it has taken is logged in all the same.
+        if (request.extra.school && !envelope.data?.remember_token) break;
         if (this.noNeedCrossSchoolTip(request, envelope)) return new HttpResponse(envelope);
         this.showSchoolTip(envelope.msg);
         if (isReadWhole || !checkEmpty(envelope.data)) return new HttpResponse(envelope);
