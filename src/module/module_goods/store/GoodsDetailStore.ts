@@ -67,6 +67,6 @@ export class GoodsDetailStore {
   buyInGroup() {
     const { id, promoter_id, groupInfo } = this;
     const order = { id, type: ShopTypeEnum.GOODS, spell_id: groupInfo.id, group_id: 0, promoter_id };
-    return GroupHelper.buyInGroup(groupInfo, this.buying, () => globalRouter.push('payConfirm', order));
+    return GroupHelper.buyInGroup(groupInfo, this.buying, () => globalRouter.push('payConfirm', order), 0);
   }
 }

@@ -51,7 +51,7 @@ test.each<[string, boolean, object, object, string, unknown[][]]>([
 
 test('a group is opened once, after the school has agreed; the own one is shown', async () => {
   jest.spyOn(globalStore.accountStore, 'checkLogin').mockReturnValue(true);
-  const store = open({}, {}, offer);
+  const store = open({}, {}, { ...offer, group_id: 6 });
   await Promise.all([store.buyInGroup(), store.buyInGroup()]);
   expect(push.mock.calls).toEqual([['payConfirm', { id: 5, type: 12, spell_id: 3, group_id: 0, promoter_id: 0 }]]);
   open({}, {}, { ...offer, is_join_spell: 1, group_id: 8 }).buyInGroup();

@@ -32,11 +32,14 @@ export class GroupHelper {
     return false;
   }
 
-  /** Shows the user's own group, or lets `open` begin one once the school has agreed. */
-  static buyInGroup(offer: SpellGroupInfoBean, sending: Once, open: () => void) {
+  /**
+   * Shows the user's own group, or lets `open` begin one once the school has agreed. The offer may name a group that has
+   * ended: `group_id` is what the school is asked about.
+   */
+  static buyInGroup(offer: SpellGroupInfoBean, sending: Once, open: () => void, group_id = offer.group_id) {
     if (!globalStore.accountStore.checkLogin()) return;
-    const { id: spell_id, group_id } = offer;
-    if (offer.isJoinGroup()) return globalRouter.push('groupDetail', { group_id });
+    const { id: spell_id } = offer;
+    if (offer.isJoinGroup()) return globalRouter.push('groupDetail', { group_id: offer.group_id });
     return sending.run(async () => (await GroupHelper.CheckSpell({ spell_id, group_id })) && open()).catch(showFailure);
   }
 }
