@@ -56,11 +56,8 @@ export const distribution = new Hono()
     return ok();
   })
   .get('/api/app/distribute/recruitment/plan', () => ok({ title: '思途学堂推广员招募计划', content: plan }))
-  // Every visitor of a shared page sends this, so a guest is refused without a word.
   .get('/api/distribute/item/bind/:inviter', (c) => {
-    const who = visitor(c);
-    if (!who) return fail(204, '');
-    bindCustomer(who.id, Number(c.req.param('inviter')));
+    bindCustomer(user(c).id, Number(c.req.param('inviter')));
     return ok();
   })
   .get('/api/distribute/item/share/:id/:kind/:source', (c) => {

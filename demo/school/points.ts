@@ -69,7 +69,7 @@ const exchangeStates: ((record: ReturnType<typeof exchangeRecord>) => boolean)[]
 /** What is earned, and how it was spent. */
 export const points = new Hono()
   .get('/api/app/user/integral', (c) => {
-    const current = balanceOf('points', visitor(c)?.id ?? 0);
+    const current = balanceOf('points', user(c).id);
     return ok({ current, total: current, monthly: '', deadline: '' });
   })
   .get('/api/app/user/integral/detail', (c) => {

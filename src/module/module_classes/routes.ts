@@ -1,5 +1,5 @@
 import { lazyScreens } from '@common/navigation/lazyScreens';
-import { flag, number } from '@common/navigation/params';
+import { flag, number, userId } from '@common/navigation/params';
 import { publicPages } from '@common/navigation/routes';
 
 declare module '@common/navigation/routes' {
@@ -9,11 +9,11 @@ declare module '@common/navigation/routes' {
       id: number;
       /** Whose link or list led here. */
       promoter_id?: number;
-      distribute_uid?: number;
+      distribute_uid?: string;
       /** Opened to recommend the class instead of buying it. */
       fromPromotion?: boolean;
       /** Not 0: opened by a shared link, so there is no page to go back to. */
-      share_source?: number;
+      share_source?: string;
       /** The kind of goods that the class is for those who share it. */
       dis_type?: number;
     };
@@ -32,9 +32,9 @@ export const ClassesRoutes = publicPages({
     params: {
       id: number,
       promoter_id: number,
-      distribute_uid: number,
+      distribute_uid: userId,
       fromPromotion: flag,
-      share_source: number,
+      share_source: userId,
       dis_type: number,
     },
   },

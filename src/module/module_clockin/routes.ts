@@ -1,12 +1,12 @@
 import { lazyScreens } from '@common/navigation/lazyScreens';
-import { number } from '@common/navigation/params';
+import { number, text } from '@common/navigation/params';
 import type { RouteTable } from '@common/navigation/routes';
 
 declare module '@common/navigation/routes' {
   interface RouteParams {
     clockin: {};
     /** `share_source`: there when a shared link led here, so there is no page to go back to. */
-    clockinDetail: { id: number; share_source?: number };
+    clockinDetail: { id: number; share_source?: string };
     clockinStep: { id: number };
     myClockin: {};
     clockinWithdrawRecord: {};
@@ -25,7 +25,7 @@ export const ClockinRoutes: RouteTable = {
     screen: screen('ClockinDetailScreen'),
     path: 'clockin_detail',
     title,
-    params: { id: number, share_source: number },
+    params: { id: number, share_source: text },
     isPublic: true,
   },
   clockinStep: { screen: screen('ClockinStepScreen'), path: 'clockin_step', title, params: { id: number } },

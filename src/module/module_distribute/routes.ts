@@ -5,15 +5,15 @@ import type {
   ShareGoodsTypeEnum,
 } from '@common/distribute/distributeEnums';
 import { lazyScreens } from '@common/navigation/lazyScreens';
-import { number, type ParamKind, text } from '@common/navigation/params';
+import { number, type ParamKind, text, userId } from '@common/navigation/params';
 import type { RouteTable } from '@common/navigation/routes';
 
 declare module '@common/navigation/routes' {
   interface RouteParams {
     /** The centre of a distributor, or of a former one. */
-    distribute: { status?: DistributeApplyStatusEnum; share_source?: number };
+    distribute: { status?: DistributeApplyStatusEnum; share_source?: string };
     /** The application to become one; `distribute_uid`: whose invitation led here. */
-    distributeRecruit: { distribute_uid?: number; share_source?: number };
+    distributeRecruit: { distribute_uid?: string; share_source?: string };
     /** The poster that promotes a product, or invites a friend to recommend the school too. */
     distributeInvitePost: { id?: number; dis_type?: ShareGoodsTypeEnum; source?: InviteSourceEnum };
     /** Whom the user invited. */
@@ -40,14 +40,14 @@ export const DistributeRoutes: RouteTable = {
     screen: screen('DistributeScreen'),
     path: 'distribute',
     title: 'distributeCenter'.itn(),
-    params: { status: number, share_source: number },
+    params: { status: number, share_source: userId },
   },
   distributeRecruit: {
     screen: screen('DistributeRecruitScreen'),
     path: 'distribute_recruit',
     title: 'distributeRecruit'.itn(),
     loginBackRefresh: true,
-    params: { distribute_uid: number, share_source: number },
+    params: { distribute_uid: userId, share_source: userId },
     isPublic: true,
   },
   distributeInvitePost: {

@@ -1,5 +1,5 @@
 import { lazyScreens } from '@common/navigation/lazyScreens';
-import { flag, number, text } from '@common/navigation/params';
+import { flag, number, text, userId } from '@common/navigation/params';
 import { publicPages } from '@common/navigation/routes';
 
 declare module '@common/navigation/routes' {
@@ -10,7 +10,7 @@ declare module '@common/navigation/routes' {
       id: number;
       /** Whose link or list led here. */
       promoter_id?: number;
-      distribute_uid?: number;
+      distribute_uid?: string;
       /** Opened to recommend the goods instead of buying them. */
       fromPromotion?: boolean;
       /** The kind of goods that they are for those who share them. */
@@ -33,7 +33,7 @@ export const GoodsRoutes = publicPages({
     screen: screen('GoodsDetailScreen'),
     path: 'goods_detail',
     title: 'goods_detail'.itn(),
-    params: { id: number, promoter_id: number, distribute_uid: number, fromPromotion: flag, dis_type: number },
+    params: { id: number, promoter_id: number, distribute_uid: userId, fromPromotion: flag, dis_type: number },
   },
   goodsSearch: { screen: screen('GoodsSearchScreen'), path: 'goods_search', title: 'search'.itn() },
 });

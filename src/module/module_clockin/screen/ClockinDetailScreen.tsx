@@ -36,7 +36,7 @@ export const ClockinDetailScreen = observer((screen: ScreenProps<'clockinDetail'
             <RichText imgIsNeedPreview nodes={data.rule} htmlBackgroundColor="white" />
           </View>
         </ScrollView>
-        {globalRouter.getParams(screen).share_source !== undefined && <BackView />}
+        {Boolean(globalRouter.getParams(screen).share_source) && <BackView />}
         <DetailButton store={store} />
       </LoadDataContainerView>
     </>,

@@ -142,7 +142,7 @@ export class DistributeApi {
   }
 
   /** Makes the user a customer of the distributor whose link led here. */
-  static bindDistribute(inviterId: number | string) {
+  static bindDistribute(inviterId: string) {
     return Http.get(path`api/distribute/item/bind/${inviterId}`);
   }
 }

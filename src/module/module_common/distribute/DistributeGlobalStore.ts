@@ -4,12 +4,10 @@ import { StorageHelper } from '@common/storage/StorageHelper';
 import { StorageKeyConstant } from '@common/storage/StorageKeyConstant';
 import { DistributeApi } from './DistributeApi';
 
-type UserId = number | string;
-
 /** What the pages about distribution share, and whose customer the user is. */
 export class DistributeGlobalStore {
   /** Who recruits the user: sent with the application, then emptied. */
-  parentUid: UserId = '';
+  parentUid = '';
   /** The account that the user chose for withdrawals; 0: the default one. */
   alipayId = 0;
 
@@ -20,12 +18,14 @@ export class DistributeGlobalStore {
     TaskStartManager.getInstance().addTask(() => onNewUser(forget), TaskTypeEnum.INIT);
   }
 
-  /** Without an id, tries again what failed before. A failure reaches the caller. */
-  async bindDistribute(inviterId?: UserId) {
-    const savedInviter = () => StorageHelper.get<UserId>(StorageKeyConstant.INVITER);
+  /** Without an id, does what failed before, or had to wait for a login. A failure reaches the caller. */
+  async bindDistribute(inviterId?: string) {
+    const savedInviter = () => StorageHelper.get<string>(StorageKeyConstant.INVITER);
     const id = inviterId || (await savedInviter());
     if (!id) return;
     StorageHelper.save(StorageKeyConstant.INVITER, id);
+    // The school sends guests to the login page.
+    if (!globalStore.accountStore.isLogin) return;
     await DistributeApi.bindDistribute(id);
     // Another link may have been opened meanwhile.
     if ((await savedInviter()) === id) StorageHelper.save(StorageKeyConstant.INVITER, '');

@@ -1,7 +1,5 @@
 import { answerRequests } from '@common/network/answerRequests';
-import { Refusal } from '@common/network/failures';
 import { StorageHelper } from '@common/storage/StorageHelper';
-import { school } from '../../../../demo/school';
 import { DistributeApi } from './DistributeApi';
 import { DistributeGlobalStore } from './DistributeGlobalStore';
 import { DistributeRouterHelper } from './DistributeRouterHelper';
@@ -10,19 +8,24 @@ import { DistributeCustomerBean } from './distributeBeans';
 const SAVED = 'distribute_uid';
 const bind = 'api/distribute/item/bind/';
 
-beforeEach(() => StorageHelper.clear());
+beforeEach(() => {
+  StorageHelper.clear();
+  globalStore.accountStore.setLoginStatus(true);
+});
 
-test.each<{ id?: string | number; saved?: unknown; isDown?: boolean; asks: string[]; keeps: unknown }>([
+test.each<{ id?: string; saved?: unknown; isDown?: boolean; isGuest?: boolean; asks: string[]; keeps: unknown }>([
   { asks: [], keeps: null },
   { saved: '', asks: [], keeps: '' },
-  { id: 7, asks: [`${bind}7`], keeps: '' },
+  { id: '7', asks: [`${bind}7`], keeps: '' },
   { saved: 7, asks: [`${bind}7`], keeps: '' },
-  { id: 8, saved: 7, asks: [`${bind}8`], keeps: '' },
-  { id: 7, isDown: true, asks: [`${bind}7`], keeps: 7 },
+  { id: '8', saved: 7, asks: [`${bind}8`], keeps: '' },
+  { id: '7', isDown: true, asks: [`${bind}7`], keeps: '7' },
+  { id: '7', isGuest: true, asks: [], keeps: '7' },
   { saved: '7', isDown: true, asks: [`${bind}7`], keeps: '7' },
   { id: '../../user?', asks: [`${bind}..%2F..%2Fuser%3F`], keeps: '' },
-])('the inviter of %j', async ({ id, saved, isDown, asks, keeps }) => {
+])('the inviter of %j', async ({ id, saved, isDown, isGuest, asks, keeps }) => {
   if (saved !== undefined) StorageHelper.save(SAVED, saved);
+  if (isGuest) globalStore.accountStore.setLoginStatus(false);
   const sent = answerRequests(isDown ? {} : { [`${bind}*`]: {} });
   const binding = new DistributeGlobalStore().bindDistribute(id);
   if (isDown) await expect(binding).rejects.toBeTruthy();
@@ -34,17 +37,10 @@ test.each<{ id?: string | number; saved?: unknown; isDown?: boolean; asks: strin
 test('a later link is not forgotten when the earlier one is noted', async () => {
   answerRequests({ [`${bind}7`]: {} });
   const store = new DistributeGlobalStore();
-  const earlier = store.bindDistribute(7);
-  await expect(store.bindDistribute(8)).rejects.toBeTruthy();
+  const earlier = store.bindDistribute('7');
+  await expect(store.bindDistribute('8')).rejects.toBeTruthy();
   await earlier;
-  expect(await StorageHelper.get(SAVED)).toBe(8);
-});
-
-test('a visitor who is not logged in is neither bound nor sent to the login', async () => {
-  const goLogin = jest.spyOn(globalStore.accountStore, 'goLogin');
-  jest.spyOn(globalThis, 'fetch').mockImplementation(async (url) => school.request(String(url)));
-  await expect(new DistributeGlobalStore().bindDistribute(7)).rejects.toBeInstanceOf(Refusal);
-  expect(goLogin).not.toHaveBeenCalled();
+  expect(await StorageHelper.get(SAVED)).toBe('8');
 });
 
 test.each<[unknown, string, object?]>([

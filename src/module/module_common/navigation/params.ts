@@ -9,6 +9,9 @@ export interface ParamKind<Value> {
 
 export const text: ParamKind<string> = { parse: (value) => value, write: (value) => value };
 
+/** A user whom a link names, by the number or by a code for it; 0 stands for nobody. */
+export const userId: ParamKind<string> = { parse: (value) => (value === '0' ? undefined : value), write: text.write };
+
 const KEPT = 'text:';
 
 /** Hardly ever the same for two texts. */

@@ -31,7 +31,7 @@ describe('an application', () => {
   ])('names its inviter once, and waits on the same page while %s', async (_, state) => {
     const answers = schoolOf([]);
     const sent = answerRequests(answers);
-    await openPage('distributeRecruit', { distribute_uid: 7 });
+    await openPage('distributeRecruit', { distribute_uid: 'Mjc=' });
     await screen.findByText('招募');
     answers[apply] = { code: 203, msg: '请稍后再试' };
     await press('申请成为分销员');
@@ -41,8 +41,8 @@ describe('an application', () => {
     await press('申请成为分销员');
     await screen.findByText('审核中');
     expect(sent.flatMap(({ path, body }) => (path === apply ? body : []))).toEqual([
-      { parent_uid: 7 },
-      { parent_uid: 7 },
+      { parent_uid: 'Mjc=' },
+      { parent_uid: 'Mjc=' },
     ]);
     expect(globalStore.distributeStore.parentUid).toBe('');
   });

@@ -2,7 +2,6 @@ import { usePageStore } from '@common/helper/usePageStore';
 import type { ScreenProps } from '@common/navigation/routes';
 import { ImageBackground, Picture, StyleSheet, Text, Touchable } from '@common/ui';
 import { HeaderView } from '@common/view/header/HeaderView';
-import { RouteFocus } from '@common/view/load/RouteFocus';
 import { observer } from 'mobx-react-lite';
 import { IntegralMallStore } from '../store/IntegralMallStore';
 import { HeadButton, IntegralHeadView } from '../view/IntegralHeadView';
@@ -14,7 +13,6 @@ export const IntegralMallScreen = observer((screen: ScreenProps<'integralMall'>)
   const { avatar, nickname } = globalStore.accountStore.userInfo;
   return wrapWithSafe(
     <>
-      <RouteFocus callback={() => store.loadTotal()} />
       <HeaderView title={'integralMall'.itn()} />
       <ImageBackground source={globalImages.module_integral_storeheader} style={styles.head}>
         <IntegralHeadView

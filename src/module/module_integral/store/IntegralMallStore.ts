@@ -12,8 +12,14 @@ export class IntegralMallStore {
     this.loadTotal();
   }
 
-  loadTotal() {
-    return IntegralApi.getIntegral().then((reply) => {
+  renew() {
+    this.loadTotal();
+  }
+
+  async loadTotal() {
+    // The school sends guests to the login page.
+    if (!globalStore.accountStore.isLogin) return;
+    await IntegralApi.getIntegral().then((reply) => {
       this.current = mapRecord(IntegralBean, reply).current;
     }, warn('the points are not known'));
   }
