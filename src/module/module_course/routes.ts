@@ -1,8 +1,8 @@
 import { lazyScreens } from '@common/navigation/lazyScreens';
-import { flag, number, text } from '@common/navigation/params';
+import { flag, number, text, userId } from '@common/navigation/params';
 import { publicPages } from '@common/navigation/routes';
 
-/** Which courses a list shows; all but the title go along with every request. */
+/** Which courses a list shows; all but the title go along with every request, and whatever else a link holds. */
 export interface CourseListParams {
   title?: string;
   /** The entrance or tab that opened the list. */
@@ -26,11 +26,11 @@ declare module '@common/navigation/routes' {
       id: number;
       /** Whose link or list led here. */
       promoter_id?: number;
-      distribute_uid?: number;
+      distribute_uid?: string;
       /** Opened to recommend the course instead of buying it. */
       fromPromotion?: boolean;
-      /** Not 0: opened by a shared link, so there is no page to go back to. */
-      share_source?: number;
+      /** Opened by a shared link, so there is no page to go back to. */
+      share_source?: string;
       /** The kind of goods that the course is for those who share it. */
       dis_type?: number;
     };
@@ -59,6 +59,7 @@ const courseList = {
     is_vip: number,
     vip_id: number,
   },
+  takesMore: true,
 };
 
 export const CourseRoutes = publicPages({
@@ -72,9 +73,9 @@ export const CourseRoutes = publicPages({
     params: {
       id: number,
       promoter_id: number,
-      distribute_uid: number,
+      distribute_uid: userId,
       fromPromotion: flag,
-      share_source: number,
+      share_source: userId,
       dis_type: number,
     },
   },

@@ -1,4 +1,4 @@
-import { record } from '@common/navigation/params';
+import { type ParamKind, record, text } from '@common/navigation/params';
 import type { RouteEntry } from '@common/navigation/routes';
 import { linkPrefixes } from '@common/settings';
 import {
@@ -13,7 +13,12 @@ type Params = Record<string, unknown>;
 type RouteState = { name: string; params?: object; state?: { index?: number; routes: RouteState[] } };
 
 const entries: Record<string, RouteEntry | undefined> = NavigatorRoutes;
-const kindsOf = (name: string) => Object.entries(entries[name]?.params ?? {});
+
+function kindsOf(name: string, given: Params): [string, ParamKind<any>][] {
+  const { params = {}, takesMore } = entries[name] ?? {};
+  const others = Object.keys(given).filter((key) => takesMore && !(key in params));
+  return [...Object.entries(params), ...others.map((key): [string, ParamKind<any>] => [key, text])];
+}
 
 /** Links name the pages of the stack only; a tab is a parameter of the main page. */
 const config = {
@@ -26,7 +31,7 @@ function writeParams({ name, params, state }: RouteState): Record<string, string
   const shown = state && { screen: state.index ? state.routes[state.index].name : undefined };
   const values = limitWayBack({ ...params, ...shown });
   return Object.fromEntries(
-    kindsOf(name).flatMap(([key, { write }]) =>
+    kindsOf(name, values).flatMap(([key, { write }]) =>
       write && values[key] !== undefined ? [[key, write(values[key])]] : [],
     ),
   );
@@ -34,7 +39,7 @@ function writeParams({ name, params, state }: RouteState): Record<string, string
 
 /** What a page takes from a link. Of a parameter that comes twice the last one counts. */
 function readParams(name: string, texts: Params = {}): Params | undefined {
-  const values = kindsOf(name).flatMap(([key, { parse }]) => {
+  const values = kindsOf(name, texts).flatMap(([key, { parse }]) => {
     const value = key in texts ? parse(String([texts[key]].flat().at(-1) ?? '')) : undefined;
     return value === undefined ? [] : [[key, value]];
   });

@@ -19,6 +19,17 @@ test.each<[string, string, [name: string, params?: object] | undefined]>([
   ['the web address of a page', 'http://localhost:8080/s/abc', ['abc', { id: 'abc' }]],
   ['broken parameters', 'studovia://video?chapter_id=x&course_id&chapter_id=&other=1', ['video']],
   ['a parameter that comes twice', 'Studovia://video?chapter_id=5&chapter_id=6', ['video', { chapter_id: 6 }]],
+  [
+    'an encoded user',
+    'Studovia://course_detail?id=5&distribute_uid=Mjc%3D',
+    ['courseDetail', { id: 5, distribute_uid: 'Mjc=' }],
+  ],
+  ['nobody', 'Studovia://course_detail?id=5&distribute_uid=0', ['courseDetail', { id: 5 }]],
+  [
+    'what only the school understands',
+    'Studovia://course_list?nav_id=3&grade=7',
+    ['courseList', { nav_id: 3, grade: '7' }],
+  ],
   ['secrets', 'Studovia://bind_mobile?type=4&openid=o1&openid=o2', ['bindMobile', { type: 4 }]],
   ['an unknown page', 'Studovia://no/such', undefined],
   ['a broken address', 'Studovia://%E0%A4%A', undefined],

@@ -30,6 +30,8 @@ export interface RouteEntry<Params = any> {
   /** Guests see it too, so it stays open, and is made anew, when its user leaves. All other pages close then. */
   isPublic?: boolean;
   params?: ParamKinds<Params>;
+  /** The page hands on to the server what else a link holds. */
+  takesMore?: boolean;
 }
 
 /** A route whose parameters are not all described does not compile. */

@@ -15,7 +15,7 @@ import { CourseItemView } from '../view/CourseItemView';
 
 type CourseRow = Partial<CourseItemBean>;
 
-const load = (page: number, query: object) => CourseApi.getCourseList<CourseRow>({ page, limit: 10, ...query });
+const load = (page: number, query: object) => CourseApi.getCourseList<CourseRow>({ ...query, page, limit: 10 });
 
 export const CourseListScreen = observer((screen: ScreenProps<'courseList'>) => {
   const store = usePageStore(() => new CourseListStore(globalRouter.getParams(screen)));
