@@ -1,6 +1,7 @@
 import * as dialogs from '@common/ui/modal/dialogs';
 import { SharePlatForm } from './constants';
 import { NativeAction } from './NativeAction';
+import { nativeModules } from './nativeModules';
 import { recordHostCalls } from './recordHostCalls';
 import { startHostServices } from './startHostServices';
 
@@ -28,6 +29,17 @@ test('the iOS host gets records', () => {
     ['AppActionModule.configDownloadRequestToken', 'token'],
     ['AppShareModule.share', { scene: 2, url: 'https://school.example/', shareType: 0 }, onClosed],
   ]);
+});
+
+test('a host that can do nothing stops no start, and whoever asks for something is told', () => {
+  const toast = jest.spyOn(dialogs, 'showToast').mockImplementation();
+  recordHostCalls();
+  for (const module of Object.keys(nativeModules)) nativeModules[module] = {};
+  startHostServices();
+  expect(toast).not.toHaveBeenCalled();
+  NativeAction.playFullScreenVideo(play);
+  expect(toast).toHaveBeenCalledWith('当前环境不支持此功能，请在App中使用');
+  toast.mockRestore();
 });
 
 test.each([

@@ -1,3 +1,4 @@
+import { protocolOf } from '@common/helper/openLink';
 import { isWeb } from '@common/style/device';
 import { showToast } from '@common/ui/modal/dialogs';
 import { isWeChatAppInstalled } from './appInfo';
@@ -28,9 +29,7 @@ export const toNativePage = <Path extends NATIVE_PATH>(path: Path, params: Nativ
 /** Opens an address outside the app. */
 export function gotoWeb(address: string) {
   if (!isWeb()) return callApp('gotoWeb', address);
-  const link = Object.assign(document.createElement('a'), { href: address });
-  // A script in place of an address would run with the user's login.
-  if (link.protocol !== 'javascript:') window.open(address, '_blank', 'noopener');
+  if (protocolOf(address)) window.open(address, '_blank', 'noopener');
 }
 
 /** Leads to WeChat's scanner, for a picture that was just saved. */
@@ -59,10 +58,17 @@ export const switchEyeProtect = (on: boolean) => callAppForUser('switchEyeProtec
 export const getEyeProtect = () => String(callApp('getEyeProtect')) === 'true';
 export const initProtectEye = (on: boolean) => callApp('initProtectEye', '#20c9ac54', on);
 
-/** Tells the host that one of the app's own pages shows. */
-export const nativeLinkToAppPage = () => callApp('nativeLinkToAppPage');
+/** Tells the host that one of the app's own pages shows. Hosts hear this, and the next, by one of two names. */
+export function nativeLinkToAppPage() {
+  callApp('nativeLinkToAppPage');
+  callApp('nativeLinkToScriptPage');
+}
+
 /** Tells the host that the home page was reached. */
-export const appLinkToMainSuccess = () => callApp('appLinkToMainSuccess');
+export function appLinkToMainSuccess() {
+  callApp('appLinkToMainSuccess');
+  callApp('scriptLinkToMainSuccess');
+}
 
 /** The host answers with the event "nativeChackClipboard". */
 export const chackClipboard = () => callApp('chackClipboard');

@@ -14,14 +14,14 @@ type HostModule =
   | 'PermissionDialog'
   | 'Orientation';
 
-/** For what the app does by itself: in a browser, which has no host, nothing happens. */
+/** For what the app does by itself: nothing happens in a browser, which has no host, nor where a host cannot do it. */
 export function callHost<Answer = void>(module: HostModule, method: string, ...values: unknown[]): Answer | undefined {
-  return nativeModules[module]?.[method](...values);
+  return nativeModules[module]?.[method]?.(...values);
 }
 
-/** For what the user asked for: a browser says that it can't do it. */
+/** For what the user asked for: a browser, or a host that can't do it, says so. */
 export function callHostForUser<Answer = void>(module: HostModule, method: string, ...values: unknown[]) {
-  if (nativeModules[module]) return callHost<Answer>(module, method, ...values);
+  if (nativeModules[module]?.[method]) return callHost<Answer>(module, method, ...values);
   showToast('当前环境不支持此功能，请在App中使用');
 }
 

@@ -54,7 +54,13 @@ test.each<[string, () => Promise<unknown>, { first: number; again: number }]>([
   await pass(0);
   const leave = store.start();
   expect(await timeToHome()).toBe(first);
-  expect(calls).toEqual([['AppActionModule.nativeLinkToAppPage'], ['AppActionModule.appLinkToMainSuccess']]);
+  // Whatever the host calls it.
+  expect(calls).toEqual([
+    ['AppActionModule.nativeLinkToAppPage'],
+    ['AppActionModule.nativeLinkToScriptPage'],
+    ['AppActionModule.appLinkToMainSuccess'],
+    ['AppActionModule.scriptLinkToMainSuccess'],
+  ]);
   leave();
   store.start();
   expect(await timeToHome()).toBe(again);
@@ -98,6 +104,7 @@ test('each running advert has its turn', async () => {
 test.each([
   [{ type: 1 }, undefined],
   [{ type: 2, link: 'https://a.example' }, ['web', { uri: 'https://a.example', title: '开学季' }]],
+  [{ type: 2, link: '/custom/3' }, ['web', { uri: 'http://localhost:8080/custom/3', title: '开学季' }]],
   [{ type: 2, link: 'javascript:alert(1)' }, undefined],
   [{ type: 3, count_type: 2 }, ['courseDetail', { id: 5 }]],
   [{ type: 3, count_type: 0 }, undefined],

@@ -1,5 +1,4 @@
 import { BannerLinkTypeEnum } from '@common/enum/BannerLink';
-import { isWebAddress } from '@common/helper/openLink';
 import type { LaunchBean } from '../bean/LaunchBean';
 
 /** Opens what the advert is about; some are about nothing. */
@@ -7,8 +6,7 @@ export function openAdvert({ type, count_type, link, title }: LaunchBean) {
   const id = Number(link);
   switch (type === 3 ? count_type : type - 1) {
     case BannerLinkTypeEnum.LINK:
-      if (isWebAddress(link)) globalRouter.push('web', { uri: link, title });
-      return;
+      return openLink(link, title);
     case BannerLinkTypeEnum.COURSE:
       return globalRouter.push('courseDetail', { id });
     case BannerLinkTypeEnum.NEWS:

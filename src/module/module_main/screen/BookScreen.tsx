@@ -1,5 +1,5 @@
 import { MainApi } from '@common/api/MainApi';
-import { isWebAddress } from '@common/helper/openLink';
+import { protocolOf } from '@common/helper/openLink';
 import { showFailure } from '@common/helper/showFailure';
 import type { ScreenProps } from '@common/navigation/routes';
 import { isWeb } from '@common/style/device';
@@ -11,9 +11,12 @@ import { useCallback } from 'react';
 function follow(address = '') {
   if (!isWeb()) {
     globalRouter.goBack();
-    openLink(address);
-  } else if (isWebAddress(address)) window.location.replace(address);
-  else globalRouter.replace('home');
+    return openLink(address);
+  }
+  const protocol = address && protocolOf(address);
+  // Another program opens above the app.
+  if (!protocol?.startsWith('http')) globalRouter.replace('home');
+  if (protocol) window.location.replace(address);
 }
 
 export function BookScreen(screen: ScreenProps<'abc'>) {

@@ -45,6 +45,7 @@ describe('the rows of a block', () => {
 test.each<[number, string, unknown[] | undefined]>([
   [0, '5', undefined],
   [1, 'https://school.example/sale?id=1', web('https://school.example/sale?id=1')],
+  [1, '/custom/3', web('http://localhost:8080/custom/3')],
   [1, 'javascript:alert(1)', undefined],
   [1, 'school.example', undefined],
   [2, '5', ['courseDetail', { id: 5 }]],

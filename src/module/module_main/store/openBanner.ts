@@ -1,13 +1,12 @@
 import type { BannerBean } from '@common/bean/mainBeans';
 import { BannerLinkTypeEnum } from '@common/enum/BannerLink';
-import { isWebAddress } from '@common/helper/openLink';
 import { NATIVE_PATH } from '@common/host/constants';
 import { NativeAction } from '@common/host/NativeAction';
 import { isAndroid } from '@common/style/device';
 
 /** Opens what a banner or the popup advert is about; some are about nothing. */
 export function openBanner({ link_type, link_content }: BannerBean) {
-  if (link_type === BannerLinkTypeEnum.LINK && isWebAddress(link_content)) openLink(link_content);
+  if (link_type === BannerLinkTypeEnum.LINK) return openLink(link_content);
   const id = Number(link_content);
   if (!id) return;
   switch (link_type) {
