@@ -4,6 +4,7 @@ import { Declined, NoAnswer } from '@common/network/failures';
 import { StorageHelper } from '@common/storage/StorageHelper';
 import { AppState } from 'react-native';
 import { type Given, KeptAnswer, type StoredAnswer } from './KeptAnswer';
+import { noAnswer } from './questionKinds';
 import type { AnswerRun } from './Run';
 
 /** Homework and practice number their runs each for themselves. */
@@ -19,6 +20,17 @@ const RETRY_AFTER = 15_000;
 
 type Stored = Record<string, StoredAnswer>;
 
+/** An earlier version of the app may have left a list behind. */
+type FormerAnswer = Omit<StoredAnswer, 'answer'> & { user: number; school: number };
+
+const byKey = (list: FormerAnswer[]): Stored =>
+  Object.fromEntries(
+    list.map(({ user, school, path, record }) => [
+      `${school}/${user}/${path}/${record.report_id}/question ${record.question_id}`,
+      { path, record, answer: noAnswer },
+    ]),
+  );
+
 /** Holds the answers of all runs, by question, and keeps those on the device that the school does not have yet. */
 class AnswerKeeper {
   private readonly answers = new Map<string, KeptAnswer>();
@@ -27,8 +39,10 @@ class AnswerKeeper {
 
   /** Sends what was left when the app was closed. */
   async start() {
-    const left = Object.entries((await StorageHelper.get<Stored>(KEY)) ?? {});
-    for (const [key, stored] of left) this.answers.set(key, new KeptAnswer(key, stored));
+    const stored = (await StorageHelper.get<Stored | FormerAnswer[]>(KEY)) ?? {};
+    const left = Array.isArray(stored) ? byKey(stored) : stored;
+    StorageHelper.save(KEY, left);
+    for (const [key, answer] of Object.entries(left)) this.answers.set(key, new KeptAnswer(key, answer));
     onNewUser(() => this.sendAll());
     AppState.addEventListener('change', (state) => state === 'active' && this.sendAll());
     this.sendAll();

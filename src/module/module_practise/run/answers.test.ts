@@ -121,6 +121,16 @@ test.each<[what: string, fates: Fate[], steps: string, had: string | undefined]>
   store.dispose();
 });
 
+test('an answer that an earlier version of the app has left behind is sent', async () => {
+  const { user_id: user } = globalStore.accountStore;
+  const record = { report_id, question_id: 1, user_answer: '3', answer_time: 5, is_confirm: 0 };
+  const school = globalStore.campusStore.getSchoolId();
+  StorageHelper.save('unsent_answers', [{ user, school, path: SAVE, record }]);
+  await answerKeeper.start();
+  await later(1);
+  expect([had[1], await StorageHelper.get('unsent_answers')]).toEqual(['3', {}]);
+});
+
 test('what the school refuses is named before the hand-in, and not sent any more after it', async () => {
   const confirm = jest.spyOn(globalThis, 'showConfirm').mockImplementation();
   fates = ['refused', 'refused', 'refused', 'refused'];
