@@ -195,6 +195,7 @@
   // Links to this address lead into the app, whatever port it is served on.
   globalThis.schoolSettings = { WEB_URL: location.origin, ...globalThis.schoolSettings };
   const exitApp = says('退出应用');
+  const closeKeyboard = globalThis.phoneKeyboard({ platform, insets, send });
   globalThis.nativeHost = { platform, statusBarHeight: insets.top, modules, calls, answers, send, exitApp };
 
   if (platform === 'android') {
@@ -203,8 +204,9 @@
       back.id = 'phone-back';
       back.ariaLabel = '手机的返回键';
       back.tabIndex = -1;
+      back.onmousedown = (event) => event.preventDefault();
       // What nobody answers leads back a page.
-      back.onclick = () => globalThis.nativeHost.onBack() || globalThis.globalRouter.goBack();
+      back.onclick = () => closeKeyboard() || globalThis.nativeHost.onBack() || globalThis.globalRouter.goBack();
     });
   }
 

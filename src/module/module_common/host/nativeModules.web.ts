@@ -1,4 +1,5 @@
-import { BackHandler, DeviceEventEmitter, StatusBar } from 'react-native';
+// biome-ignore lint/style/noRestrictedImports: none is drawn, it only knows which field has the focus
+import { BackHandler, DeviceEventEmitter, Keyboard, type KeyboardMetrics, StatusBar, TextInput } from 'react-native';
 import type { PlatformName } from './nativeModules';
 
 /** What a page that stands in for a phone puts on the window before the app's script runs. */
@@ -6,6 +7,8 @@ interface PageHost {
   platform: PlatformName;
   statusBarHeight: number;
   modules: Record<string, any>;
+  /** Where the keyboard is, while it is open. */
+  keyboard?: KeyboardMetrics;
   /** Set by the app; the host calls it to send an event. */
   onEvent?: (name: string, payload: unknown) => void;
   /** Set by the app: its answer to Android's back button, or false when the page in front has none of its own. */
@@ -17,6 +20,13 @@ const host = (globalThis as { nativeHost?: PageHost }).nativeHost;
 if (host) {
   host.onEvent = (name, payload) => DeviceEventEmitter.emit(name, payload);
   Object.assign(StatusBar, { currentHeight: host.statusBarHeight });
+  Object.assign(Keyboard, {
+    addListener: (name: string, listener: () => void) => DeviceEventEmitter.addListener(name, listener),
+    isVisible: () => Boolean(host.keyboard),
+    metrics: () => host.keyboard,
+  });
+  // What listens to the keyboard asks for the field by the phones' name.
+  Object.assign(TextInput.State, { currentlyFocusedInput: TextInput.State.currentlyFocusedField });
   const backListeners: (() => boolean)[] = [];
   host.onBack = () => backListeners.findLast((listener) => listener()) !== undefined;
   Object.assign(BackHandler, {
