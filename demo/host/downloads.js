@@ -10,6 +10,12 @@ globalThis.phoneDownloads = ({ send, note }) => {
   const isDone = (...name) => (progress(...name) === 100 ? '1' : '0');
   const isUnderWay = (...name) => (progress(...name) < 100 ? '1' : '0');
 
+  /** Real phones take ids as text only. */
+  const ofVideo = (answer) => (id, room) => {
+    if (typeof id !== 'string') throw new TypeError(`${typeof id} in place of a text`);
+    return answer(id, room);
+  };
+
   function start(name, title, change) {
     if (progress(...name) === undefined) localStorage.setItem(keyOf(name), Date.now());
     note(`正在下载${title}`);
@@ -25,9 +31,9 @@ globalThis.phoneDownloads = ({ send, note }) => {
       const { fileUrl, fileName } = read(record);
       start([fileUrl], fileName, {});
     },
-    isValidateCompleteItemWithVideoId: isDone,
-    isValidateDownloadingItemWithVideoId: isUnderWay,
-    getValidateDownloadingProgressWithVideoId: (...name) => progress(...name) ?? 0,
+    isValidateCompleteItemWithVideoId: ofVideo(isDone),
+    isValidateDownloadingItemWithVideoId: ofVideo(isUnderWay),
+    getValidateDownloadingProgressWithVideoId: ofVideo((...name) => progress(...name) ?? 0),
     getValidateDownloadingItemWithVideoId: '',
     isValidateCompleteItemWithFileUrl: isDone,
     isValidateDownloaingItemWithFileUrl: isUnderWay,

@@ -97,12 +97,13 @@ test('WeChat opens after its message, and only where it is installed', () => {
   jest.useRealTimers();
 });
 
-test('a download query that fails counts as no', () => {
-  recordHostCalls({
+test('a download query names its video as text, and counts as no where it fails', () => {
+  const calls = recordHostCalls({
     isValidateCompleteItemWithVideoId: new Error('no such video'),
     isValidateDownloadingItemWithVideoId: 1,
   });
   const video = [5, 'NormalDownload'] as unknown as Parameters<typeof NativeAction.isValidateCompleteItemWithVideoId>;
   expect(NativeAction.isValidateCompleteItemWithVideoId(...video)).toBe(false);
   expect(NativeAction.isValidateDownloadingItemWithVideoId(...video)).toBe(true);
+  expect(calls.map(([, id]) => id)).toEqual(['5', '5']);
 });

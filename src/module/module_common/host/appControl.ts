@@ -14,7 +14,7 @@ interface NativePages {
     title?: string;
     fileType?: DOWNLOAD_FILE_TYPE;
     /** The course. */
-    id?: number;
+    id?: string;
     classId?: number;
     className?: string;
     needDownload?: boolean;

@@ -25,10 +25,14 @@ export function configDownloadRequestToken(token: string) {
   if (isIOS()) callApp('configDownloadRequestToken', token);
 }
 
+/** Android's host takes an id as text only. */
+const askOfVideo = <Answer>(question: string, videoId: string | number, room: DOWNLOAD_ROOM_TYPE) =>
+  callApp<Answer>(question, String(videoId), room);
+
 /** A host that cannot tell has no such download. */
 function isKnownVideo(question: string, videoId: string | number, room: DOWNLOAD_ROOM_TYPE) {
   try {
-    return isYes(callApp(question, videoId, room));
+    return isYes(askOfVideo(question, videoId, room));
   } catch {
     return false;
   }
@@ -40,9 +44,9 @@ export const isValidateDownloadingItemWithVideoId = (videoId: string | number, r
   isKnownVideo('isValidateDownloadingItemWithVideoId', videoId, room);
 
 export const getValidateDownloadingProgressWithVideoId = (videoId: string | number, room: DOWNLOAD_ROOM_TYPE) =>
-  callApp<string | number>('getValidateDownloadingProgressWithVideoId', videoId, room);
+  askOfVideo<string | number>('getValidateDownloadingProgressWithVideoId', videoId, room);
 export const getValidateDownloadingItemWithVideoId = (videoId: string | number, room: DOWNLOAD_ROOM_TYPE) =>
-  callApp<unknown>('getValidateDownloadingItemWithVideoId', videoId, room);
+  askOfVideo<unknown>('getValidateDownloadingItemWithVideoId', videoId, room);
 
 export const isValidateCompleteItemWithFileUrl = (address: string) =>
   isYes(callApp('isValidateCompleteItemWithFileUrl', address));

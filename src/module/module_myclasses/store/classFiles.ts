@@ -43,7 +43,7 @@ export function openFile(file: Courseware, { classId, course_id, className }: Pa
     uri,
     title,
     fileType: DOWNLOAD_FILE_TYPE.QVN_CLASSWARE_FILE,
-    id: course_id,
+    id: String(course_id ?? ''),
     classId,
     className,
     needDownload: true,
