@@ -2,6 +2,9 @@ import { openPage } from '@common/app/openPage';
 import { mapRecord } from '@common/helper/mapRecord';
 import { recordHostCalls } from '@common/host/recordHostCalls';
 import { type Answers, answerRequests } from '@common/network/answerRequests';
+import type { RouteParams } from '@common/navigation/routes';
+import { settings } from '@common/settings';
+import * as device from '@common/style/device';
 import { fireEvent, screen } from '@testing-library/react-native';
 import { ScheduleList } from '../bean/ScheduleList';
 import { ScheduleStore } from '../store/ScheduleStore';
@@ -80,11 +83,28 @@ test.each([
   ['not told so', {}, { type: 4, chapter_id: '5', periods_id: '', arrange_id: 9 }],
   ['open to everybody', { course_type: 4 }, { type: 4, chapter_id: '', periods_id: '5', arrange_id: 9 }],
   ['of a class', { class_type: 1, type: 3 }, { type: 3, chapter_id: '9', periods_id: '5', arrange_id: 5 }],
-])('phones enter the room of a lesson %s', (_title, more, room) => {
+])('phones enter the room of a lesson %s, also where a browser leads to them', async (_title, more, room) => {
   const now = Date.now();
-  jest.spyOn(Date, 'now').mockReturnValue(now + 5000);
-  play(mapRecord(ScheduleList, { id: 5, student_times_id: 9, type: 1, ...more }));
+  const time = jest.spyOn(Date, 'now').mockReturnValue(now + 5000);
+  const lesson = mapRecord(ScheduleList, { id: 5, student_times_id: 9, type: 1, ...more });
+  play(lesson);
   expect(sent.map(({ body }) => body)).toEqual([room]);
+
+  answers['api/app/getPcRoomCode/*'] = { data: {} };
+  settings.SERVER_URL = 'http://school.example';
+  globalStore.configStore.configs = { other_setting: { app_download_on: 1 } };
+  const push = jest.spyOn(globalRouter, 'push').mockImplementation();
+  const isWeb = jest.spyOn(device, 'isWeb').mockReturnValue(true);
+  time.mockReturnValue(now + 10_000);
+  await play(lesson);
+  isWeb.mockRestore();
+  const [page, link] = push.mock.lastCall as [string, RouteParams['playMiddle']];
+  push.mockRestore();
+  // Browsers have a room for classes.
+  if (room.type === 3) return expect(page).toBe('livePlay');
+  time.mockReturnValue(now + 15_000);
+  await openPage('playMiddle', link);
+  expect(sent.at(-1)?.body).toEqual(room);
 });
 
 test('an evaluation is sent once and then only read, and one that fails stays', async () => {

@@ -24,12 +24,14 @@ function roomNumbers({ id, student_times_id, class_type, course_type }: Schedule
 /** Enters the lesson's room, or plays its recording. */
 export function play(lesson: ScheduleList) {
   const type = arrangedRoom(lesson.type);
-  if (!isWeb()) {
-    const [chapter, period, arrangement] = roomNumbers(lesson);
-    return PlayLauncher.playNormalVideoORLive(chapter, period, type, arrangement);
-  }
-  const query = { type, arrange_id: lesson.arrange_id || lesson.id };
-  return PlayLauncher.webPlay({ course_id: 0, course_type: ShopTypeEnum.PERIODS_PACKAGE, query });
+  const [chapter, period, arrange_id] = roomNumbers(lesson);
+  if (!isWeb()) return PlayLauncher.playNormalVideoORLive(chapter, period, type, arrange_id);
+  return PlayLauncher.webPlay({
+    course_id: 0,
+    course_type: ShopTypeEnum.PERIODS_PACKAGE,
+    query: { type, arrange_id: lesson.arrange_id || lesson.id },
+    appRoom: { chapter_id: Number(chapter), period_id: Number(period), arrange_id },
+  });
 }
 
 export const timeOf = ({ start_time, end_time }: ScheduleList, between = '-') =>

@@ -21,14 +21,20 @@ export function playCalendarLesson(lesson: CalendarLesson, room: RoomSize = ''):
 function open(lesson: CalendarLesson, size: RoomSize) {
   const { id, arrange_id, type, course_basis_id, course_chapter_id } = lesson;
   const course_type = lesson.realType();
+  const room = course_chapter_id || lesson.student_times_id;
   if (isWeb() || isImgTxt(course_type) || isFace(course_type)) {
     return PlayerHelper.play(
-      { ...lesson, id: course_chapter_id || id, course_type, play_type: lesson.playStatus() },
+      {
+        ...lesson,
+        id: course_chapter_id || id,
+        course_type,
+        play_type: lesson.playStatus(),
+        ...(arrange_id && { appRoom: { chapter_id: room, arrange_id } }),
+      },
       { course_type: arrange_id ? ShopTypeEnum.PERIODS_PACKAGE : course_type, course_id: course_basis_id },
       size,
     );
   }
-  const room = course_chapter_id || lesson.student_times_id;
   if (type && !isOto(course_type)) {
     return PlayLauncher.playNormalVideoORLive(String(room), '', arrangedRoom(type), arrange_id);
   }

@@ -16,6 +16,7 @@ export interface Lesson {
   arrange_id?: number;
   min_class?: number;
   min_play_type?: number;
+  appRoom?: AppRoom;
 }
 
 /** And of the course that the lesson belongs to. */
@@ -30,6 +31,13 @@ export interface RoomQuery {
   type?: RoomTypeEnum;
   arrange_id?: number;
   meeting_id?: number;
+}
+
+/** The numbers by which the phone app asks for a lesson's room, where a browser asks by others. */
+export interface AppRoom {
+  chapter_id: number;
+  period_id?: number;
+  arrange_id: number;
 }
 
 /** Of a lesson with two teachers: the hall, or the group with the second one. */

@@ -11,7 +11,7 @@ import { NativeAction } from '@common/host/NativeAction';
 import type { OnRoomClosed, PlayRecord } from '@common/host/rooms';
 import { NoAnswer } from '@common/network/failures';
 import { isFastDoubleClick } from './isFastDoubleClick';
-import type { RoomQuery } from './Lesson';
+import type { AppRoom, RoomQuery } from './Lesson';
 import { firstOf, playRecord } from './playRecord';
 
 /** Takes a recorded lesson, and where to go on in seconds, in place of the full-screen player. */
@@ -25,6 +25,7 @@ interface WebLesson {
   course_type: number;
   live_status?: number;
   query?: RoomQuery;
+  appRoom?: AppRoom;
 }
 
 const VIDEO = 2;
@@ -98,14 +99,15 @@ export class PlayLauncher {
     });
   }
 
-  static webPlay({ period_id = 0, play_type = 0, course_type, live_status = 0, query = {}, ...lesson }: WebLesson) {
+  static webPlay({ course_type, query = {}, appRoom, ...lesson }: WebLesson) {
     if (isFastDoubleClick()) return;
+    const { period_id = 0, play_type = 0, live_status = 0 } = lesson;
     if (course_type === ShopTypeEnum.OTO_CLASS) return PlayLauncher.webPlayOto(lesson.course_id, live_status);
     const isMeeting = query.type === RoomTypeEnum.CLASSMEETING;
     const { course_id, chapter_id = 0 } = isMeeting ? { course_id: 0 } : lesson;
     return whenAnswered(CommonApi.getPcRoomCode(course_id, chapter_id, query, { showLoading: true }), () => {
       if (isAppOffered() && isForApp(course_type, play_type, query.type)) {
-        globalRouter.push('playMiddle', { chapter_id, period_id, arrange_id: query.arrange_id ?? '' });
+        globalRouter.push('playMiddle', appRoom ?? { chapter_id, period_id, arrange_id: query.arrange_id ?? '' });
       } else globalRouter.push('livePlay', { course_id, chapter_id, period_id, ...query });
     });
   }

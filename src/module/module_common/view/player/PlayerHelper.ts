@@ -53,6 +53,7 @@ export class PlayerHelper {
       live_status: lesson.live_status,
       course_type,
       query: PlayerHelper.getParams(lesson, size, course_type),
+      appRoom: lesson.appRoom,
     });
   }
 
