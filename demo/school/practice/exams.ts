@@ -158,7 +158,7 @@ function paperOf(run: PracticeRun) {
     const question = questionOf(id);
     if (!question) return [];
     const { ques_type, ...record } = questionFor(question, run.user, run, true);
-    return { ...record, question_type: ques_type, sort: index + 1, score: 2 };
+    return { ...record, question_id: undefined, question_type: ques_type, sort: index + 1, score: 2 };
   });
   const materials = [...new Set(asked.map(({ parent_ques_stem }) => parent_ques_stem).filter(Boolean))];
   return [
@@ -238,10 +238,8 @@ export const examining = new Hono()
     });
   })
   .get('/api/app/testDetail/getTestReportRecord', (c) => {
-    const done = attemptsAt(user(c).id, Number(c.req.query('test_id')))
-      .filter(isDone)
-      .reverse();
-    return ok(done.map(({ id, submitted_at, spent }) => ({ id, submit_time: submitted_at, answer_time: spent })));
+    const attempts = attemptsAt(user(c).id, Number(c.req.query('test_id'))).toReversed();
+    return ok(attempts.map(({ id, submitted_at, spent }) => ({ id, submit_time: submitted_at, answer_time: spent })));
   })
   .get('/api/app/testDetail/getTestReport', (c) => {
     const run = runOf(user(c).id, c.req.query('report_id'));

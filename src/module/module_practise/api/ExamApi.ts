@@ -1,8 +1,9 @@
 import type { PageBean } from '@common/bean/commonBeans';
+import { mapRecords } from '@common/helper/mapRecord';
 import { Http } from '@common/network/Http';
 import type { RequestOptions } from '@common/network/HttpRequest';
 import { path } from '@common/network/path';
-import type { ExamCondition, ExamDetail, ExamPaper, ExamRecord, MineExam } from '../bean/examRecords';
+import { type ExamCondition, type ExamDetail, type ExamPaper, ExamRecord, type MineExam } from '../bean/examRecords';
 
 export class ExamApi {
   /** `status`: 0 all, 1 to take, 2 being marked, 3 done, 4 over. `is_hidden`: 1 leaves out what cannot be taken yet. */
@@ -18,9 +19,10 @@ export class ExamApi {
     return Http.get<unknown>('api/app/testDetail/getTestReport', { report_id }, options);
   }
 
-  /** The student's attempts. */
-  static getTestRecrod(test_id: number) {
-    return Http.get<ExamRecord[]>('api/app/testDetail/getTestReportRecord', { test_id });
+  /** The attempts that the student has handed in. Some schools list the open one as well. */
+  static async getTestRecrod(test_id: number) {
+    const attempts = await Http.get<unknown>('api/app/testDetail/getTestReportRecord', { test_id });
+    return mapRecords(ExamRecord, attempts).filter(({ submit_time }) => submit_time > 0);
   }
 
   static getExamCondition(examId: number, courseId: number) {

@@ -69,10 +69,10 @@ export class ExamDetail {
   info: { type: QuestionTypeKey; count: number; score: number }[] = [];
 }
 
-export interface ExamRecord {
-  id: number;
-  submit_time: number;
-  answer_time: number;
+export class ExamRecord {
+  id = 0;
+  submit_time = 0;
+  answer_time = 0;
 }
 
 export interface ExamCondition {

@@ -105,7 +105,7 @@ export abstract class QuestionStore<Kind extends Run = Run> {
       return undefined;
     }
     const question = mapRecord(QuestionBean, await this.questionIn(reply));
-    if (!question.question_id && !question.ques_id) {
+    if (!question.question_id && !question.ques_id && !question.ques_stem) {
       // The school has deleted it; others may follow.
       Object.assign(question, { ques_type: QuestionTypeKey.MATERIAL, ques_stem: '这道题已经不存在了' });
     }

@@ -250,7 +250,7 @@ describe('a homework', () => {
 });
 
 test('a marked paper shows the questions about a material one by one', async () => {
-  const asked = { question_id: 1, question_type: Kind.SINGLECHOICE, ques_stem: '一' };
+  const asked = { question_type: Kind.SINGLECHOICE, ques_stem: '一' };
   answers['api/app/testDetail/report/3'] = {
     data: {
       question: [

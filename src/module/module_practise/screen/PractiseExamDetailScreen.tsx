@@ -26,7 +26,7 @@ async function findOpen(examId: number) {
 }
 
 const isHandedIn = async (examId: number, reportId: number) =>
-  (await ExamApi.getTestRecrod(examId))?.some(({ id }) => Number(id) === reportId);
+  (await ExamApi.getTestRecrod(examId)).some(({ id }) => id === reportId);
 
 /** What an exam asks, and the way into it. */
 export const PractiseExamDetailScreen = observer((screen: ScreenProps<'practiseExamDetail'>) => {

@@ -1,6 +1,5 @@
 import { formatTime } from '@common/helper/date';
 import { formatSeconds } from '@common/helper/duration';
-import { listOf } from '@common/helper/listOf';
 import type { ScreenProps } from '@common/navigation/routes';
 import { Button, StyleSheet, Text } from '@common/ui';
 import { HeaderView } from '@common/view/header/HeaderView';
@@ -21,7 +20,7 @@ export function PractiseExamRecordScreen(screen: ScreenProps<'practiseExamRecord
       <LoadDataContainerView
         enableRefresh
         onFetch={() => ExamApi.getTestRecrod(id)}
-        onLoadSuccess={(reply) => setRecords(listOf(reply))}
+        onLoadSuccess={(attempts) => setRecords(attempts)}
       >
         <Text accessibilityRole="header" style={styles.title}>
           {title}

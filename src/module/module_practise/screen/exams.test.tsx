@@ -19,7 +19,7 @@ test('an attempt goes on until it is handed in, and the next one passes the door
     'api/app/test/entranceTest/1': { data: { name: '期末考试', ques_num: 2, time: 90, score: 4, pass_score: 2 } },
     'api/app/practice/report': { data: 71 },
     'api/app/test/userTest': { data: { list: [] } },
-    [records]: { data: [] },
+    [records]: { data: [{ id: 71, submit_time: 0 }] },
     'api/app/test/doTest/1/0': { data: { isFinishCondition: 5 } },
   };
   const sent = answerRequests(answers);
@@ -34,7 +34,7 @@ test('an attempt goes on until it is handed in, and the next one passes the door
   expect([front()?.params, begun()]).toEqual([{ report_id: 71, is_record: 1 }, 1]);
 
   await act(async () => globalRouter.goBack());
-  answers[records] = { data: [{ id: 71 }] };
+  answers[records] = { data: [{ id: 71, submit_time: '1' }] };
   await enter();
   expect(screen.getByText('考试次数已达上限')).toBeOnTheScreen();
   expect([front()?.name, begun()]).toEqual(['practiseExamDetail', 1]);
