@@ -1,4 +1,5 @@
-import { box, type Picture } from '../draw';
+import { box, type Picture, scaled } from '../draw';
+import { courses } from '../school/courses';
 import { at, words } from '../school/kit';
 import { looks } from './august';
 import { band, button, type Colors, offer } from './kit';
@@ -8,6 +9,8 @@ import { boxed, caption, cover, coverTitle, ticket } from './topicKit';
 type Pictures = Record<string, Picture>;
 
 const red: Colors = { ground: '#E5482D', shade: '#D13A20', accent: '#FFE39A', ink: '#8F1F0E' };
+/** Of a row in the list of classes. */
+const classCover = (name: string) => scaled(courses[name], 83 / courses[name].height);
 const tab = (name: string, chosen: string, other: string) => looks(red.ink, 61.5, 37.5, name, [chosen, other]);
 
 /** The week of the National Day. */
@@ -73,6 +76,10 @@ export const nationalDay: Pictures = {
     '25_item26': 320,
   }),
   line2: box(305, 1, red.accent),
+  coverEnglish: classCover('examEnglish'),
+  coverMath: classCover('math'),
+  coverPolitics: classCover('postgraduate'),
+  coverBundle: classCover('examBundle'),
   bottom: band(red, 238.5, '一战成硕', ['思途学堂陪你走完备考的每一天']),
 };
 

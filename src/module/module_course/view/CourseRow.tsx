@@ -3,7 +3,8 @@ import type { ReactNode } from 'react';
 import { type ImageStyle, type StyleProp, View, type ViewStyle } from 'react-native';
 
 interface CourseRowProps {
-  cover: string;
+  /** An address, or one of the app's own pictures. */
+  cover: string | number;
   title: string;
   tags?: ReactNode[];
   isBought?: boolean;
@@ -23,7 +24,7 @@ interface CourseRowProps {
 export const CourseRow = ({ cover, title, tags = [], isBought, hasLine, ...props }: CourseRowProps) => (
   <Touchable style={[CourseItemStyles.row, props.style]} onPress={props.onPress}>
     <ImageExt
-      source={{ uri: cover }}
+      source={typeof cover === 'string' ? { uri: cover } : cover}
       errorSource={globalImages.module_common_empty}
       style={[CourseItemStyles.cover, props.coverStyle]}
     />

@@ -845,6 +845,10 @@ declare module '@common/res/globalImages' {
     module_Project_202310_25_item21: Picture;
     module_Project_202310_25_item26: Picture;
     module_Project_202310_line2: Picture;
+    module_Project_202310_coverEnglish: Picture;
+    module_Project_202310_coverMath: Picture;
+    module_Project_202310_coverPolitics: Picture;
+    module_Project_202310_coverBundle: Picture;
     module_Project_202310_bottom: Picture;
     module_Project_20231001_bg: Picture;
     module_Project_20231001_btn: Picture;

@@ -1,4 +1,3 @@
-import { NativeAction } from '@common/host/NativeAction';
 import type { ScreenProps } from '@common/navigation/routes';
 import { StyleSheet } from '@common/ui';
 import { PriceView } from '@common/view/price/PriceView';
@@ -14,7 +13,7 @@ export function Project_pageScreen202310DetailScreen(screen: ScreenProps<'Projec
       {nationalDayClasses[year].map(({ id, price, title, cover }) => (
         <CourseRow
           key={id}
-          cover={`${NativeAction.getBaseUrl()}pictures/courses/${cover}.svg`}
+          cover={cover}
           title={title}
           style={styles.card}
           coverStyle={styles.cover}
