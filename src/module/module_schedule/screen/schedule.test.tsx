@@ -1,8 +1,8 @@
 import { openPage } from '@common/app/openPage';
 import { mapRecord } from '@common/helper/mapRecord';
 import { recordHostCalls } from '@common/host/recordHostCalls';
-import { type Answers, answerRequests } from '@common/network/answerRequests';
 import type { RouteParams } from '@common/navigation/routes';
+import { type Answers, answerRequests } from '@common/network/answerRequests';
 import { settings } from '@common/settings';
 import * as device from '@common/style/device';
 import { fireEvent, screen } from '@testing-library/react-native';
