@@ -248,12 +248,11 @@ test('a new number chooses among several schools, then reads its initial passwor
   const closed = { code: 205, msg: '该校区已停止服务' };
   answers['api/app/login'] = { ...closed, data: { ...user, first_login: 1, default_pass: 'abc999' } };
   await choose(2);
-  expect(campusStore.getSchoolId()).toBe(2);
   expect(current()?.name).toBe('login');
   expect(screen.getByText('abc999')).toBeTruthy();
   expect(await StorageHelper.get(StorageKeyConstant.LOGIN_INFO)).toBeNull();
   await fireEvent.press(screen.getByText('确定'));
-  expect(globalStore.accountStore.isLogin).toBe(true);
+  expect([globalStore.accountStore.isLogin, campusStore.getSchoolId()]).toEqual([true, 2]);
   expect(await StorageHelper.get(StorageKeyConstant.LOGIN_INFO)).toEqual({
     ...user,
     first_login: 1,

@@ -156,8 +156,8 @@ export class LoginStore {
     const type = this.isPwdPage ? LoginType.PWD : LoginType.SMS_CODE;
     try {
       const reply = await request;
-      if (school) globalStore.campusStore.setCurrentSchool(school);
       await handleNewUser(reply, type);
+      if (school) globalStore.campusStore.setCurrentSchool(school);
       LoginStore.loginSuccessHandler(reply);
       refreshList(COURSE_LIST_KEY, true);
     } catch (failure) {
