@@ -148,7 +148,7 @@ export const student = new Hono()
     return ok(true);
   })
   .get('/api/app/get/dict/tag', () => ok(goals))
-  .get('/api/app/vip/user_info', (c) => ok(memberInfo(visitor(c)?.id)))
+  .get('/api/app/vip/user_info', (c) => ok(memberInfo(user(c).id)))
   .get('/api/app/vip/all_vip_info', () => ok(records.levels))
   .get('/api/app/vip/vip_info/:id', (c) => {
     const list = catalogue.courses.filter((course) => covers(Number(c.req.param('id')), course));

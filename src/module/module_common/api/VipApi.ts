@@ -3,8 +3,9 @@ import { Http } from '@common/network/Http';
 import { path } from '@common/network/path';
 
 export class VipApi {
-  static getVipInfo() {
-    return Http.get<VipInfoBean>('api/app/vip/user_info');
+  /** Nothing for guests, whom the school sends to the login page. */
+  static async getVipInfo(): Promise<VipInfoBean | undefined> {
+    return globalStore.accountStore.isLogin ? Http.get<VipInfoBean>('api/app/vip/user_info') : undefined;
   }
 
   static getLevels() {

@@ -1,5 +1,5 @@
+import { VipApi } from '@common/api/VipApi';
 import type { PageBean } from '@common/bean/commonBeans';
-import type { VipInfoBean } from '@common/bean/vipBeans';
 import { changing } from '@common/event/ground';
 import { Http } from '@common/network/Http';
 import { path } from '@common/network/path';
@@ -98,9 +98,7 @@ export class CourseApi {
     return Http.get<{ file_url: string }>(path`api/app/chapterDatum/${datumId}/${position}`);
   }
 
-  static vipInfo() {
-    return Http.get<Partial<VipInfoBean>>('api/app/vip/user_info');
-  }
+  static vipInfo = VipApi.getVipInfo;
 
   /** A member takes a course that the membership covers. */
   static vipBuy(order: { order_type: number; shop_infos: string }) {

@@ -20,7 +20,7 @@ async function showMemberPrices(id: number) {
   const isHere = notePage();
   const [vip, prices] = await Promise.all([VipApi.getVipInfo(), PractiseApi.paperVipDiscount<MemberPrice>(id)]);
   if (!isHere()) return;
-  const isMember = vip.end_at > TimeManager.getInstance().getServerTimeSec();
+  const isMember = Number(vip?.end_at) > TimeManager.getInstance().getServerTimeSec();
   showModal(<MemberPrices isMember={isMember} prices={prices ?? []} />);
 }
 
