@@ -50,7 +50,7 @@ function inOrder(c: Context) {
 
 /** Users who earn by recommending the school. */
 export const distribution = new Hono()
-  .get('/api/app/distribute/apply/result', (c) => ok(applicationState(visitor(c)?.id) ?? []))
+  .get('/api/app/distribute/apply/result', (c) => ok(applicationState(user(c).id) ?? []))
   .post('/api/app/distribute/apply', async (c) => {
     applyFor(user(c).id, Number((await c.req.json()).parent_uid));
     return ok();

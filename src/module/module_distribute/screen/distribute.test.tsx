@@ -22,6 +22,7 @@ const schoolOf = (status: unknown, more: Answers = {}): Answers => ({
   ...more,
 });
 
+beforeEach(() => globalStore.accountStore.setLoginStatus(true));
 afterEach(() => jest.restoreAllMocks());
 
 describe('an application', () => {

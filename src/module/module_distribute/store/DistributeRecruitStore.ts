@@ -34,7 +34,8 @@ export class DistributeRecruitStore {
   }
 
   async requestDistributeData() {
-    const reply = await DistributeApi.getDistributeApplyResult();
+    // Guests have not applied, and the school would send them to the login page.
+    const reply = globalStore.accountStore.isLogin ? await DistributeApi.getDistributeApplyResult() : [];
     const { status, refuse_reason } = mapRecord(DistributeApplyResultBean, reply);
     if (Array.isArray(reply)) this.status = Status.NONE;
     else this.status = status === Status.CLEAR ? Status.SUCCESS : status;
