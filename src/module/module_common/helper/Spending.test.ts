@@ -57,6 +57,13 @@ test.each<[string, () => Promise<unknown>, typeof records, boolean, string[]]>([
   ],
   ['is lost on its way', () => Promise.reject(cut), [['a']], false, [CHECKING, '没有成功，请重新提交']],
   ['was done while nothing can be asked', () => Promise.reject(cut), [[], cut, cut, cut, ['b']], true, [CHECKING]],
+  [
+    'leaves no record that the school shows',
+    async () => 1,
+    [new Refusal(HttpCodeEnum.ERROR_NOT_INTERCEPT, '')],
+    true,
+    [],
+  ],
   ['cannot be checked afterwards is not sent', async () => 1, [cut], false, ['你的手机网络出问题啦~']],
 ])('what %s', async (_, request, answers, isDone, words) => {
   records = answers;

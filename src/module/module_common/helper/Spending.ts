@@ -1,10 +1,12 @@
-import { Declined, NoAnswer, Stopped } from '@common/network/failures';
+import { HttpCodeEnum } from '@common/enum/CommonEnums';
+import { Declined, hasCode, NoAnswer, Stopped } from '@common/network/failures';
 import { patience } from '@common/network/intercept/RequestApiInterceptor';
 import { StorageHelper } from '@common/storage/StorageHelper';
 import { showToast } from '@common/ui/modal/dialogs';
 import { observable } from 'mobx';
 import { Once } from './Once';
 import { showFailure } from './showFailure';
+import { warn } from './warn';
 
 const CHECKING = '没有收到答复，正在核对…';
 /** The school may still be at work when it is asked first. */
@@ -48,7 +50,11 @@ export class Spending extends Once {
   async send<Reply>(request: () => Promise<Reply>): Promise<Reply | undefined> {
     const { key } = this;
     await this.closeEarlier(key);
-    const before = await this.matter.look();
+    const before = await this.matter.look().catch((failure) => {
+      if (isTemporary(failure)) throw failure;
+      warn('nobody will know whether this is done')(failure);
+    });
+    if (!before) return request();
     const end = { before, since: Date.now() + patience('POST') };
     StorageHelper.save(key, end);
     try {
@@ -91,7 +97,10 @@ export class Spending extends Once {
     try {
       for (;;) {
         const askedAt = Date.now();
-        const records = await this.matter.look().catch(orUnknown);
+        const records = await this.matter.look().catch((failure) => {
+          if (!isTemporary(failure)) StorageHelper.deleteItem(key);
+          if (!(failure instanceof NoAnswer)) throw failure;
+        });
         // These are another user's: the question waits for whoever left it.
         if (key !== this.key) throw new Stopped();
         this.found = records?.find((name) => !before.includes(name));
@@ -112,7 +121,5 @@ export class Spending extends Once {
   }
 }
 
-function orUnknown(failure: unknown) {
-  if (!(failure instanceof NoAnswer)) throw failure;
-  return undefined;
-}
+/** Otherwise the school does not show these records at all, which must keep nobody from what he wants. */
+const isTemporary = (failure: unknown) => failure instanceof NoAnswer || hasCode(failure, HttpCodeEnum.LOGIN_TIME_OUT);
