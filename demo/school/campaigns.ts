@@ -9,9 +9,9 @@ const landing = {
   background_image: pictures.posters.books,
   btn_title: '免费领取备考资料',
   land_page_attr: [
-    { id: 1, type: 2, title: '姓名' },
-    { id: 2, type: 1, title: '手机号' },
-    { id: 3, type: 3, title: '想了解的内容' },
+    { id: 1, type: '2', title: '姓名' },
+    { id: 2, type: '1', title: '手机号' },
+    { id: 3, type: '3', title: '想了解的内容' },
   ],
 };
 
@@ -86,6 +86,12 @@ const steps = [
   ],
 ];
 
+/** Draws tell their numbers as text. */
+const inWords = (record: object) =>
+  Object.fromEntries(
+    Object.entries(record).map(([key, value]) => [key, typeof value === 'number' ? String(value) : value]),
+  );
+
 /** Everybody wins the same, one after the other: a book, the first of the school's coupons, and nothing. */
 const LUCK = [3, 8, 99];
 
@@ -116,10 +122,10 @@ export const campaigns = new Hono()
     const id = draws.awards.push({ id: draws.awards.length + 1, user: user(c).id, prize: won ?? {}, address: '' });
     const coupon = won?.price_type === 1 && couponOf(1);
     if (coupon) giveCoupon(user(c), coupon);
-    return ok({ ...coupon, ...won, active_award_id: id });
+    return ok(inWords({ ...coupon, ...won, active_award_id: id }));
   })
   .get('/api/app/activity/getList', (c) =>
-    ok({ list: awardsOf(c).map(({ prize: won, id, address }) => ({ ...won, id, address })) }),
+    ok({ list: awardsOf(c).map(({ prize: won, id, address }) => inWords({ ...won, id, address })) }),
   )
   .post('/api/app/activity/updateFormByActiveId', async (c) => {
     const { active_award_id, address } = await c.req.json();

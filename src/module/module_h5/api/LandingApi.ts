@@ -9,21 +9,22 @@ export enum LandingTypeEnum {
 }
 
 /** What a landing page asks its visitors for. */
-export interface LandingField {
-  id: number;
-  type: LandingTypeEnum;
-  title: string;
+export class LandingField {
+  id = 0;
+  /** A `LandingTypeEnum`; others may follow. */
+  type = 0;
+  title = '';
 }
 
 export interface LandingDetail {
   background_image: string;
   btn_title: string;
-  land_page_attr: LandingField[];
+  land_page_attr: object[];
 }
 
 export interface FieldValue {
   id: number;
-  type: LandingTypeEnum;
+  type: number;
   content: string;
   /** Sent to the mobile number. */
   code?: string;

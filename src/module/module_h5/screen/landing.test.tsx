@@ -7,7 +7,7 @@ const add = 'api/app/linkAttr/add';
 const detail = {
   btn_title: '免费领取',
   land_page_attr: [
-    { id: 1, type: 1, title: '手机号' },
+    { id: 1, type: '1', title: '手机号' },
     { id: 2, type: 2, title: '姓名' },
     { id: 3, type: 9, title: '未知' },
   ],

@@ -1,11 +1,11 @@
 import { countDownTo } from '@common/helper/countDownTo';
-import { listOf } from '@common/helper/listOf';
+import { mapRecords } from '@common/helper/mapRecord';
 import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
 import type { ScreenProps } from '@common/navigation/routes';
 import { sendSmsCode } from '@common/view/form/sendSmsCode';
 import { observable } from 'mobx';
-import { type FieldValue, LandingApi, type LandingField, LandingTypeEnum } from '../api/LandingApi';
+import { type FieldValue, LandingApi, LandingField, LandingTypeEnum } from '../api/LandingApi';
 
 const WAIT = 60_000;
 
@@ -45,7 +45,7 @@ export class LandingStore {
     this.background = background_image;
     this.button = btn_title;
     // A field that nobody can fill in would keep the form from being sent.
-    this.fields = listOf(land_page_attr).filter(({ type }) => LandingTypeEnum[type]);
+    this.fields = mapRecords(LandingField, land_page_attr).filter(({ type }) => LandingTypeEnum[type]);
     this.clear();
   };
 

@@ -1,4 +1,5 @@
-import type { PageBean } from '@common/bean/commonBeans';
+import { listOf } from '@common/helper/listOf';
+import { mapRecord, mapRecords } from '@common/helper/mapRecord';
 import { Http } from '@common/network/Http';
 import { path } from '@common/network/path';
 
@@ -14,31 +15,32 @@ export enum PrizeKind {
 }
 
 /** What can be won. */
-export interface Prize {
-  price_id: number | string;
-  price_name: string;
-  price_image: string;
+export class Prize {
+  /** Some schools have words for it. */
+  price_id: number | string = '';
+  price_name = '';
+  price_image = '';
 }
 
-export interface WonPrize extends Prize {
-  price_type: PrizeKind;
+export class WonPrize extends Prize {
+  price_type = PrizeKind.NONE;
   /** By this number the user claims it. */
-  active_award_id: number;
+  active_award_id = 0;
   /** Of a coupon: 1 takes an amount off, 3 leaves a share of the price. */
-  type?: number;
+  type = 0;
   /** In fen, or in thousandths. */
-  discounted_price?: number;
+  discounted_price = 0;
   /** From which amount on it counts, in fen. */
-  full_reduction?: number;
+  full_reduction = 0;
 }
 
 /** A prize among those that the user has won. */
-export interface MyPrize extends Prize {
+export class MyPrize extends Prize {
   /** By this number the user claims it. */
-  id: number;
-  price_type: PrizeKind;
+  id = 0;
+  price_type = PrizeKind.NONE;
   /** Where it is sent, once the user has told. */
-  address?: string;
+  address = '';
 }
 
 interface PrizeAddress {
@@ -53,12 +55,12 @@ interface PrizeAddress {
 
 /** The school's lucky draws. Each user draws a few times, by steps with prizes of their own. */
 export class LuckApi {
-  static getPriList() {
-    return Http.get<PageBean<MyPrize>>('api/app/activity/getList');
+  static async getPriList() {
+    return mapRecords(MyPrize, listOf(await Http.get('api/app/activity/getList')));
   }
 
-  static getPriList2() {
-    return Http.get<PageBean<MyPrize>>('api/app/activity/getList?act_id=3');
+  static async getPriList2() {
+    return mapRecords(MyPrize, listOf(await Http.get('api/app/activity/getList?act_id=3')));
   }
 
   /** `result`: how often the user has drawn. */
@@ -74,8 +76,9 @@ export class LuckApi {
     return Http.get<Prize[]>(path`api/app/activity/getPriceFromStep/${step}`);
   }
 
-  static addResultFromStep(step: number) {
-    return Http.post<WonPrize>('api/app/activity/addResultFromStep', { step });
+  static async addResultFromStep(step: number) {
+    const prize = await Http.post<object | null>('api/app/activity/addResultFromStep', { step });
+    return prize ? mapRecord(WonPrize, prize) : undefined;
   }
 
   static updateFormByActiveId(address: Partial<PrizeAddress> = {}) {

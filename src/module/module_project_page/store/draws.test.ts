@@ -1,5 +1,6 @@
 import { type Answers, answerRequests } from '@common/network/answerRequests';
 import * as dialogs from '@common/ui/modal/dialogs';
+import { PrizeKind } from '../api/LuckApi';
 import { LuckStore } from './LuckStore';
 
 const toast = jest.spyOn(globalThis, 'showToast').mockImplementation();
@@ -60,17 +61,17 @@ describe('a draw', () => {
   };
 
   test('rests on what the school says, and only then tells of it', async () => {
-    const store = await draw({ data: prize('5') });
+    const store = await draw({ data: { ...prize('5'), price_type: '2', active_award_id: '7' } });
     expect(lottery.stop.mock.calls).toEqual([[1]]);
     expect(tell).not.toHaveBeenCalled();
     store.rest();
-    expect(tell).toHaveBeenCalledWith(prize('5'));
+    expect(tell).toHaveBeenCalledWith(expect.objectContaining({ price_type: PrizeKind.GOODS, active_award_id: 7 }));
     store.dispose();
   });
 
   test.each([
     ['is refused', { code: 203, msg: '活动已结束' }, ['活动已结束'], []],
-    ['gives what is not shown', { data: prize(9) }, [], [[prize(9)]]],
+    ['gives what is not shown', { data: prize(9) }, [], [[expect.objectContaining({ price_id: '9' })]]],
     ['has no answer', undefined, ['没有收到答复，正在核对…', '抽奖已完成，请在“我的奖品”中查看'], []],
   ])('that %s rests on nothing', async (_, reply, messages, told) => {
     const store = await draw(reply);

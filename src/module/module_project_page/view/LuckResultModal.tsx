@@ -12,7 +12,7 @@ interface LuckResultModalProps {
 const yuan = (fen = 0) => (fen / 100).toFixed(2);
 
 /** What a coupon takes off. */
-function worthOf({ type, discounted_price = 0 }: WonPrize) {
+function worthOf({ type, discounted_price }: WonPrize) {
   if (type === 1) return `${yuan(discounted_price)}元优惠券`;
   return type === 3 ? `${discounted_price / 1000}折优惠券` : '';
 }

@@ -1,4 +1,3 @@
-import { listOf } from '@common/helper/listOf';
 import { notePage } from '@common/helper/notePage';
 import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
@@ -28,8 +27,8 @@ const rules = {
 
 async function showMyPrice() {
   const isHere = notePage();
-  const { list } = await LuckApi.getPriList();
-  if (isHere()) showModal(<StudyBeginMyPrizesModal data={listOf(list)} />);
+  const prizes = await LuckApi.getPriList();
+  if (isHere()) showModal(<StudyBeginMyPrizesModal data={prizes} />);
 }
 
 /** A lucky draw within the page: three chances for everybody. */
