@@ -186,7 +186,8 @@ export const community = new Hono()
   .get('/api/app/community/plate', (c) => ok({ plates: c.req.query('group_id') ? plates : classPlates }))
   .get('/api/app/community/group', (c) => {
     const list = groups.map(groupFor(c));
-    return ok({ list: c.req.query('hot') ? list.sort((a, b) => b.user_num - a.user_num).slice(0, 5) : list });
+    if (!c.req.query('hot')) return page(list, c, { ...c.req.query(), limit: 5 });
+    return ok({ list: list.sort((a, b) => b.user_num - a.user_num).slice(0, 5) });
   })
   .get('/api/app/community/group/myGroup', (c) => {
     const { id } = user(c);

@@ -37,7 +37,7 @@ export class CommunityApi {
     return Http.get<PageBean<CommunityItemBean>>('api/app/community/post', { page, ...query });
   }
 
-  static getCommunityGroup(query?: { hot: 1 }) {
+  static getCommunityGroup(query?: { hot: 1 } | { page: number }) {
     return Http.get<PageBean<GroupItemBean>>('api/app/community/group', query);
   }
 

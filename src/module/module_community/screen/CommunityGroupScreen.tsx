@@ -8,7 +8,8 @@ import { GroupListKey } from '../store/refreshCommunity';
 import { GroupItem } from '../view/GroupItem';
 
 const tabs = [
-  { title: '全部圈子', onFetch: () => CommunityApi.getCommunityGroup() },
+  // Some schools send all groups at once, and know no pages.
+  { title: '全部圈子', onFetch: (page: number) => CommunityApi.getCommunityGroup(page > 1 ? { page } : undefined) },
   { title: '我的圈子', onFetch: (page: number) => CommunityApi.getMyGroup(page) },
 ];
 

@@ -43,6 +43,8 @@ export class RefreshListStore<Item> {
   /** See `useRenewal`. */
   shownOn: { current?: Ground } = {};
   private loadedPages = 1;
+  /** Of the page that came last, as the school sent them. */
+  private lastRows = '';
   /** What all of its pages are asked with. */
   private query?: unknown;
   private filters?: Promise<unknown>;
@@ -172,7 +174,7 @@ export class RefreshListStore<Item> {
   @action _handleData(page: number, reply: unknown, isRecords = false) {
     const { resultCovertToList = recordsOf, onRefreshEndCallback } = this.props;
     const records = (isRecords ? reply : resultCovertToList(reply as any)) as Item[];
-    const isEmpty = checkEmpty(records);
+    const isEmpty = checkEmpty(records) || this.isRepeated(page, reply);
     if (!isEmpty && !Array.isArray(records)) throw new NoAnswer('The reply holds no list of rows.');
     const more = !isEmpty && hasMorePages(reply as PagedReply<Item>);
     this.addRecords(page, isEmpty ? [] : records);
@@ -183,6 +185,13 @@ export class RefreshListStore<Item> {
     this.page = more ? page + 1 : page;
     if (page === 1) noteLoad();
     onRefreshEndCallback?.();
+  }
+
+  /** Schools that do not page a list send the same rows whatever page they are asked for. */
+  private isRepeated(page: number, reply: unknown) {
+    const { lastRows } = this;
+    this.lastRows = page > 1 || hasMorePages(reply as PagedReply<Item>) ? JSON.stringify(recordsOf(reply as any)) : '';
+    return page > 1 && this.lastRows === lastRows;
   }
 
   private addRecords(page: number, records: Item[]) {

@@ -72,6 +72,17 @@ test('pages follow one another until the last', async () => {
   expect(screen.getByText('没有更多了')).toBeOnTheScreen();
 });
 
+test('a page that repeats the one before it is the end', async () => {
+  const server = pages();
+  const list = await show(server);
+  await server.answer(0, reply(1, 1, 2));
+  await act(async () => list.onEndReached());
+  await server.answer(1, reply(1, 1, 2));
+  await act(async () => list.onEndReached());
+  expect([server.asked, list.rows]).toEqual([[1, 2], course(1, 2)]);
+  expect(screen.getByText('没有更多了')).toBeOnTheScreen();
+});
+
 test('a reply that a newer request has overtaken is dropped', async () => {
   const server = pages();
   const list = await show(server);
