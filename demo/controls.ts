@@ -1,7 +1,7 @@
 import { setTimeout as wait } from 'node:timers/promises';
 import { type Context, Hono, type Next } from 'hono';
 import { HTTPException } from 'hono/http-exception';
-import { lastCode, resetAll, seed, setClock } from './kit';
+import { lastCode, resetAll, seed, sendNoExtras, setClock } from './kit';
 
 /** How the next request for a path is answered. With a delay alone, the school answers, only later. */
 export interface Plan {
@@ -99,6 +99,10 @@ export const controls = new Hono()
   })
   .post('/demo/next', async (c) => {
     tests.plans.push(readPlan(await readRecord(c)));
+    return c.body(null, 204);
+  })
+  .post('/demo/plain', (c) => {
+    sendNoExtras();
     return c.body(null, 204);
   })
   .get('/demo/requests', (c) => c.json(tests.requests))

@@ -44,6 +44,16 @@ export const ok = (data: unknown = null) => Response.json({ code: 200, msg: '', 
 
 export const fail = (code: number, msg: string) => Response.json({ code, msg, data: null });
 
+const generosity = seed(() => ({ isPlain: false }));
+
+/** From now on the school sends no more than every school does. */
+export const sendNoExtras = () => {
+  generosity.isPlain = true;
+};
+
+/** What only some schools send. The app takes it where it comes, and has a way on without it. */
+export const extra = <Fields extends object>(fields: Fields): Partial<Fields> => (generosity.isPlain ? {} : fields);
+
 interface Paging {
   page?: unknown;
   limit?: unknown;

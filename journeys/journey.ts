@@ -43,6 +43,8 @@ const school = {
   /** How the next request for a path is answered. */
   next: (plan: Plan) => post('/demo/next', plan),
   requests: (): Promise<NotedRequest[]> => get('/demo/requests'),
+  /** Has the school leave out what only some schools send. */
+  plain: () => post('/demo/plain'),
   /** Sets the school's time. */
   clock: (time: Date) => post('/demo/clock', { time }),
   /** The code last sent to a mobile number. */

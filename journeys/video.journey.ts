@@ -1,5 +1,5 @@
 import assert from 'node:assert/strict';
-import { journey, logIn } from './journey';
+import { journey, logIn, press } from './journey';
 
 journey('a recorded lesson goes on where the student stopped', async ({ page }) => {
   await page.goto('/video?chapter_id=14002&course_id=14&title=循环');
@@ -21,4 +21,15 @@ journey('a recorded lesson goes on where the student stopped', async ({ page }) 
 
   await page.goto('/video?chapter_id=15002&course_id=15');
   await page.getByText('没有播放权限').first().waitFor();
+});
+
+journey('lessons without an address for browsers are left to the app', async ({ page, school }) => {
+  await school.plain();
+  await page.goto('/video?chapter_id=14002&course_id=14');
+  await logIn(page);
+  await page.getByText('请在学校的App中观看').waitFor();
+  await page.goto('/live_play?course_id=0&chapter_id=0&type=5&meeting_id=1');
+  await page.getByText('请在学校的App中观看').waitFor();
+  await press(page, '下载App');
+  await page.waitForURL('**/download');
 });

@@ -2,7 +2,7 @@ import { CourseTypeEnum as Type } from '@common/enum/CourseType';
 import { RoomTypeEnum } from '@common/enum/PlayEnums';
 import { serveStatic } from '@hono/node-server/serve-static';
 import { type Context, Hono } from 'hono';
-import { fail, now, ok, seed, user, visitor } from '../kit';
+import { extra, fail, now, ok, seed, user, visitor } from '../kit';
 import { arrangedOf, statusOf } from './arranged';
 import { type Course, courseOf } from './catalogue';
 import { enrolmentOf, owns } from './enrolments';
@@ -87,7 +87,7 @@ export const rooms = new Hono()
   })
   .get('/api/app/getPcRoomCode/:course/:chapter', (c) => {
     user(c);
-    return ok({ web_url: webRoom(c, courseOf(c.req.param('course').replace('course_id=', ''))) });
+    return ok(extra({ web_url: webRoom(c, courseOf(c.req.param('course').replace('course_id=', ''))) }));
   })
   .get('/api/app/getPlayToken/:chapter/:course', (c) => {
     const found = lessonOf(c.req.param('chapter').replace('chapter_id=', ''));
@@ -95,7 +95,7 @@ export const rooms = new Hono()
     const { course, lesson } = found;
     const room = roomFor(c, course, lesson);
     if (!course.is_free && !lesson.is_try_see && !owns(user(c), course)) return fail(201, '没有播放权限');
-    return ok({ ...room, video_url: new URL('/demo/lesson.mp4', c.req.url).href });
+    return ok({ ...room, ...extra({ video_url: new URL('/demo/lesson.mp4', c.req.url).href }) });
   })
   .get('/api/app/video/time/:lesson', (c) => ok(watched.times[`${user(c).id}:${c.req.param('lesson')}`] ?? ''))
   .post('/api/app/remember/video/time', async (c) => {

@@ -134,7 +134,7 @@ export class CommonApi {
   /** Fails where the user may not enter the room. */
   static getPcRoomCode(course_id: number, chapter_id: number, query?: object, options?: RequestOptions) {
     const url = path`api/app/getPcRoomCode/course_id=${course_id}/chapter_id=${chapter_id}`;
-    return Http.get<{ web_url?: string }>(url, query, options);
+    return Http.get<{ web_url?: string } | null>(url, query, options);
   }
 
   /** Where the user stopped watching, in seconds. */

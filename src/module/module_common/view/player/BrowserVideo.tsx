@@ -1,9 +1,7 @@
 import { QVNVideoPlayStatusEnum as Status } from '@common/enum/PlayEnums';
-import { openAppDownload } from '@common/helper/openAppDownload';
-import { itnFormat } from '@common/i18n/translations';
 import { useImperativeHandle, useRef } from 'react';
+import { InAppOnly } from './InAppOnly';
 import type { RCTVideoProps } from './RCTVideo';
-import { VideoNotice } from './VideoNotice';
 
 /** A film in the browser's own player, which has full screen and speed in its menu. It takes the phone's commands. */
 export function BrowserVideo({ ref, address, needDefaultUi = true, ...events }: RCTVideoProps) {
@@ -40,9 +38,7 @@ export function BrowserVideo({ ref, address, needDefaultUi = true, ...events }: 
     };
   }, []);
 
-  if (!address) {
-    return <VideoNotice text="请在App中观看这段视频" button={itnFormat('openApp')} onPress={openAppDownload} />;
-  }
+  if (!address) return <InAppOnly />;
   const tell = (playStatus: Status) => () => events.onVideoStatusCallback?.({ nativeEvent: { playStatus } });
   return (
     // biome-ignore lint/a11y/useMediaCaption: the school has no captions

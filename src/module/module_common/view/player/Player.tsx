@@ -4,7 +4,6 @@ import { HttpCodeEnum } from '@common/enum/CommonEnums';
 import { QVNPlayTypeEnum, QVNVideoPlayStatusEnum as Status } from '@common/enum/PlayEnums';
 import { itnFormat } from '@common/i18n/translations';
 import { hasCode, wordsOf } from '@common/network/failures';
-import { isWeb } from '@common/style/device';
 import { StyleSheet } from '@common/ui';
 import { type LoadDataContainerRef, LoadDataContainerView } from '@common/view/load/LoadDataContainerView';
 import { LoadState } from '@common/view/state/LoadState';
@@ -38,7 +37,6 @@ async function loadLesson(chapterId: number, courseId: number) {
 export const Unplayable = ({ onPress }: { onPress?(): void }) => (
   <VideoNotice text="视频暂时无法播放" button={itnFormat('reload')} onPress={onPress} />
 );
-const NO_PERMISSION = '没有播放权限';
 
 /** One video on a page. Browsers play lessons only: no other video has an address there. */
 export function Player({ videoId = 0, token = '', chapterId = 0, courseId = 0, styles: style, ...props }: PlayerProps) {
@@ -71,13 +69,13 @@ export function Player({ videoId = 0, token = '', chapterId = 0, courseId = 0, s
         ref={container}
         onFetch={load}
         onLoadSuccess={(loaded) => {
-          const isPlayable = !chapterId || (isWeb() ? loaded.video_url : loaded.token);
-          setRefusal(isPlayable ? '' : NO_PERMISSION);
+          setRefusal(chapterId && !loaded.token ? '没有播放权限' : '');
           setFilm(loaded);
         }}
         onLoadFail={(failure, setLoadState) => {
-          if (!hasCode(failure, HttpCodeEnum.ERROR_INTERCEPT)) return;
-          setRefusal(wordsOf(failure) ?? NO_PERMISSION);
+          const words = wordsOf(failure);
+          if (!words || !hasCode(failure, HttpCodeEnum.ERROR_INTERCEPT)) return;
+          setRefusal(words);
           setLoadState(LoadState.Finish);
         }}
         errorView={Unplayable}

@@ -1,0 +1,16 @@
+import { hasAppDownload, openAppDownload } from '@common/helper/openAppDownload';
+import { observer } from 'mobx-react-lite';
+import { useEffect } from 'react';
+import { VideoNotice } from './VideoNotice';
+
+/** In a browser, for lessons to which the school gives it no address. */
+export const InAppOnly = observer(() => {
+  useEffect(() => void globalStore.configStore.need('app_download'), []);
+  return (
+    <VideoNotice
+      text="请在学校的App中观看"
+      button={hasAppDownload() ? '下载App' : undefined}
+      onPress={openAppDownload}
+    />
+  );
+});
