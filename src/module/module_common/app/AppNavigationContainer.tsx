@@ -1,4 +1,4 @@
-import { presentGround } from '@common/event/ground';
+import { onNewUser, presentGround } from '@common/event/ground';
 import { warn } from '@common/helper/warn';
 import { NativeAction } from '@common/host/NativeAction';
 import { LoginBackRefreshKey } from '@common/navigation/loginBackRefresh';
@@ -12,7 +12,6 @@ import { isWeb } from '@common/style/device';
 import { ModalManager } from '@common/ui/modal/ModalManager';
 import { DefaultTheme, NavigationContainer, type NavigationState } from '@react-navigation/native';
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
-import { reaction } from 'mobx';
 import { useEffect, useState } from 'react';
 import { AccessibilityInfo } from 'react-native';
 import { NavigatorRoutes } from './AppRoutes';
@@ -63,12 +62,14 @@ function onStateChange(state: NavigationState | undefined) {
   closeFormerPages();
 }
 
-/** In a step of its own: whoever logs somebody out may lead on to another page. */
-const followUser = () =>
-  reaction(
-    () => presentGround().user,
-    () => setTimeout(closeFormerPages),
-  );
+function leaveFormer() {
+  // The login came in another tab of the browser.
+  if (presentGround().user && navigationRef.getCurrentRoute()?.name === 'login') globalStore.loginStore.closeLogin();
+  closeFormerPages();
+}
+
+/** In a step of its own: whoever logs somebody in or out may lead on to another page. */
+const followUser = () => onNewUser(() => setTimeout(leaveFormer));
 
 /** Whether the user has asked the phone for less motion. */
 function useStillness() {
