@@ -94,15 +94,19 @@ export class Spending extends Once {
   private async isDone(key: string, { before, since }: OpenEnd) {
     showToast(CHECKING);
     this.notice = CHECKING;
+    // Another user's records say nothing of it: the question waits for whoever left it.
+    const stopForOthers = () => {
+      if (key !== this.key) throw new Stopped();
+    };
     try {
       for (;;) {
+        stopForOthers();
         const askedAt = Date.now();
         const records = await this.matter.look().catch((failure) => {
           if (!isTemporary(failure)) StorageHelper.deleteItem(key);
           if (!(failure instanceof NoAnswer)) throw failure;
         });
-        // These are another user's: the question waits for whoever left it.
-        if (key !== this.key) throw new Stopped();
+        stopForOthers();
         this.found = records?.find((name) => !before.includes(name));
         const isDone = this.found !== undefined;
         if (isDone || (records && askedAt >= since + PAUSE)) {
