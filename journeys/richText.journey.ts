@@ -30,3 +30,22 @@ journey('texts of the school show whole, run nothing, and open their pictures', 
   await pictures.contentFrame().locator('img').last().waitFor();
   assert.equal(await pictures.evaluate((frame) => frame.clientHeight), height);
 });
+
+journey(
+  'a page that the school has written plays films, and sends its forms, but gives them no login',
+  async ({ page }) => {
+    await page.goto('/custom/3');
+    const film = page.locator('iframe[title=校区视频]');
+    await film.contentFrame().locator('video').waitFor();
+    const { width, height } = (await film.boundingBox()) ?? assert.fail();
+    assert.deepEqual([width, Math.round(height)], [375, 211]);
+    const text = (part: string) => page.locator(`iframe[srcdoc*="${part}"]`).contentFrame();
+    await text('<form').getByRole('textbox', { name: '姓名' }).fill('林晓雨');
+    const answer = page.waitForEvent('popup');
+    await text('<form').getByRole('button', { name: '预约参观' }).click();
+    await (await answer).waitForURL(/demo\/chat\?name=/);
+    // A page of the app's own origin would find the login.
+    await text('/demo/room').getByRole('link', { name: '打开嵌入的内容' }).click();
+    await page.waitForURL('**/demo/room');
+  },
+);

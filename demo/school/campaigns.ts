@@ -54,6 +54,16 @@ const customPages = [
   ),
 ];
 
+/** With a film of another site, a page of this one, and a form. */
+const tour = (c: Context) =>
+  written(
+    '走进校区',
+    '先看看教室，再预约参观。',
+    `<iframe src="${new URL('/demo/lesson.mp4', c.req.url).href.replace('localhost', '127.0.0.1')}" width="640" height="360" title="校区视频"></iframe>`,
+    '<iframe src="/demo/room"></iframe>',
+    '<form action="/demo/chat"><input name="name" aria-label="姓名" placeholder="姓名"> <button>预约参观</button></form>',
+  );
+
 const icon = (name: string) => `/pictures/icons/outline/${name}-a70c1b.svg`;
 const prize = (price_id: number, price_name: string, sign: string, price_type: number) => ({
   price_id,
@@ -134,7 +144,10 @@ export const campaigns = new Hono()
     award.address = address;
     return ok();
   })
-  .get('/api/app/customPage/:id', (c) => ok(customPages[Number(c.req.param('id')) - 1] ?? customPages[0]))
+  .get('/api/app/customPage/:id', (c) => {
+    const id = Number(c.req.param('id'));
+    return ok(id === 3 ? tour(c) : (customPages[id - 1] ?? customPages[0]));
+  })
   .get('/api/app/linkAttr/getLandPageDetail/:id', () => ok(landing))
   .post('/api/app/linkAttr/setTotal/:id/:channel', () => ok())
   .post('/api/app/linkAttr/add', async (c) => {

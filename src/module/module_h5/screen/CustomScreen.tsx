@@ -1,10 +1,10 @@
 import type { ScreenProps } from '@common/navigation/routes';
-import { RichText } from '@common/ui';
 import { LoadDataContainerView } from '@common/view/load/LoadDataContainerView';
 import { LoadState } from '@common/view/state/LoadState';
 import { useState } from 'react';
 import { ScrollView } from 'react-native';
 import { LandingApi } from '../api/LandingApi';
+import { WrittenPage } from '../view/WrittenPage';
 
 /** A page that the school has written. */
 export function CustomScreen(screen: ScreenProps<'custom'>) {
@@ -20,7 +20,7 @@ export function CustomScreen(screen: ScreenProps<'custom'>) {
       }}
     >
       <ScrollView style={{ backgroundColor: 'white' }}>
-        <RichText nodes={content} />
+        <WrittenPage id={id} html={content} />
       </ScrollView>
     </LoadDataContainerView>,
   );

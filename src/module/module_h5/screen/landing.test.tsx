@@ -58,3 +58,13 @@ test('a visitor leaves a number that a code confirms', async () => {
   await press('免费领取');
   expect(screen.getByLabelText('手机号')).toHaveProp('value', '');
 });
+
+test('phones are led to what a written page embeds, and to its forms', async () => {
+  const content = `<p><iframe width="9" src='//film.example/1?a=1&amp;b=2'></iframe></p><form><input></form>`;
+  answerRequests({ 'api/app/customPage/3': { data: { name: '校区', content } } });
+  await openPage('custom', { id: 3 });
+  const { html } = (await screen.findByLabelText('图文')).props.source;
+  expect(html.match(/<p>.*/)[0]).toBe(
+    '<p><a href="//film.example/1?a=1&amp;b=2">打开嵌入的内容</a></p><a href="custom/3">填写表单</a>',
+  );
+});

@@ -17,6 +17,8 @@ export interface CommonWebComponentProps {
   imgIsNeedPreview?: boolean;
   /** Pictures stand in the line; else text flows around them. */
   imgIsNotFloat?: boolean;
+  /** Its forms can be sent, each to a page of its own. */
+  sendsForms?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 

@@ -42,16 +42,16 @@ function keepBox(html: string, box: Box) {
 
 /** A fragment of HTML in a page of its own, as high as its content. */
 export function Fragment({ html = '', style, ...props }: CommonWebComponentProps) {
-  const { htmlBackgroundColor, imgIsNotFloat, imgIsNeedPreview, webCalculatedHeightCallBack } = props;
+  const { htmlBackgroundColor, imgIsNotFloat, imgIsNeedPreview, sendsForms, webCalculatedHeightCallBack } = props;
   const page = useRef<WebPageRef>(null);
   const [box, setBox] = useState(boxes.get(html));
   const source = useMemo(
-    () => fragmentPage(html, { htmlBackgroundColor, imgIsNotFloat }, boxes.get(html)?.height),
-    [html, htmlBackgroundColor, imgIsNotFloat],
+    () => fragmentPage(html, { htmlBackgroundColor, imgIsNotFloat, sendsForms }, boxes.get(html)?.height),
+    [html, htmlBackgroundColor, imgIsNotFloat, sendsForms],
   );
 
   // A text without anything to press is part of what it stands in, such as an answer to choose or a page to scroll.
-  const isPressable = imgIsNeedPreview || /<(a|area|audio|details|video)\b/i.test(html);
+  const isPressable = imgIsNeedPreview || sendsForms || /<(a|area|audio|details|video)\b/i.test(html);
 
   const receive = (text: string) => {
     const message = record<Message>().parse(text);
@@ -79,6 +79,7 @@ export function Fragment({ html = '', style, ...props }: CommonWebComponentProps
         ref={page}
         title="图文"
         html={source}
+        sendsForms={sendsForms}
         style={[styles.page, !box && styles.measured, !isPressable && styles.still]}
         onMessage={receive}
       />

@@ -4,7 +4,8 @@ import { CommonWebComponent } from './CommonWebComponent';
 
 type WebProps = ComponentProps<typeof CommonWebComponent>;
 
-interface RichTextProps extends Pick<WebProps, 'htmlBackgroundColor' | 'imgIsNeedPreview' | 'imgIsNotFloat'> {
+interface RichTextProps
+  extends Pick<WebProps, 'htmlBackgroundColor' | 'imgIsNeedPreview' | 'imgIsNotFloat' | 'sendsForms'> {
   /** A fragment of HTML, as the school wrote it. */
   nodes?: string;
   /** Told whenever the text takes another height. */

@@ -18,6 +18,8 @@ export interface WebPageProps {
   /** The page's address; or `html`, a page as `sealedPage` makes it. */
   uri?: string;
   html?: string;
+  /** Of `html`: what its forms are answered opens as a page of its own. */
+  sendsForms?: boolean;
   /** Texts that the page finds in its storage. */
   storage?: Record<string, string>;
   onMessage?(message: string, origin: string): void;

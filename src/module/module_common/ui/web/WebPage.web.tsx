@@ -5,7 +5,9 @@ import type { WebPageProps } from './WebPage';
 /** What a browser tells of the way through a frame's pages. */
 type FrameWindow = Window & { navigation?: { canGoBack: boolean; back(): void } };
 
-export function WebPage({ title, uri, html, storage, onMessage, onNavigate, style, ref }: WebPageProps) {
+const FORMS = 'allow-forms allow-popups allow-popups-to-escape-sandbox';
+
+export function WebPage({ title, uri, html, sendsForms, storage, onMessage, onNavigate, style, ref }: WebPageProps) {
   const frame = useRef<HTMLIFrameElement>(null);
   const receive = useEffectEvent(({ source, data, origin }: MessageEvent) => {
     if (source === frame.current?.contentWindow) onMessage?.(data, origin);
@@ -43,7 +45,7 @@ export function WebPage({ title, uri, html, storage, onMessage, onNavigate, styl
       src={uri}
       srcDoc={html}
       // Without the app's origin, the page reaches neither its storage nor the login.
-      sandbox={html === undefined ? undefined : 'allow-scripts'}
+      sandbox={html === undefined ? undefined : `allow-scripts ${sendsForms ? FORMS : ''}`}
       allowFullScreen
       style={{ border: 0, ...(StyleSheet.flatten(style) as CSSProperties) }}
       onLoad={() => {

@@ -55,14 +55,17 @@ addEventListener('click', (event) => {
 interface FragmentLook {
   htmlBackgroundColor?: string;
   imgIsNotFloat?: boolean;
+  sendsForms?: boolean;
 }
 
-export function fragmentPage(html: string, { htmlBackgroundColor, imgIsNotFloat }: FragmentLook, height = 0) {
+export function fragmentPage(html: string, look: FragmentLook, height = 0) {
+  const { htmlBackgroundColor, imgIsNotFloat, sendsForms } = look;
   const ground = `background:${htmlBackgroundColor || 'transparent'}`;
   const text = `font-size:${adapterSize(14)}px;color:rgb(26,26,26)`;
   return sealedPage({
     script: `let height = ${height};${script}`,
     body: html,
+    sendsForms,
     style: `
 html{overflow:hidden}
 body{margin:0;${text};font-family:system-ui,sans-serif;line-height:${20 / 14};word-break:break-all;${ground}}

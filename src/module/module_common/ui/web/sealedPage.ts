@@ -2,7 +2,7 @@ import { Guid } from '@common/helper/Guid';
 import { getBaseH5Url } from '@common/host/appInfo';
 
 const POLICY =
-  "default-src 'none'; form-action 'none'; style-src 'unsafe-inline'; img-src * data: blob:; media-src * data: blob:; font-src * data:;";
+  "default-src 'none'; style-src 'unsafe-inline'; img-src * data: blob:; media-src * data: blob:; font-src * data:;";
 
 /** Sends a record to the app, whether that is a browser's page or a phone. */
 const POST = `
@@ -17,14 +17,16 @@ interface Page {
   style?: string;
   /** Whatever it holds, it runs nothing. It may end anywhere, so it comes last. */
   body?: string;
+  /** Else nothing leaves it. */
+  sendsForms?: boolean;
 }
 
 /** A page of its own around what came from outside. Only the given script runs in it. */
-export function sealedPage({ script, style = '', body = '' }: Page) {
+export function sealedPage({ script, style = '', body = '', sendsForms }: Page) {
   const nonce = Guid.NewGuid().ToString('N');
   return `<!doctype html><html lang="zh-CN"><head><meta charset="utf-8">
-<meta http-equiv="Content-Security-Policy" content="${POLICY} script-src 'nonce-${nonce}'">
+<meta http-equiv="Content-Security-Policy" content="${POLICY} form-action ${sendsForms ? 'http: https:' : "'none'"}; script-src 'nonce-${nonce}'">
 <meta name="viewport" content="width=device-width,initial-scale=1,minimum-scale=1,maximum-scale=1,user-scalable=no">
-<base href="${getBaseH5Url()}"><style>${style}</style>
+<base href="${getBaseH5Url()}" target="_blank"><style>${style}</style>
 <script nonce="${nonce}">${POST}${script}</script></head><body>${body.replace(/<(?=meta\b)/gi, '<x-')}`;
 }
