@@ -39,6 +39,7 @@ jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
 /** Forms travel by XMLHttpRequest; tests answer them through `fetch`, like every other request. */
 class FormRequest {
   upload: { onprogress?(sent: object): void } = {};
+  onload?(): void;
   onloadend?(): void;
   status = 0;
   responseText = '';
@@ -60,10 +61,12 @@ class FormRequest {
     const [method, address] = this.target;
     try {
       this.reply = await fetch(address, { method, headers: this.headers, body });
-      this.responseText = await this.reply.text();
       this.status = this.reply.status;
-    } catch {
-      // A cut line leaves the status at 0.
+      this.responseText = await this.reply.text();
+      this.onload?.();
+    } catch (reason) {
+      // Phones put it in place of the reply, and keep the status of one that broke off half-way.
+      this.responseText = String(reason);
     }
     this.onloadend?.();
   }

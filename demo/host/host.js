@@ -8,6 +8,7 @@
   const calls = [];
   // A phone has the app's code already, and the page need not ask anything ahead of it.
   globalThis.askedAhead = {};
+  globalThis.fetch = globalThis.phoneFetch(platform);
   const send = (name, payload) => globalThis.nativeHost.onEvent?.(name, payload);
 
   /** Tells a person what a real phone would now do. With a button, the note stays until it is pressed. */

@@ -1,5 +1,6 @@
 import { hasDrafts } from '@common/helper/drafts';
 import { Declined } from '@common/network/failures';
+import { inTime } from '@common/network/inTime';
 import { showConfirm } from '@common/ui/modal/dialogs';
 
 /** A file that the school's start page names, and this page does not: there is another version of the app. */
@@ -35,7 +36,7 @@ const LOADED_FOR = 'loadedForFile';
  */
 export async function loadNewVersion() {
   // Without a line the code only looks gone.
-  const file = await findNewFile().catch(() => undefined);
+  const file = await inTime(findNewFile(), 10_000).catch(() => undefined);
   if (!file) return;
   if (hasUnsentText() || sessionStorage.getItem(LOADED_FOR) === file) await askToLoad();
   sessionStorage.setItem(LOADED_FOR, file);

@@ -1,13 +1,15 @@
 import { Declined } from '@common/network/failures';
+import { inTime } from '@common/network/inTime';
 import { File, Paths } from 'expo-file-system';
 import { Asset, requestPermissionsAsync } from 'expo-media-library';
 
 /** Puts a picture into the phone's photo library: from its address, or from one that holds it whole. */
 export async function savePicture(address: string) {
+  const controller = new AbortController();
   const file = new File(Paths.cache, `${Date.now()}${Math.random()}.png`);
   try {
     if (address.startsWith('data:')) file.write(address.split(',')[1], { encoding: 'base64' });
-    else await File.downloadFileAsync(address, file);
+    else await inTime(File.downloadFileAsync(address, file, { signal: controller.signal }), 30_000, controller);
     // Older phones save even after a refusal, so only a request that fails ends here.
     await requestPermissionsAsync(true, ['photo']).catch(() => Promise.reject(new Declined('申请权限失败')));
     await Asset.create(file.uri);

@@ -7,7 +7,7 @@ const reply = (body: unknown, init?: ResponseInit) =>
   new Response(typeof body === 'string' ? body : JSON.stringify(body), init);
 
 let answer: (url: string, init: RequestInit) => Response | Promise<Response>;
-const sent = jest.fn((url: string, init: RequestInit) => answer(url, init));
+const sent = jest.fn(async (url: string, init: RequestInit) => answer(url, init));
 const lastRequest = () => ({ url: sent.mock.lastCall?.[0], ...sent.mock.lastCall?.[1] }) as any;
 const outcome = (request: Promise<unknown>) =>
   request.then(

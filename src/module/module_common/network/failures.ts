@@ -36,6 +36,11 @@ const KINDS = [Refusal, NoAnswer, Stopped, Declined];
 
 export const isFailure = (thrown: unknown): thrown is Failure => KINDS.some((kind) => thrown instanceof kind);
 
+/** To catch with: whatever the platform throws while it asks for something, nobody knows what has become of it. */
+export const asNoAnswer = (thrown: unknown): never => {
+  throw isFailure(thrown) ? thrown : new NoAnswer(String(thrown));
+};
+
 /** What the user can be told of it; nothing where the network is to blame, for which every page has words. */
 export function wordsOf(failure: unknown) {
   if (failure instanceof Refusal || failure instanceof Declined) return failure.message || undefined;

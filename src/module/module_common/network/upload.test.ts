@@ -5,6 +5,7 @@ const picture = { uri: 'file:///a.jpg', name: 'a.jpg', type: 'image/jpeg', size:
 const silence = new Promise<Response>(() => undefined);
 const cutLine = Promise.reject(new TypeError('cut'));
 cutLine.catch(() => undefined);
+const halfReply = Object.assign(new Response(), { text: () => cutLine });
 
 beforeEach(() => {
   jest.useFakeTimers();
@@ -16,7 +17,9 @@ test.each([
   ['is stored', Response.json({ code: 200, msg: '', data: [{ path: '/a.jpg' }] }), [{ path: '/a.jpg' }]],
   ['is too large for the way to the school', new Response('<h1>Too large</h1>', { status: 413 }), /文件太大/],
   ['is cut off', cutLine, /cut off/],
-  ['gets no answer', silence, /cut off/],
+  ['is cut off within the reply', halfReply, /cut off/],
+  ['is answered by somebody else', new Response('<h1>Busy</h1>'), /JSON/],
+  ['gets no answer', silence, /no answer/],
 ])('a picture that %s', async (_, answer, outcome) => {
   globalThis.fetch = async () => answer;
   const result = CommonApi.uploadImages([picture])?.catch(({ msg, message }) => msg ?? message);
@@ -32,13 +35,16 @@ test('a slow upload goes on as long as some of it gets through', async () => {
     sending = this;
   });
   const parts: number[] = [];
-  CommonApi.uploadImages([picture], { onProgress: (part) => parts.push(part) });
+  const result = CommonApi.uploadImages([picture], { onProgress: (part) => parts.push(part) });
   for (const loaded of [1, 2, 3]) {
     await jest.advanceTimersByTimeAsync(20_000);
     sending.upload.onprogress({ loaded, total: 4 });
   }
   expect(parts).toEqual([0.25, 0.5, 0.75]);
   expect(abort).not.toHaveBeenCalled();
+  // Whatever the phone does to what was aborted.
+  const failure = expect(result).rejects.toMatchObject({ isSilence: true });
   await jest.advanceTimersByTimeAsync(30_000);
+  await failure;
   expect(abort).toHaveBeenCalledTimes(1);
 });

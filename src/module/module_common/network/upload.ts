@@ -8,12 +8,12 @@ const PATIENCE = 30_000;
 export const upload = ({ input, init, extra }: HttpRequest) =>
   new Promise<Response>((resolve, reject) => {
     const request = new XMLHttpRequest();
-    let isSilent = false;
+    let isWhole = false;
     let timer: ReturnType<typeof setTimeout>;
     const waitOn = () => {
       clearTimeout(timer);
       timer = setTimeout(() => {
-        isSilent = true;
+        reject(new NoAnswer('an upload got no answer', true));
         request.abort();
       }, PATIENCE);
     };
@@ -21,13 +21,17 @@ export const upload = ({ input, init, extra }: HttpRequest) =>
       waitOn();
       extra.onProgress?.(loaded / total);
     };
+    // Phones keep the status of a reply that breaks off, and put the reason in place of the words.
+    request.onload = () => {
+      isWhole = true;
+    };
     request.onloadend = () => {
       clearTimeout(timer);
       const { status, responseText } = request;
       // Where the way to the school takes no file of this size, its reply is not the school's.
       if (status === 413) reject(new Declined('文件太大了，请换一个小一点的'));
       else if (extra.signal?.aborted) reject(new Stopped('the upload was given up'));
-      else if (!status) reject(new NoAnswer('an upload was cut off', isSilent));
+      else if (!isWhole) reject(new NoAnswer('an upload was cut off'));
       else resolve(new Response(responseText, { status, headers: { date: request.getResponseHeader('date') ?? '' } }));
     };
     request.open(init.method ?? 'POST', input);

@@ -8,6 +8,7 @@ import { LoginStore } from '@common/login/LoginStore';
 import { LoginType, OauthLoginType } from '@common/login/LoginType';
 import { hasCode, NoAnswer, Refusal } from '@common/network/failures';
 import { HttpUtils } from '@common/network/HttpUtils';
+import { inTime } from '@common/network/inTime';
 import { settings } from '@common/settings';
 import { isWeb } from '@common/style/device';
 import { OauthLoginHelper } from './OauthLoginHelper';
@@ -60,7 +61,8 @@ export class OauthLoginHandler {
     const address = new URL(settings.QQ_OPEN_URL + question, NativeAction.getBaseUrl());
     const json = 'application/json';
     try {
-      const reply = await (await fetch(address, { headers: { Accept: json, 'Content-Type': json } })).text();
+      const ask = async () => (await fetch(address, { headers: { Accept: json, 'Content-Type': json } })).text();
+      const reply = await inTime(ask(), 10_000);
       const { openid, unionid } = JSON.parse(reply.slice(reply.indexOf('{'), reply.lastIndexOf('}') + 1));
       Object.assign(this, { openId: openid, unionId: unionid.replace('UID_', '') });
     } catch {

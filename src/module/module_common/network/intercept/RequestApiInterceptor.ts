@@ -1,6 +1,6 @@
 import { ask } from '../ask';
-import { NoAnswer } from '../failures';
 import { HttpResponse } from '../HttpResponse';
+import { inTime } from '../inTime';
 import type { Interceptor, RealTaskChain } from '../RealTaskChain';
 import { upload } from '../upload';
 
@@ -12,27 +12,12 @@ export class RequestApiInterceptor implements Interceptor {
     const { init } = request;
     if (init.body instanceof FormData) return new HttpResponse(await upload(request));
     const { reply, controller } = ask(request);
-    let timer: ReturnType<typeof setTimeout> | undefined;
-    const silence = new Promise<never>((_, reject) => {
-      timer = setTimeout(() => {
-        // First: phones go on reading what was aborted, and name the failure in their own ways.
-        reject(new NoAnswer('the school keeps silent', true));
-        controller.abort();
-      }, patience(init.method));
-    });
-    const inTime = <Part>(part: Promise<Part>) =>
-      Promise.race([part, silence]).catch((failure) => {
-        clearTimeout(timer);
-        throw failure instanceof NoAnswer ? failure : new NoAnswer(String(failure));
-      });
-    const response = await inTime(reply);
+    const end = performance.now() + patience(init.method);
+    const inRest = <Part>(part: Promise<Part>) => inTime(part, end - performance.now(), controller);
+    const response = await inRest(reply);
     // Browsers have only the head of the reply by now, and the rest may stop half-way.
     const read = response.json.bind(response);
-    response.json = async () => {
-      const body = await inTime(read());
-      clearTimeout(timer);
-      return body;
-    };
+    response.json = () => inRest(read());
     return new HttpResponse(response);
   }
 }

@@ -4,7 +4,7 @@ import { isLoginCovered } from '@common/login/wayBack';
 import { whenStarted } from '@common/navigation/whenStarted';
 import { isChoosingSchool, leaveClosedSchool } from '@common/school/changeSchool';
 import { showAlert, showToast } from '@common/ui/modal/dialogs';
-import { NoAnswer, Refusal } from '../failures';
+import { asNoAnswer, NoAnswer, Refusal } from '../failures';
 import type { HttpRequest } from '../HttpRequest';
 import { type HttpEnvelope, HttpResponse } from '../HttpResponse';
 import type { Interceptor, RealTaskChain } from '../RealTaskChain';
@@ -15,7 +15,8 @@ export class ResponseCodeHandleIntercept implements Interceptor {
     const { request } = chain;
     const isReadWhole = request.init.isOriginResponse;
     const isAtLogin = globalStore.loginStore.isLoginShow && !isLoginCovered();
-    const body = await (await chain.proceed(request)).response.json();
+    const { response } = await chain.proceed(request);
+    const body = await response.json().catch(asNoAnswer);
     const envelope: HttpEnvelope = { code: Number(body?.code), msg: String(body?.msg ?? ''), data: body?.data };
     if (!envelope.code) throw new NoAnswer("the reply is not the school's");
     switch (envelope.code) {
