@@ -9,7 +9,7 @@ async function addScripts(c: Context, next: Next) {
   await next();
   if (!c.res.headers.get('content-type')?.includes('text/html')) return;
   const phone = getCookie(c, 'phone');
-  const scripts = ['video', 'downloads', 'keyboard', 'fetch', 'host'].map(
+  const scripts = ['video', 'downloads', 'keyboard', 'fetch', 'clock', 'host'].map(
     (name) => `<script src="/demo/host/${name}.js" data-phone="${phone}"></script>`,
   );
   const host = phone ? scripts.join('') : '';

@@ -71,6 +71,9 @@ export const phone = (page: Page) => ({
       (name) => (globalThis as any).nativeHost.calls.filter((call: HostCall) => call.method === name),
       method,
     ),
+  /** So many minutes, which pass at the school too. */
+  sleep: (minutes: number): Promise<void> =>
+    page.evaluate((time) => (globalThis as any).nativeHost.sleep(time), minutes),
   send: (name: string, payload?: unknown): Promise<void> =>
     page.evaluate((event) => (globalThis as any).nativeHost.send(...event), [name, payload]),
 });

@@ -19,3 +19,29 @@ journey('goods are followed on their way, received and rated', async ({ page, sc
   const sent = (await school.requests()).filter(({ path }) => /confirm|comment/.test(path));
   assert.equal(sent.length, 2);
 });
+
+for (const platform of ['android', 'ios'] as const) {
+  journey(`after a sleep of the ${platform} phone an order tells the time that is left to pay`, async (actors) => {
+    const { page, host, school } = actors;
+    await host.use(platform);
+    await page.goto('/');
+    await page.waitForFunction(() => (globalThis as any).globalRouter?.getNavigation());
+    await page.evaluate(() => (globalThis as any).globalStore.accountStore.loginSuccess('demo-1', 1, false));
+    await page.evaluate("globalRouter.push('orderDetail', { order_id: 1 })");
+    const hint = page.getByText(/请在\d+分\d+秒内完成支付/);
+    const minutesLeft = async () => Number(/(\d+)分/.exec((await hint.textContent()) ?? '')?.[1]);
+    const before = await minutesLeft();
+    await host.sleep(5);
+    await page.waitForTimeout(1000);
+    assert(Math.abs(before - 5 - (await minutesLeft())) <= 1);
+
+    // Nothing is cancelled before the school has told the time.
+    const cancelled = async () => (await school.requests()).filter(({ path }) => /cancel/.test(path)).length;
+    await school.next({ path: 'api/app/systemSet/available/shareConfig', delay: 1500 });
+    await host.sleep(60);
+    await page.waitForTimeout(1000);
+    assert.equal(await cancelled(), 0);
+    await hint.waitFor({ state: 'hidden' });
+    assert.equal(await cancelled(), 1);
+  });
+}

@@ -26,6 +26,16 @@ for (const platform of ['ios', 'android'] as const) {
   });
 }
 
+journey(
+  'a reply that stops half-way holds an iPhone up for ten seconds, not for ever',
+  async ({ page, host, school }) => {
+    await host.use('ios');
+    await school.next({ path: 'api/app/getSchool', stall: true });
+    await page.goto('/');
+    await page.getByRole('tab', { name: '首页' }).waitFor({ timeout: 20_000 });
+  },
+);
+
 journey('a wide window shows the app in a phone, and follows it', async ({ page }) => {
   await page.setViewportSize({ width: 1280, height: 700 });
   await page.goto('/');

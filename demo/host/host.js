@@ -196,8 +196,10 @@
   // Links to this address lead into the app, whatever port it is served on.
   globalThis.schoolSettings = { WEB_URL: location.origin, ...globalThis.schoolSettings };
   const exitApp = says('退出应用');
+  const openURL = async (address) => void note(`打开 ${address}`);
   const closeKeyboard = globalThis.phoneKeyboard({ platform, insets, send });
-  globalThis.nativeHost = { platform, statusBarHeight: insets.top, modules, calls, answers, send, exitApp };
+  globalThis.nativeHost = { platform, statusBarHeight: insets.top, modules, calls, answers, send, exitApp, openURL };
+  globalThis.nativeHost.sleep = globalThis.phoneSleep(platform);
 
   if (platform === 'android') {
     document.addEventListener('DOMContentLoaded', () => {

@@ -1,6 +1,7 @@
 import './AppGlobals';
 import './AppModules';
 import { startHostServices } from '@common/host/startHostServices';
+import { followAbsences } from '@common/network/followAbsences';
 import { isBrowser } from '@common/style/device';
 import { startTransition } from 'react';
 import { AppRegistry, LogBox } from 'react-native';
@@ -14,6 +15,7 @@ const APP_NAME = 'TolveryWxApp';
 if (__DEV__) Object.assign(globalThis, { __unstable_forceFullRefreshPatterns: [/\.ts$/] });
 
 startHostServices();
+followAbsences();
 AppRegistry.registerComponent(APP_NAME, () => Root);
 LogBox.ignoreAllLogs();
 // On phones the native host starts the app by its name.

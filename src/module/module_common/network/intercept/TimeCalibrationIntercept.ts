@@ -3,9 +3,11 @@ import { TimeManager } from '../TimeManager';
 
 export class TimeCalibrationIntercept implements Interceptor {
   async intercept(chain: RealTaskChain) {
+    const clock = TimeManager.getInstance();
+    const { absences } = clock;
     const result = await chain.proceed(chain.request);
     const date = Date.parse(result.response.headers.get('date') ?? '');
-    TimeManager.getInstance().calculateDiff(date || Date.now());
+    if (absences === clock.absences) clock.calculateDiff(date || Date.now());
     return result;
   }
 }
