@@ -1,5 +1,7 @@
 import { linkPrefixes } from '@common/settings';
 import { isWeb } from '@common/style/device';
+import { showToast } from '@common/ui/modal/dialogs';
+import { Linking } from 'react-native';
 
 /** Whether this is a whole address. A script in place of one would run with the user's login. */
 export const isWebAddress = (text: string) => /^https?:/i.test(text);
@@ -13,6 +15,14 @@ export function protocolOf(address: string) {
   return protocol === 'javascript:' ? undefined : protocol;
 }
 
+/** What links may ask of other apps: to call, to write, to pay, to chat, and to install one. */
+const OTHER_APPS = /^(tel|sms|mailto|weixin|alipays?|mqq(api|wpa)?|itms-apps|market):/i;
+
+/** On phones. Nobody asks first whether there is such an app: iPhones tell only of those that the manifest names. */
+export function openOtherApp(address: string) {
+  if (OTHER_APPS.test(address)) Linking.openURL(address).catch(() => showToast('手机上没有能打开此链接的应用'));
+}
+
 /**
  * Follows an address of the server: in a browser the page itself goes there, on phones web pages open inside the app,
  * under this title.
@@ -23,5 +33,6 @@ export function openLink(address = '', title?: string) {
     // Phones have no address that "/custom/3" could belong to.
     const uri = address.startsWith('/') ? linkPrefixes()[0] + address : address;
     if (isWebAddress(uri)) globalRouter.push('web', { uri, title });
+    else openOtherApp(uri);
   } else if (protocolOf(address)) window.location.assign(address);
 }

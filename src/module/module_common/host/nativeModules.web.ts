@@ -1,5 +1,13 @@
-// biome-ignore lint/style/noRestrictedImports: none is drawn, it only knows which field has the focus
-import { BackHandler, DeviceEventEmitter, Keyboard, type KeyboardMetrics, StatusBar, TextInput } from 'react-native';
+import {
+  BackHandler,
+  DeviceEventEmitter,
+  Keyboard,
+  type KeyboardMetrics,
+  Linking,
+  StatusBar,
+  // biome-ignore lint/style/noRestrictedImports: none is drawn, it only knows which field has the focus
+  TextInput,
+} from 'react-native';
 import type { PlatformName } from './nativeModules';
 
 /** What a page that stands in for a phone puts on the window before the app's script runs. */
@@ -14,12 +22,14 @@ interface PageHost {
   /** Set by the app: its answer to Android's back button, or false when the page in front has none of its own. */
   onBack?: () => boolean;
   exitApp(): void;
+  openURL(address: string): Promise<void>;
 }
 
 const host = (globalThis as { nativeHost?: PageHost }).nativeHost;
 if (host) {
   host.onEvent = (name, payload) => DeviceEventEmitter.emit(name, payload);
   Object.assign(StatusBar, { currentHeight: host.statusBarHeight });
+  Object.assign(Linking, { openURL: host.openURL });
   Object.assign(Keyboard, {
     addListener: (name: string, listener: () => void) => DeviceEventEmitter.addListener(name, listener),
     isVisible: () => Boolean(host.keyboard),

@@ -2,7 +2,7 @@ import { openPage } from '@common/app/openPage';
 import { LoginEvent } from '@common/event/eventNames';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { type Ref, useImperativeHandle } from 'react';
-import { View } from 'react-native';
+import { Linking, View } from 'react-native';
 
 const view = { injectJavaScript: jest.fn(), goBack: jest.fn() };
 function PhoneView({ ref, ...props }: { ref: Ref<object> }) {
@@ -65,6 +65,20 @@ test('the way back leads through the pages inside first', async () => {
   await navigate(false);
   await fireEvent.press(screen.getByRole('button', { name: '返回' }));
   expect([view.goBack.mock.calls.length, goBack.mock.calls.length]).toEqual([1, 1]);
+});
+
+test.each([
+  ['https://pay.example/', true],
+  ['about:srcdoc', true],
+  ['blob:https://pay.example/1', true],
+  ['tel:4001234567', false, 'tel:4001234567'],
+  ['javascript:alert()', false],
+  ['intent://pay#Intent;end', false],
+])('of a link in the page to %s', (url, isShown, ...opened) => {
+  const open = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
+  open.mockClear();
+  expect(page().props.onShouldStartLoadWithRequest({ url })).toBe(isShown);
+  expect(open.mock.calls.flat()).toEqual(opened);
 });
 
 test('a remark arrives in the storage of the page as it is', () => {

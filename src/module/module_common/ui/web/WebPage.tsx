@@ -1,3 +1,4 @@
+import { openLink, openOtherApp } from '@common/helper/openLink';
 import { StyleSheet } from '@common/style/ScaledStyleSheet';
 import { type Ref, useImperativeHandle, useReducer, useRef } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
@@ -32,6 +33,9 @@ export interface WebPageProps {
 /** Android says "null" of a page that the app itself has written. */
 const originOf = (url: string) => (URL.canParse(url) ? new URL(url).origin : url);
 
+/** What a web view can show; pages fill their frames also with what they have made themselves. */
+const isPage = (url: string) => /^(https?|about|data|blob):/i.test(url);
+
 /** A page of the web inside the app's own: in the phone's web view, or in a frame of the browser. */
 export function WebPage({ title, uri = '', html, storage, onMessage, onNavigate, style, ref }: WebPageProps) {
   const view = useRef<WebView>(null);
@@ -53,7 +57,17 @@ export function WebPage({ title, uri = '', html, storage, onMessage, onNavigate,
   const kind: WebViewProps =
     html === undefined
       ? // Only here: of a long text Android could not make a single layer, and would end the app.
-        { source: { uri }, allowFileAccess: true, androidLayerType: 'hardware' }
+        {
+          source: { uri },
+          allowFileAccess: true,
+          androidLayerType: 'hardware',
+          onShouldStartLoadWithRequest({ url }) {
+            if (!isPage(url)) openOtherApp(url);
+            return isPage(url);
+          },
+          // Android would show a link to a new window in one that nobody sees.
+          onOpenWindow: ({ nativeEvent }) => openLink(nativeEvent.targetUrl),
+        }
       : {
           source: { html },
           domStorageEnabled: false,
@@ -81,6 +95,7 @@ export function WebPage({ title, uri = '', html, storage, onMessage, onNavigate,
           <Button onPress={() => view.current?.reload()}>重新加载</Button>
         </View>
       )}
+      // The view itself hands all that is not on this list to the phone, whatever it is.
       originWhitelist={['*']}
       mixedContentMode="always"
       allowsFullscreenVideo
