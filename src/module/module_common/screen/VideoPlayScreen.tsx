@@ -117,7 +117,8 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: 'black' },
   media: { flex: 1, justifyContent: 'center', alignItems: 'center' },
   poster: { position: 'absolute', width: '100%', height: '100%' },
-  film: { width: '100%', height: '100%' },
+  // In browsers a film without a position lies below the poster.
+  film: { position: 'relative', width: '100%', height: '100%' },
   close: { position: 'absolute', left: 16, marginTop: 15 },
   volume: { position: 'absolute', right: 16, marginTop: 15 },
   play: { position: 'absolute', top: '50%', left: '50%', transform: [{ translateX: -22 }, { translateY: -22 }] },
