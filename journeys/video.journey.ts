@@ -8,16 +8,14 @@ journey('a recorded lesson goes on where the student stopped', async ({ page }) 
   const video = page.locator('video');
   const position = () => video.evaluate((film: HTMLVideoElement) => film.currentTime);
   await page.waitForFunction(() => Number(document.querySelector('video')?.currentTime) > 0);
-  const saved = page.waitForResponse('**/api/app/remember/video/time');
   await video.evaluate((film: HTMLVideoElement) => {
     film.currentTime = 12;
-    film.onseeked = () => film.pause();
   });
-  await saved;
+  await page.waitForFunction(() => Number(document.querySelector('video')?.currentTime) > 12);
 
   await page.reload();
   await page.waitForFunction(() => Number(document.querySelector('video')?.currentTime) > 0);
-  assert.equal(Math.floor(await position()), 12);
+  assert(12 <= (await position()));
 
   await page.goto('/video?chapter_id=15002&course_id=15');
   await page.getByText('没有播放权限').first().waitFor();
@@ -32,4 +30,15 @@ journey('lessons without an address for browsers are left to the app', async ({ 
   await page.getByText('请在学校的App中观看').waitFor();
   await press(page, '下载App');
   await page.waitForURL('**/download');
+});
+
+journey('a film covers its still picture', async ({ page }) => {
+  await page.goto('/');
+  await page.goto(`/video_play?url=${new URL('/demo/lesson.mp4', page.url())}`);
+  await page.waitForFunction(() => Number(document.querySelector('video')?.currentTime) > 0);
+  const isOnTop = await page.locator('video').evaluate((film) => {
+    const { x, y } = film.getBoundingClientRect();
+    return document.elementsFromPoint(x + 9, y + 9)[0] === film;
+  });
+  assert(isOnTop);
 });

@@ -139,7 +139,7 @@ export class CommonApi {
 
   /** Where the user stopped watching, in seconds. */
   static getStartTime(videoId: number) {
-    return Http.get<number | ''>(path`api/app/video/time/${videoId}`);
+    return Http.get<number | ''>(path`api/app/video/time/${videoId}`, undefined, { isQuiet: true });
   }
 
   /** What plays a recorded lesson: browsers take the address, phones the id and the token. */
@@ -148,7 +148,7 @@ export class CommonApi {
   }
 
   static rememberVedioTime(watched: { chapter_id: number; time: number; current_time: number }) {
-    return Http.post('api/app/remember/video/time', watched);
+    return Http.post('api/app/remember/video/time', watched, undefined, { isQuiet: true, outlivesPage: true });
   }
 
   static getAppCoursePlayBack(

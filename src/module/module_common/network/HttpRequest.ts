@@ -12,6 +12,8 @@ export interface RequestOptions {
   showLoading?: boolean;
   /** The caller knows what a refusal means: the user is not told. */
   isQuiet?: boolean;
+  /** Arrives also when the browser's page is being closed. */
+  outlivesPage?: boolean;
   /** Told how much of a form has left, from 0 to 1. */
   onProgress?: (part: number) => void;
   /** Stops the sending of a form. */

@@ -11,7 +11,7 @@ declare global {
 }
 
 /** Sends a request, unless the page has asked the very same already. */
-export function ask({ input, init }: HttpRequest): Question {
+export function ask({ input, init, extra }: HttpRequest): Question {
   const question = input + JSON.stringify(init.headers);
   const asked = globalThis.askedAhead?.[question];
   if (asked) {
@@ -19,5 +19,5 @@ export function ask({ input, init }: HttpRequest): Question {
     return asked;
   }
   const controller = new AbortController();
-  return { reply: fetch(input, { ...init, signal: controller.signal }), controller };
+  return { reply: fetch(input, { ...init, keepalive: extra.outlivesPage, signal: controller.signal }), controller };
 }

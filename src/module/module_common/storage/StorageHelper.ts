@@ -8,7 +8,7 @@ const ignoreFailure = () => undefined;
 /** Records in the persistent store, kept as JSON text. */
 export class StorageHelper {
   /** The stored value; text that is not JSON as it stands; null when there is none or the store fails. */
-  static async get<Value = any>(key: string): Promise<Value | null> {
+  static read<Value = any>(key: string): Value | null {
     try {
       const text = keyValueStore.get(key);
       if (!text) return null;
@@ -20,6 +20,10 @@ export class StorageHelper {
     } catch {
       return null;
     }
+  }
+
+  static async get<Value = any>(key: string): Promise<Value | null> {
+    return StorageHelper.read<Value>(key);
   }
 
   static async saveWithPromise(key: string, value: unknown) {

@@ -13,6 +13,7 @@ import { NoAnswer } from '@common/network/failures';
 import { isFastDoubleClick } from './isFastDoubleClick';
 import type { AppRoom, RoomQuery } from './Lesson';
 import { firstOf, playRecord } from './playRecord';
+import { stoppedAt } from './unsentStudy';
 
 /** Takes a recorded lesson, and where to go on in seconds, in place of the full-screen player. */
 export type OnVideoReady = (record: PlayRecord & { progressTime: number }) => void;
@@ -89,8 +90,7 @@ export class PlayLauncher {
       const token = firstOf(room.token_info);
       if (token?.type === VIDEO) {
         if (!onVideoReady) return NativeAction.playFullScreenVideo(record);
-        const startTime = CommonApi.getStartTime(Number(chapterId)).catch(warn('the video starts from the beginning'));
-        return whenAnswered(startTime, (time) => onVideoReady({ ...record, progressTime: Number(time) || 0 }));
+        return whenAnswered(stoppedAt(Number(chapterId)), (progressTime) => onVideoReady({ ...record, progressTime }));
       }
       const isLive = token?.sub_type === 'zhibo';
       const isSelling = (room.enable_live_sell ?? 0) !== 0;

@@ -10,6 +10,7 @@ import { LoadState } from '@common/view/state/LoadState';
 import { useEffect, useRef, useState } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { StudyProgressUploader } from './StudyProgressUploader';
+import { stoppedAt } from './unsentStudy';
 import type { VideoCommands } from './VideoCommands';
 import { VideoNotice } from './VideoNotice';
 import { VideoView } from './VideoView';
@@ -29,9 +30,9 @@ interface PlayerProps {
 }
 
 async function loadLesson(chapterId: number, courseId: number) {
-  const stoppedAt = globalStore.accountStore.isLogin ? CommonApi.getStartTime(chapterId).catch(() => 0) : 0;
+  const startAt = globalStore.accountStore.isLogin ? stoppedAt(chapterId) : 0;
   const film = await CommonApi.getVideoParams(chapterId, courseId);
-  return { ...film, startAt: Number(await stoppedAt) || 0 };
+  return { ...film, startAt: await startAt };
 }
 
 export const Unplayable = ({ onPress }: { onPress?(): void }) => (

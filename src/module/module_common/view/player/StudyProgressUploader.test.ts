@@ -1,7 +1,9 @@
 import { CommonApi } from '@common/api/CommonApi';
 import { QVNVideoPlayStatusEnum as Status } from '@common/enum/PlayEnums';
 import { NoAnswer } from '@common/network/failures';
+import { StorageHelper } from '@common/storage/StorageHelper';
 import { StudyProgressUploader } from './StudyProgressUploader';
+import { sendUnsent, stoppedAt } from './unsentStudy';
 
 const { onVideoPlayStatusChange: tell, onVideoProgressChange: move } = StudyProgressUploader;
 const {
@@ -20,6 +22,7 @@ const wait = (seconds: number) => jest.advanceTimersByTimeAsync(seconds * 1000);
 
 beforeEach(() => {
   tell(Unload);
+  StorageHelper.clear();
   jest.useFakeTimers();
   jest.advanceTimersByTime(1000);
   upload.mockReset().mockResolvedValue(undefined);
@@ -86,33 +89,52 @@ test('a stall loses no time, and the next lesson gets none of it', async () => {
   ]);
 });
 
-test('what did not arrive goes with the next upload, of the same user only', async () => {
-  jest.spyOn(console, 'warn').mockImplementation();
-  upload.mockRejectedValue(new NoAnswer('offline'));
-  tell(Playing);
-  move(71, 10, 600);
-  await wait(60);
-  move(71, 70, 600);
-  await wait(50);
-  tell(Paused);
-  await wait(1);
-
-  upload.mockReset().mockResolvedValue(undefined);
-  const play = async (chapter: number) => {
+describe('what the school did not answer', () => {
+  const start = jest.spyOn(CommonApi, 'getStartTime');
+  const play = async (chapter: number, position: number) => {
     tell(Playing);
-    move(chapter, 5, 600);
-    await wait(5);
+    move(chapter, position, 600);
+    await wait(50);
     tell(Paused);
+    await wait(1);
   };
-  globalStore.accountStore.user_id = 2;
-  await play(72);
-  globalStore.accountStore.user_id = 1;
-  await play(72);
-  await play(72);
-  expect(sent()).toEqual([
-    [72, 5, 5],
-    [71, 70, 110],
-    [72, 5, 5],
-    [72, 5, 5],
-  ]);
+
+  beforeEach(async () => {
+    jest.spyOn(console, 'warn').mockImplementation();
+    upload.mockRejectedValue(new NoAnswer('offline'));
+    start.mockReset().mockRejectedValue(new NoAnswer('offline'));
+    await play(71, 20);
+    await play(71, 70);
+    upload.mockReset().mockResolvedValue(undefined);
+  });
+
+  test.each([
+    ['has not arrived', 0, [71, 70, 100]],
+    ['has arrived in part', 20, [71, 70, 50]],
+    ['is older than what was watched elsewhere', 300, [71, 300, 50]],
+  ])('and %s goes out once, when the app opens next', async (_, place, expected) => {
+    start.mockResolvedValue(place);
+    expect(await stoppedAt(71)).toBe(Math.max(place, 70));
+    sendUnsent();
+    sendUnsent();
+    await wait(1);
+    sendUnsent();
+    await wait(600);
+    expect(sent()).toEqual([expected]);
+  });
+
+  test('goes with the next upload of the same user', async () => {
+    start.mockResolvedValue(0);
+    globalStore.accountStore.user_id = 2;
+    await play(72, 5);
+    globalStore.accountStore.user_id = 1;
+    await play(72, 5);
+    await play(72, 5);
+    expect(sent()).toEqual([
+      [72, 5, 50],
+      [72, 5, 50],
+      [71, 70, 100],
+      [72, 5, 50],
+    ]);
+  });
 });

@@ -1,12 +1,7 @@
-import { CommonApi } from '@common/api/CommonApi';
 import { QVNVideoPlayStatusEnum as Status } from '@common/enum/PlayEnums';
-import { warn } from '@common/helper/warn';
-
-interface Watched {
-  chapter_id: number;
-  time: number;
-  current_time: number;
-}
+import { onNewUser } from '@common/event/ground';
+import { AppState } from 'react-native';
+import { saveWatched, sendUnsent, type Watched } from './unsentStudy';
 
 /** Seconds from one upload to the next. Who stops so near the end has finished the lesson. */
 const INTERVAL = 60;
@@ -21,11 +16,25 @@ let watcher = 0;
 /** Whether the player has told a position since then. */
 let isMoving = false;
 let loop: ReturnType<typeof setInterval> | undefined;
-/** What has not reached the school yet, by user and chapter: whoever learns on the way may be offline. */
-const unsent = new Map<string, Watched>();
 
 /** Tells the school how far and how long a lesson is watched: once a minute, and whenever watching ends. */
 export class StudyProgressUploader {
+  static start() {
+    onNewUser(() => sendUnsent());
+    AppState.addEventListener('change', (state) => {
+      if (state === 'active') sendUnsent();
+      if (state === 'background') StudyProgressUploader.onHide();
+    });
+    sendUnsent();
+  }
+
+  /** Whoever closes or reloads the page hides it first. The lesson may also go on. */
+  private static onHide() {
+    const wasMoving = isMoving;
+    StudyProgressUploader.recordLearnEndTime();
+    isMoving = wasMoving;
+  }
+
   static getCurrentItem() {
     return currentItem;
   }
@@ -97,22 +106,9 @@ export class StudyProgressUploader {
     const current_time = currentItem.current_time + (isMoving ? 0 : INTERVAL);
     if (!isLogin || user_id !== watcher || !chapter_id || !time || time < current_time) return;
 
-    const keep = (watched: Watched) => {
-      const key = `${user_id}/${watched.chapter_id}`;
-      const owed = unsent.get(key)?.current_time ?? 0;
-      unsent.set(key, { ...watched, current_time: watched.current_time + owed });
-    };
     const position = current_time >= time - INTERVAL ? time : current_time;
-    keep({ chapter_id, time: position, current_time: (performance.now() - studyStartTime) / 1000 });
+    const watched = (performance.now() - studyStartTime) / 1000;
     StudyProgressUploader.recordLearnStartTime();
-
-    for (const [key, watched] of unsent) {
-      if (!key.startsWith(`${user_id}/`)) continue;
-      unsent.delete(key);
-      CommonApi.rememberVedioTime(watched).catch((failure) => {
-        keep(watched);
-        warn('the time watched was not saved')(failure);
-      });
-    }
+    saveWatched({ chapter_id, time: position, current_time: watched });
   }
 }

@@ -1,0 +1,93 @@
+import { CommonApi } from '@common/api/CommonApi';
+import { HttpCodeEnum } from '@common/enum/CommonEnums';
+import { presentGround } from '@common/event/ground';
+import { warn } from '@common/helper/warn';
+import { hasCode, Refusal } from '@common/network/failures';
+import { StorageHelper } from '@common/storage/StorageHelper';
+
+/** A stretch of a lesson: where the student stopped, and how long it took, in seconds. */
+export interface Watched {
+  chapter_id: number;
+  time: number;
+  current_time: number;
+}
+
+/** What the school may not have of a lesson. */
+interface Unsent {
+  /** Was sent, and no answer has come. */
+  sent?: Watched;
+  /** Was watched after that. */
+  waiting?: Watched;
+  /** When a page began to send; 0 once it is done. */
+  since: number;
+}
+
+const KEY = 'unsent_study';
+/** Within that time a page has its answer, or is gone. */
+const TURN = 40_000;
+
+const owner = () => `${presentGround().school}/${presentGround().user}/`;
+const keyOf = (chapterId: number) => owner() + chapterId;
+
+/** Counts only where the device keeps nothing. */
+let lessons: Record<string, Unsent> = {};
+const read = () => StorageHelper.read<typeof lessons>(KEY) ?? lessons;
+
+function change(key: string, changed: Partial<Unsent>) {
+  const { [key]: lesson, ...others } = read();
+  const { sent, waiting, since = 0 } = { ...lesson, ...changed };
+  lessons = { ...others, ...((sent || waiting) && { [key]: { sent, waiting, since } }) };
+  StorageHelper.save(KEY, lessons);
+}
+
+const join = (before?: Watched, after = before) =>
+  after && before && after !== before ? { ...after, current_time: before.current_time + after.current_time } : after;
+
+/** One stretch at a time, by one tab: an older one must not arrive after a newer one. */
+async function send(key: string, isLive: boolean) {
+  const { sent, since } = read()[key];
+  const now = Date.now() + Math.random();
+  if (Math.abs(now - since) < TURN) return;
+  change(key, { since: now });
+  try {
+    const isCertain = isLive && !sent;
+    const place = isCertain ? 0 : Number(await CommonApi.getStartTime(Number(key.split('/').pop()))) || 0;
+    const lesson = read()[key];
+    // Another tab of the browser was quicker.
+    if (lesson?.since !== now) return;
+    // Where the school is as far, the stretch has arrived, and only its answer was lost.
+    const left = join(lesson.sent && lesson.sent.time > place ? lesson.sent : undefined, lesson.waiting);
+    // The student may have gone on elsewhere since.
+    const watched = left && { ...left, time: isLive ? left.time : Math.max(left.time, place) };
+    change(key, { sent: watched, waiting: undefined });
+    if (watched) await CommonApi.rememberVedioTime(watched);
+    change(key, { sent: undefined, since: 0 });
+  } catch (failure) {
+    const isUnwanted = failure instanceof Refusal && !hasCode(failure, HttpCodeEnum.LOGIN_TIME_OUT);
+    change(key, { since: 0, ...(isUnwanted && { sent: undefined }) });
+    return warn('the time watched was not saved')(failure);
+  }
+  if (read()[key]) await send(key, isLive);
+}
+
+/** Sends what the school does not have of the present student's. `live`: the lesson that is being watched. */
+export function sendUnsent(live?: string) {
+  const own = Object.keys(read()).filter((key) => key.startsWith(owner()));
+  for (const key of own) send(key, key === live);
+}
+
+/** Kept on the device until the school has it. */
+export function saveWatched(watched: Watched) {
+  const key = keyOf(watched.chapter_id);
+  change(key, { waiting: join(read()[key]?.waiting, watched) });
+  sendUnsent(key);
+}
+
+/** Where the student stopped, in seconds: the school may not know yet. */
+export async function stoppedAt(chapterId: number) {
+  const key = keyOf(chapterId);
+  const place = Number(await CommonApi.getStartTime(chapterId).catch(warn('the lesson may start too early'))) || 0;
+  const { sent, waiting } = read()[key] ?? {};
+  if (sent && sent.time <= place) change(key, { sent: undefined, since: 0 });
+  return Math.max(place, (waiting ?? sent)?.time ?? 0);
+}
