@@ -22,6 +22,18 @@ test.each([
   expect(toast.mock.calls).toEqual([[message]]);
 });
 
+test('a download that never ends is given up', async () => {
+  jest.useFakeTimers();
+  jest.spyOn(File, 'downloadFileAsync').mockReturnValue(new Promise(() => undefined));
+  const toast = jest.spyOn(dialogs, 'showToast').mockImplementation();
+  toast.mockClear();
+  const saved = NativeAction.saveToCameraRoll('https://school.example/poster.png');
+  await jest.advanceTimersByTimeAsync(30_000);
+  await saved;
+  expect(toast.mock.calls).toEqual([['图片保存失败']]);
+  jest.useRealTimers();
+});
+
 test('a picture that comes as text is saved without a download', async () => {
   const write = jest.spyOn(File.prototype, 'write').mockImplementation();
   const download = jest.spyOn(File, 'downloadFileAsync').mockClear();

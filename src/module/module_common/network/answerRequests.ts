@@ -24,7 +24,7 @@ export function answerRequests(answers: Answers) {
     const path = address.replace(/\?.*/, '');
     sent.push({ path, address, headers: headers as SentRequest['headers'], body: body && JSON.parse(String(body)) });
     const known = Object.keys(answers).find(fits(path));
-    if (known === undefined) throw new TypeError('Network request failed');
+    if (known === undefined) throw new Error('fetch failed: no line');
     return Response.json({ code: 200, msg: '', ...answers[known] });
   };
   return sent;
