@@ -7,6 +7,7 @@ import type { Plan } from '../demo/controls';
 import { school as server } from '../demo/school';
 import { listen, site } from '../demo/server';
 import { launchChromium } from '../scripts/chromium';
+import { FORGET_NEWER } from '../scripts/oldestBrowsers';
 
 let browser: Browser;
 let address: string;
@@ -133,9 +134,9 @@ interface Actors {
   host: ReturnType<typeof phone>;
 }
 
-/** A browser that nobody used yet, on a phone's screen. */
-export const newContext = (options?: BrowserContextOptions) =>
-  browser.newContext({
+/** A browser that nobody used yet, on a phone's screen. It offers no more than the oldest that the app is for. */
+export async function newContext(options?: BrowserContextOptions) {
+  const context = await browser.newContext({
     baseURL: address,
     viewport: { width: 375, height: 812 },
     hasTouch: true,
@@ -143,6 +144,9 @@ export const newContext = (options?: BrowserContextOptions) =>
     timezoneId: 'Asia/Shanghai',
     ...options,
   });
+  await context.addInitScript(FORGET_NEWER);
+  return context;
+}
 
 async function walk(name: string, steps: (actors: Actors) => Promise<void>) {
   await post('/demo/reset');

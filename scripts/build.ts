@@ -109,7 +109,7 @@ export async function compress(folder: string) {
 const DAY = 24 * 3600 * 1000;
 
 /** What was built last: of which sources, and its files. */
-function versionIn(folder: string) {
+export function versionIn(folder: string) {
   const note = `${folder}/.sources`;
   const [sources, ...names] = existsSync(note) ? readFileSync(note, 'utf8').split('\n') : [];
   return { sources, files: names.map((name) => join(folder, name)).filter(existsSync) };

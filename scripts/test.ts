@@ -3,6 +3,7 @@ import { buildWeb, bundle } from './build';
 import { findChromium } from './chromium';
 import { checkFirstLoad } from './firstLoad';
 import { runJourneys } from './journeys';
+import { checkLanguage } from './oldestBrowsers';
 import { tool } from './tool';
 
 interface Result {
@@ -69,6 +70,7 @@ export default async function test() {
     // The bundler takes all the processors that there are.
     check('components', build.catch(() => undefined).then(runComponentTests)),
     check('first load', build.then(checkFirstLoad).then(once)),
+    check('older browsers', build.then(checkLanguage).then(once)),
     check(
       'journeys',
       build.then(() => runJourneys()),

@@ -25,8 +25,10 @@ function useReturn(isInFront: boolean) {
     if (!isBrowser || !isInFront) return;
     left.current?.focus({ preventScroll: true });
     return () => {
-      // An input would open a phone's keyboard.
-      left.current = document.querySelector<HTMLElement>(':focus-visible:not(input, textarea)');
+      // Older browsers fail at what they do not know. An input would open a phone's keyboard.
+      left.current = CSS.supports('selector(:focus-visible)')
+        ? document.querySelector<HTMLElement>(':focus-visible:not(input):not(textarea)')
+        : null;
     };
   }, [isInFront]);
 }

@@ -59,7 +59,8 @@ export class ScaledStyleSheet {
 
 /** What every screen makes its styles with: the design's sizes in, this device's sizes out. */
 export const StyleSheet = {
-  absoluteFill: PlatformStyleSheet.absoluteFill,
+  /** With a width: in browsers a button is otherwise as narrow as what it holds. */
+  absoluteFill: { ...PlatformStyleSheet.absoluteFill, width: '100%' } as const,
   flatten: PlatformStyleSheet.flatten,
   create: ScaledStyleSheet.create,
 };

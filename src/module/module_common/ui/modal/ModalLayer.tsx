@@ -1,6 +1,7 @@
 import { getWindowHeight, isBrowser } from '@common/style/device';
+import { StyleSheet } from '@common/style/ScaledStyleSheet';
 import { type ReactNode, useEffect, useRef, useState } from 'react';
-import { Animated, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Animated, Pressable, type StyleProp, View, type ViewStyle } from 'react-native';
 import { Portal } from './Portal';
 import { useBackPress } from './useBackPress';
 import { useFocus } from './useFocus';

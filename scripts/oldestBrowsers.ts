@@ -1,0 +1,44 @@
+import { readFileSync } from 'node:fs';
+import { type TransformOptions, transform } from 'esbuild';
+import { versionIn } from './build';
+import type { Outcome } from './tool';
+
+/** What Chromium 85 and iOS 14 can read. One word that they cannot, and all of its file is lost to them. */
+const OLDEST: TransformOptions = {
+  target: 'es2021',
+  supported: { 'class-field': true, 'regexp-lookbehind-assertions': false },
+};
+
+const linesOf = async (code: string, options?: TransformOptions) => (await transform(code, options)).code.split('\n');
+
+/** Fails when the web build is written in a newer language: then it reads otherwise once that is taken out of it. */
+export async function checkLanguage(): Promise<Outcome> {
+  let output = '';
+  for (const file of versionIn('build/web').files.filter((name) => name.endsWith('.js'))) {
+    const code = readFileSync(file, 'utf8');
+    const [lines, older] = await Promise.all([linesOf(code), linesOf(code, OLDEST)]);
+    const newer = lines.find((line, index) => line !== older[index]);
+    if (newer) output += `${file} is too new for the oldest browsers that the README names:\n${newer.slice(0, 300)}\n`;
+  }
+  return { ok: !output, output };
+}
+
+const NEWER = `
+  AbortSignal.any AbortSignal.timeout Array.fromAsync Array.prototype.at Array.prototype.findLast
+  Array.prototype.findLastIndex Array.prototype.toReversed Array.prototype.toSorted Array.prototype.toSpliced
+  Array.prototype.with BroadcastChannel Crypto.prototype.randomUUID Element.prototype.checkVisibility
+  FinalizationRegistry Intl.DisplayNames Intl.DurationFormat Intl.ListFormat Intl.Segmenter Iterator Map.groupBy
+  Navigator.prototype.locks Object.groupBy Object.hasOwn Promise.try Promise.withResolvers RegExp.escape
+  Set.prototype.difference Set.prototype.intersection Set.prototype.isDisjointFrom Set.prototype.isSubsetOf
+  Set.prototype.isSupersetOf Set.prototype.symmetricDifference Set.prototype.union String.prototype.at
+  String.prototype.isWellFormed String.prototype.toWellFormed Temporal URL.canParse URL.parse WeakRef reportError
+  requestIdleCallback structuredClone`;
+
+/** For a page to run first: takes from it what the oldest browsers lack, so that whatever counts on it fails. */
+export const FORGET_NEWER = `
+  for (const path of ${JSON.stringify(NEWER.trim().split(/\s+/))}) {
+    const names = path.split('.');
+    const name = names.pop();
+    const place = names.reduce((value, key) => value?.[key], globalThis);
+    if (place) delete place[name];
+  }`;
