@@ -10,7 +10,9 @@ journey('texts of the school show whole, run nothing, and open their pictures', 
   for (const frame of await page.locator('iframe[title=图文]').elementHandles()) {
     const content = await frame.contentFrame();
     const isWhole = async () => {
-      const height = await content?.evaluate(() => document.documentElement.offsetHeight);
+      const height = await content?.evaluate(
+        () => document.body.scrollWidth <= innerWidth && document.documentElement.offsetHeight,
+      );
       return height === (await frame.evaluate((element) => (element as HTMLElement).clientHeight));
     };
     for (let tries = 0; !(await isWhole()); tries++) {
@@ -29,6 +31,9 @@ journey('texts of the school show whole, run nothing, and open their pictures', 
   await page.getByRole('button', { name: '图片 1/2' }).click();
   await pictures.contentFrame().locator('img').last().waitFor();
   assert.equal(await pictures.evaluate((frame) => frame.clientHeight), height);
+  // The page itself follows a link, also one in a drawing: a text never shows another page.
+  await text('xlink').contentFrame().locator('rect').click();
+  await page.waitForURL('**/demo/chat');
 });
 
 journey(

@@ -18,6 +18,14 @@ export const fragments = (): Record<string, string> => ({
     <td>导数与微分，含课后习题讲解</td><td>李老师</td></tr></table>`,
   列表: `<ol><li>带好准考证和<strong>身份证</strong>；</li><li>提前 <span style="color:#df1b1b">30 分钟</span>到场；</li>
     <li>详情见<a href="${NativeAction.getBaseUrl()}demo/chat">考试须知</a>。</li></ol>`,
+  程序: `<p>求 1 到 100 的和：</p><pre><code>#include &lt;stdio.h&gt;
+int main(void) {
+    int sum = 0; for (int number = 1; number &lt;= 100; number++) sum += number; printf("%d", sum);
+}</code></pre><p style="white-space:nowrap">运行后，屏幕上显示的就是从 1 加到 100 的结果，请在答题卡上写出这个数。</p>`,
+  整屏: `<div style="min-height:50vh;background:#eef">封面占半个屏幕。</div><p>封面后面的内容。</p>`,
+  只有高度: `<p><img height="300" src="${NativeAction.getBaseUrl()}pictures/news/reading.svg"></p>`,
+  图中链接: `<p>点击图形看考试须知：</p><svg viewBox="0 0 300 60"><a xlink:href="${NativeAction.getBaseUrl()}demo/chat">
+    <rect width="300" height="60" rx="8" fill="#dbe7ff"/><text x="110" y="36">考试须知</text></a></svg>`,
   视频: `<p>课程介绍：</p><video controls src="${NativeAction.getBaseUrl()}demo/lesson.mp4"></video>`,
   外来代码: `<p>这段文字带有脚本，不会运行。<img src="x" width="1" onerror="document.body.innerHTML = 'ran'"></p>
     <script>document.body.innerHTML = 'ran'</script><iframe src="${NativeAction.getBaseUrl()}"></iframe>

@@ -1,4 +1,5 @@
 import { useCode } from '@common/helper/useCode';
+import { useEffect, useState } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { FragmentText } from './FragmentText';
 import { isText } from './paragraphs';
@@ -22,18 +23,31 @@ export interface CommonWebComponentProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** What only a browser can draw takes much code. Until it has come, texts show without their pictures. */
+/** What only a browser can draw takes much code, which comes with the first such text. */
 const browser = { load: () => import('./Fragment') };
+
+/** Whether a text has been awaited for so long that its mere words are better than nothing. */
+function useLate(html: string, isAwaited: boolean) {
+  const [late, setLate] = useState<string>();
+  useEffect(() => {
+    if (!isAwaited) return;
+    const timer = setTimeout(setLate, 3000, html);
+    return () => clearTimeout(timer);
+  }, [html, isAwaited]);
+  return late === html;
+}
 
 /** The school's HTML, or a page by its address. */
 export function CommonWebComponent({ showCalculatedHeight, style, ...props }: CommonWebComponentProps) {
   const { uri, html = '', htmlBackgroundColor: backgroundColor, webCalculatedHeightCallBack } = props;
   const isOnlyText = !uri && isText(html);
-  const { WebPage, Fragment } = useCode(browser, !isOnlyText).code ?? {};
+  const { code: { WebPage, Fragment } = {}, failure } = useCode(browser, !isOnlyText);
+  const isLate = useLate(html, !isOnlyText) || Boolean(failure);
   if (uri && WebPage) return <WebPage title="网页" uri={uri} style={[styles.website, style]} />;
   const look = [{ backgroundColor }, !showCalculatedHeight && style];
-  if (Fragment) return <Fragment key={html} {...props} style={look} />;
-  return <FragmentText html={html} style={look} onHeight={isOnlyText ? webCalculatedHeightCallBack : undefined} />;
+  if (Fragment) return <Fragment key={html} {...props} isLate={isLate} style={look} />;
+  if (!isOnlyText) return <FragmentText html={html} isUnseen={!isLate} style={look} />;
+  return <FragmentText html={html} style={look} onHeight={webCalculatedHeightCallBack} />;
 }
 
 const styles = StyleSheet.create({ website: { flex: 1 } });

@@ -17,6 +17,11 @@ interface Box {
   marginTop: number;
 }
 
+interface FragmentProps extends CommonWebComponentProps {
+  /** Its words show until the text itself does. */
+  isLate: boolean;
+}
+
 /** Where a fragment stands that is so high. */
 export function boxOf(html: string, height: number): Box {
   if (height >= 36) {
@@ -28,6 +33,7 @@ export function boxOf(html: string, height: number): Box {
 
 type Message =
   | { type: 'setHeight'; height: number }
+  | { type: 'isWide' }
   | { type: 'imgClick'; index: string; imgArr: string[] }
   | { type: 'link'; href: string }
   | { type: 'formulas'; formulas: string[] };
@@ -41,17 +47,18 @@ function keepBox(html: string, box: Box) {
 }
 
 /** A fragment of HTML in a page of its own, as high as its content. */
-export function Fragment({ html = '', style, ...props }: CommonWebComponentProps) {
+export function Fragment({ html = '', isLate, style, ...props }: FragmentProps) {
   const { htmlBackgroundColor, imgIsNotFloat, imgIsNeedPreview, sendsForms, webCalculatedHeightCallBack } = props;
   const page = useRef<WebPageRef>(null);
   const [box, setBox] = useState(boxes.get(html));
+  const [isWide, setWide] = useState(false);
   const source = useMemo(
     () => fragmentPage(html, { htmlBackgroundColor, imgIsNotFloat, sendsForms }, boxes.get(html)?.height),
     [html, htmlBackgroundColor, imgIsNotFloat, sendsForms],
   );
 
-  // A text without anything to press is part of what it stands in, such as an answer to choose or a page to scroll.
-  const isPressable = imgIsNeedPreview || sendsForms || /<(a|area|audio|details|video)\b/i.test(html);
+  // A text without anything to press or to push is part of what it stands in, such as an answer to choose.
+  const isPressable = isWide || imgIsNeedPreview || sendsForms || /<(a|area|audio|details|video)\b/i.test(html);
 
   const receive = (text: string) => {
     const message = record<Message>().parse(text);
@@ -62,6 +69,8 @@ export function Fragment({ html = '', style, ...props }: CommonWebComponentProps
         setBox(measured);
         return webCalculatedHeightCallBack?.(measured.height);
       }
+      case 'isWide':
+        return setWide(true);
       case 'imgClick':
         if (!imgIsNeedPreview) return;
         return routeTo('bigImage', { images: message.imgArr.map((url) => ({ url })), index: Number(message.index) });
@@ -74,7 +83,7 @@ export function Fragment({ html = '', style, ...props }: CommonWebComponentProps
 
   return (
     <View style={[style, box]}>
-      {!box && <FragmentText html={html} />}
+      {!box && <FragmentText html={html} isUnseen={!isLate} />}
       <WebPage
         ref={page}
         title="图文"

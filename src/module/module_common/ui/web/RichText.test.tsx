@@ -1,4 +1,4 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { StyleSheet } from 'react-native';
 import { boxOf } from './Fragment';
 import { RichText } from './RichText';
@@ -20,10 +20,13 @@ test.each([
 });
 
 test('a text takes the height that its page tells, each time', async () => {
+  jest.useFakeTimers();
   const onHeight = jest.fn();
   const { rerender } = await render(<RichText nodes="<b>函数</b>" onContentHtmlHeight={onHeight} />);
-  // Its words are there before the page is.
-  expect(screen.getByText('函数')).toBeOnTheScreen();
+  // Its words keep the place, and show only where the text itself does not come.
+  expect(screen.getByText('函数')).not.toBeVisible();
+  await act(async () => jest.advanceTimersByTime(3000));
+  expect(screen.getByText('函数')).toBeVisible();
   for (const height of [300, 420]) await post({ type: 'setHeight', height });
   await post('no record');
   await post({ type: 'other' });

@@ -5,7 +5,7 @@ import { observer } from 'mobx-react-lite';
 import { useEffect, useReducer, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { backstage } from './Backstage';
-import { sealedPage } from './sealedPage';
+import { sealedPage, withoutMeta } from './sealedPage';
 import { WebPage, type WebPageRef } from './WebPage';
 
 const drawingScript = (address: string) => `
@@ -44,7 +44,7 @@ const requests = observable.array<Request>([], { deep: false });
  */
 export const drawFormulas = (formulas: string[]) =>
   new Promise<string[]>((done) => {
-    requests.push({ formulas, done });
+    requests.push({ formulas: formulas.map(withoutMeta), done });
     start();
   });
 
@@ -65,7 +65,7 @@ const Press = observer(() => {
   const receive = (message: string) => {
     const { type, drawings } = JSON.parse(message);
     if (type === 'ready') countReady();
-    if (type === 'drawn') requests.shift()?.done(drawings);
+    if (type === 'drawn') requests.shift()?.done(drawings.map(withoutMeta));
     if (type === 'failed') {
       backstage.set(null);
       askLater(start);

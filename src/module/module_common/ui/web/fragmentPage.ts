@@ -1,3 +1,4 @@
+import { getWindowHeight } from '@common/style/device';
 import { adapterSize } from '@common/style/ScaledStyleSheet';
 import { sealedPage } from './sealedPage';
 
@@ -13,6 +14,7 @@ function measure() {
   clearTimeout(timer);
   // Browsers are in no hurry to lay out a text in a page that is opening, or below the screen.
   if (now === 0) timer = setTimeout(measure, pause *= 2);
+  else if (document.body.scrollWidth > innerWidth) post('isWide');
   // A text that was shown before keeps its place until all its pictures are there again.
   const isLoading = document.readyState !== 'complete' && now < height;
   if (now === 0 || isWaiting || isLoading || now === height) return;
@@ -24,7 +26,11 @@ function stopWaiting() {
   isWaiting = false;
   measure();
 }
+// The text's own window is as high as the text: a part that wants a share of it would grow with it for ever.
+const inScreens = (css) => css.replace(/([\\d.]+)[dls]?vh\\b/gi, (_, share) => share * screenHeight / 100 + 'px');
 addEventListener('DOMContentLoaded', () => {
+  for (const { style } of document.querySelectorAll('[style*=vh i]')) style.cssText = inScreens(style.cssText);
+  for (const sheet of document.querySelectorAll('body style')) sheet.textContent = inScreens(sheet.textContent);
   formulas = [...document.querySelectorAll('math')];
   if (formulas.length) {
     post('formulas', { formulas: formulas.map(({ outerHTML }) => outerHTML) });
@@ -36,20 +42,31 @@ addEventListener('DOMContentLoaded', () => {
 });
 // Only the width counts: a text as high as its window would otherwise grow with it for ever.
 addEventListener('resize', () => innerWidth !== width && measure());
+// A picture with only a height may be too wide for the text. With a width, it gets lower too.
+document.addEventListener('load', ({ target: { naturalWidth, naturalHeight, width, height, style } }) => {
+  const whole = height * naturalWidth / naturalHeight;
+  if (whole > width + 1) style.width = whole + 'px';
+}, true);
 // An observer of sizes would tell nothing of texts that are scrolled out of sight.
-for (const event of ['load', 'error', 'loadedmetadata', 'toggle']) addEventListener(event, measure, true);
+for (const event of ['load', 'error', 'loadedmetadata', 'toggle']) document.addEventListener(event, measure, true);
+addEventListener('load', measure);
 addEventListener('message', ({ data }) => {
   JSON.parse(data).forEach((drawing, index) => { formulas[index].outerHTML = drawing; });
   stopWaiting();
 });
 addEventListener('click', (event) => {
-  const link = event.target.closest('a[href], area[href]');
+  const link = event.target.closest('a, area');
+  const address = link?.href.baseVal ?? link?.href;
   const pictures = [...document.images];
   const index = pictures.indexOf(event.target);
-  if (link) {
-    event.preventDefault();
-    post('link', { href: link.href });
-  } else if (index >= 0) post('imgClick', { index: String(index), imgArr: pictures.map(({ src }) => src) });
+  // Drawings and formulas have links of their own kinds.
+  if (event.target.closest('a, area, svg, math')) event.preventDefault();
+  if (address) post('link', { href: Object.assign(document.createElement('a'), { href: address }).href });
+  else if (index >= 0) post('imgClick', { index: String(index), imgArr: pictures.map(({ src }) => src) });
+});
+addEventListener('submit', ({ target, submitter }) => {
+  target.target = '_blank';
+  submitter?.removeAttribute('formtarget');
 });`;
 
 interface FragmentLook {
@@ -63,17 +80,20 @@ export function fragmentPage(html: string, look: FragmentLook, height = 0) {
   const ground = `background:${htmlBackgroundColor || 'transparent'}`;
   const text = `font-size:${adapterSize(14)}px;color:rgb(26,26,26)`;
   return sealedPage({
-    script: `let height = ${height};${script}`,
+    script: `let height = ${height}; const screenHeight = ${getWindowHeight()};${script}`,
     body: html,
     sendsForms,
     style: `
 html{overflow:hidden}
-body{margin:0;${text};font-family:system-ui,sans-serif;line-height:${20 / 14};word-break:break-all;${ground}}
-body *{max-width:100%!important}
+body{margin:0;overflow-x:auto;overflow-y:hidden;${text};font-family:system-ui,sans-serif;line-height:${20 / 14};word-break:break-all;${ground}}
+body *{min-width:0!important;max-width:100%!important;word-break:break-all!important}
+[style*=width]{box-sizing:border-box}
+pre,[style*="white-space:pre"],[style*="white-space: pre"]{white-space:pre-wrap!important}
+nobr,[nowrap],[style*=nowrap]{white-space:normal!important}
 div{${ground}}
 p{${text};${ground}}
 img{${imgIsNotFloat ? 'vertical-align:middle' : 'float:left'}}
-img[width],img[style*=width]{height:auto!important}
+img[width],img[style^=width],img[style*=" width"],img[style*=";width"]{height:auto!important}
 video{width:100%;height:auto}
 iframe,object,embed{display:none}`,
   });

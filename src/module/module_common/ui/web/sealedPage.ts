@@ -12,6 +12,9 @@ function post(type, fields) {
   else parent.postMessage(message, '*');
 }`;
 
+/** Without what leads a page elsewhere by itself. Markup that was read and written again can hold it anew. */
+export const withoutMeta = (html: string) => html.replace(/<(?=meta\b)/gi, '<x-');
+
 interface Page {
   script: string;
   style?: string;
@@ -28,5 +31,5 @@ export function sealedPage({ script, style = '', body = '', sendsForms }: Page) 
 <meta http-equiv="Content-Security-Policy" content="${POLICY} form-action ${sendsForms ? 'http: https:' : "'none'"}; script-src 'nonce-${nonce}'">
 <meta name="viewport" content="width=device-width,initial-scale=1,minimum-scale=1,maximum-scale=1,user-scalable=no">
 <base href="${getBaseH5Url()}" target="_blank"><style>${style}</style>
-<script nonce="${nonce}">${POST}${script}</script></head><body>${body.replace(/<(?=meta\b)/gi, '<x-')}`;
+<script nonce="${nonce}">${POST}${script}</script></head><body>${withoutMeta(body)}`;
 }
