@@ -4,6 +4,10 @@ import { journey } from './journey';
 journey('texts of the school show whole, run nothing, and open their pictures', async ({ page }) => {
   await page.goto('/rich_text');
   const text = (part: string) => page.locator('iframe[title=图文]').and(page.locator(`[srcdoc*="${part}"]`));
+  // The page itself follows a link, also one in a drawing: a text never shows another page.
+  await text('xlink').contentFrame().locator('rect').click();
+  await page.waitForURL('**/demo/chat');
+  await page.goto('/rich_text');
   const pictures = text('news/campus');
   await pictures.contentFrame().locator('img').last().waitFor();
   await text('<math').contentFrame().locator('svg').last().waitFor();
@@ -31,9 +35,6 @@ journey('texts of the school show whole, run nothing, and open their pictures', 
   await page.getByRole('button', { name: '图片 1/2' }).click();
   await pictures.contentFrame().locator('img').last().waitFor();
   assert.equal(await pictures.evaluate((frame) => frame.clientHeight), height);
-  // The page itself follows a link, also one in a drawing: a text never shows another page.
-  await text('xlink').contentFrame().locator('rect').click();
-  await page.waitForURL('**/demo/chat');
 });
 
 journey(
