@@ -12,6 +12,7 @@ import type { Configs } from '@common/config/Configs';
 import type { OauthConfigBean } from '@common/config/OauthConfigBean';
 import type { ShareAvailableBean } from '@common/config/ShareAvailableBean';
 import type { ModuleTypeEnum } from '@common/enum/CommonEnums';
+import type { WechatSignature } from '@common/host/weChatMenu';
 import { Http } from '@common/network/Http';
 import type { RequestOptions } from '@common/network/HttpRequest';
 import { path } from '@common/network/path';
@@ -57,9 +58,9 @@ export class CommonApi {
     return Http.get<AttributeBean[]>(path`api/app/attribute/${moduleType}`);
   }
 
-  /** What WeChat's script asks of the page it runs in. */
-  static getWechatSign() {
-    return Http.post<Record<string, string>>('api/app/getWechatSign', { url: window.location.href });
+  /** What WeChat's script asks of the page it runs in. A page does without: nobody is told of a refusal. */
+  static getWechatSign(url = window.location.href) {
+    return Http.post<WechatSignature>('api/app/getWechatSign', { url }, undefined, { isQuiet: true });
   }
 
   /** `token`: of a login that is not saved yet. */

@@ -1,6 +1,8 @@
+import { warn } from '@common/helper/warn';
 import { isWeb } from '@common/style/device';
 import { getWebUAInfo } from '@common/style/userAgent';
 import { type ShareWxBean, ShareWxType } from './constants';
+import type { WechatSignature } from './weChatMenu';
 
 /** Whether this is a page inside WeChat. */
 export const isWeiXin = () => isWeb() && Boolean(getWebUAInfo()?.weiXin);
@@ -9,21 +11,18 @@ export const isWeiXin = () => isWeb() && Boolean(getWebUAInfo()?.weiXin);
 export const getQueryByKey = (key: string) =>
   isWeb() ? (new URLSearchParams(window.location.search).get(key) ?? '') : key;
 
-interface WeChatPage {
-  ready(listener: () => void): void;
-  updateAppMessageShareData(card: object): void;
-  updateTimelineShareData(card: object): void;
-}
+/** This is loaded with the app's start, before the page gets another address. */
+const firstAddress = globalThis.location?.href;
 
-/** Sets what WeChat's own menu forwards of this page, where the page has loaded and registered WeChat's script. */
-export function shareWx(card: ShareWxBean) {
-  const weChat = isWeiXin() ? (globalThis as { wx?: WeChatPage }).wx : undefined;
-  weChat?.ready(() => {
-    const { share_type, web_title, web_description: desc, mobile_logo: imgUrl } = card;
-    const title = share_type === ShareWxType.SPECIFY ? web_title : document.title;
-    const shared = { title, desc, imgUrl, link: window.location.href };
-    weChat.updateAppMessageShareData(shared);
-    weChat.updateTimelineShareData(shared);
-  });
+/** Sets what WeChat's own menu forwards of this page. `sign`: asks for the school's signature of an address. */
+export function shareWx(card: ShareWxBean, sign: (address: string) => Promise<WechatSignature>) {
+  if (!isWeiXin()) return card;
+  const { share_type, web_title, web_description: desc, mobile_logo: imgUrl } = card;
+  const title = share_type === ShareWxType.SPECIFY ? web_title : document.title;
+  const link = window.location.href;
+  const shown = { title, desc, imgUrl, link };
+  // On iPhones WeChat knows a page by the address that it was loaded from, elsewhere by the present one.
+  const [address] = (getWebUAInfo()?.ios ? firstAddress : link).split('#');
+  import('./weChatMenu').then(({ showInMenu }) => showInMenu(shown, address, sign), warn('no card'));
   return card;
 }

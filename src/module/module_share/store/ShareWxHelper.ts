@@ -1,3 +1,4 @@
+import { CommonApi } from '@common/api/CommonApi';
 import { Latest } from '@common/helper/Latest';
 import { mapRecord } from '@common/helper/mapRecord';
 import { ShareWxBean, ShareWxType } from '@common/host/constants';
@@ -58,10 +59,11 @@ export class ShareWxHelper {
     if (load) return latest.run(() => load(Number((params as { id?: number })?.id)), ShareWxHelper.share);
     latest.drop();
     const { mobile_logo = '' } = globalStore.configStore.configs.system_webConfig ?? {};
-    NativeAction.shareWx({ ...new ShareWxBean(), mobile_logo });
+    NativeAction.shareWx({ ...new ShareWxBean(), mobile_logo }, CommonApi.getWechatSign);
   }
 
   private static share([web_title = '', web_description = '', mobile_logo = '']: Card) {
-    NativeAction.shareWx({ share_type: ShareWxType.SPECIFY, web_title, web_description, mobile_logo });
+    const card = { share_type: ShareWxType.SPECIFY, web_title, web_description, mobile_logo };
+    NativeAction.shareWx(card, CommonApi.getWechatSign);
   }
 }
