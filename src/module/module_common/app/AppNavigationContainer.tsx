@@ -16,7 +16,7 @@ import { useEffect, useState } from 'react';
 import { AccessibilityInfo } from 'react-native';
 import { NavigatorRoutes } from './AppRoutes';
 import { closeFormerPages } from './closeFormerPages';
-import { linking, sharedPath, withoutSecrets } from './linking';
+import { linking, noteWayBack, sharedPath, withoutSecrets } from './linking';
 import { listenToLinks } from './phoneLinks';
 
 const Stack = createStackNavigator();
@@ -58,6 +58,7 @@ function onStateChange(state: NavigationState | undefined) {
   if (!state) return;
   ModalManager.setRouteKeys(state.routes.map((route) => route.key));
   StorageHelper.save(StorageKeyConstant.NAVIGATION_STATE, withoutSecrets(state));
+  noteWayBack(state);
   nameForWeChat();
   closeFormerPages();
 }

@@ -1,6 +1,8 @@
+import { LOGIN_PAGES, type ReturnTarget } from '@common/login/wayBack';
 import { type ParamKind, record, text } from '@common/navigation/params';
 import type { RouteEntry } from '@common/navigation/routes';
 import { linkPrefixes } from '@common/settings';
+import { sessionStore } from '@common/storage/sessionStore';
 import {
   getPathFromState,
   getStateFromPath,
@@ -70,13 +72,36 @@ const pathOf = (route: RouteState) =>
 export const sharedPath = (route: RouteState) =>
   entries[route.name]?.path === undefined ? undefined : pathOf(route).replace(/^\//, '');
 
+const WAY_BACK = 'login_way_back';
+
+/** Notes what a login leads back to: WeChat's, and whoever loads the page anew, come to the login page by its address. */
+export function noteWayBack({ routes }: NavigationState) {
+  const step = routes.findIndex(({ name }) => LOGIN_PAGES.includes(name));
+  if (step < 0) return;
+  const { returnName: name, returnParams = '{}' }: ReturnTarget = routes[step].params ?? {};
+  const target = name ? { name, params: JSON.parse(returnParams) } : routes[step - 1];
+  const path = target && sharedPath(target);
+  sessionStore.set(WAY_BACK, path === undefined ? '' : `/${path}`);
+}
+
+/** The page that lay below the login page lies there again. Whoever is logged in by now sees only that. */
+function withWayBack(login: RouteState): RouteState[] {
+  const { returnName }: ReturnTarget = login.params ?? {};
+  const path = returnName ? '' : sessionStore.get(WAY_BACK);
+  const below = path && linking.getStateFromPath?.(path, config)?.routes;
+  if (!below) return [login];
+  return globalStore.accountStore.isLogin ? below : [...below, login];
+}
+
 export const linking: LinkingOptions<any> = {
   prefixes: linkPrefixes(),
   config,
   getStateFromPath: (path) => {
     try {
       const route = getStateFromPath(path, config)?.routes[0];
-      return route && { routes: [{ ...route, params: readParams(route.name, route.params as Params) }] };
+      if (!route) return undefined;
+      const page = { ...route, params: readParams(route.name, route.params as Params) };
+      return { routes: LOGIN_PAGES.includes(page.name) ? withWayBack(page) : [page] };
     } catch {
       // An address with a broken escape sequence is an unknown address.
       return undefined;

@@ -2,12 +2,13 @@ import { TaskStartManager, TaskTypeEnum } from '@common/app/TaskStartManager';
 import { onNewUser } from '@common/event/ground';
 import { StorageHelper } from '@common/storage/StorageHelper';
 import { StorageKeyConstant } from '@common/storage/StorageKeyConstant';
+import { sessionStore } from '@common/storage/sessionStore';
 import { DistributeApi } from './DistributeApi';
+
+const RECRUITER = 'parent_uid';
 
 /** What the pages about distribution share, and whose customer the user is. */
 export class DistributeGlobalStore {
-  /** Who recruits the user: sent with the application, then emptied. */
-  parentUid = '';
   /** The account that the user chose for withdrawals; 0: the default one. */
   alipayId = 0;
 
@@ -16,6 +17,15 @@ export class DistributeGlobalStore {
       this.alipayId = 0;
     };
     TaskStartManager.getInstance().addTask(() => onNewUser(forget), TaskTypeEnum.INIT);
+  }
+
+  /** Who recruits the user: sent with the application, then emptied. The login may lead through another site before. */
+  get parentUid() {
+    return sessionStore.get(RECRUITER);
+  }
+
+  set parentUid(id: string) {
+    sessionStore.set(RECRUITER, id);
   }
 
   /** Without an id, does what failed before, or had to wait for a login. A failure reaches the caller. */

@@ -18,9 +18,7 @@ import { InputCheckHelper } from './InputCheckHelper';
 import { LoginApi } from './LoginApi';
 import type { LoginReply } from './LoginReply';
 import { LoginType } from './LoginType';
-import { type OpenRoute, openRoutes, openTab, openTarget, type ReturnTarget } from './wayBack';
-
-const LOGIN_PAGES = ['login', 'bindMobile', 'collectUserInfo'];
+import { LOGIN_PAGES, type OpenRoute, openRoutes, openTab, openTarget, type ReturnTarget } from './wayBack';
 
 /** The login page's form, and what follows every login. */
 export class LoginStore {

@@ -9,6 +9,9 @@ export interface OpenRoute {
   tabBar: boolean;
 }
 
+/** Where somebody logs in, from the first page to the last. */
+export const LOGIN_PAGES = ['login', 'bindMobile', 'collectUserInfo'];
+
 /** What the login page itself leads to. */
 const LOGIN_STEPS = ['agreement', 'passWord', 'campus', 'collectUserInfo'];
 
