@@ -26,7 +26,7 @@ export async function checkLanguage(): Promise<Outcome> {
 const NEWER = `
   AbortSignal.any AbortSignal.timeout Array.fromAsync Array.prototype.at Array.prototype.findLast
   Array.prototype.findLastIndex Array.prototype.toReversed Array.prototype.toSorted Array.prototype.toSpliced
-  Array.prototype.with BroadcastChannel Crypto.prototype.randomUUID Element.prototype.checkVisibility
+  Array.prototype.with BroadcastChannel Crypto.prototype.randomUUID
   FinalizationRegistry Intl.DisplayNames Intl.DurationFormat Intl.ListFormat Intl.Segmenter Iterator Map.groupBy
   Navigator.prototype.locks Object.groupBy Object.hasOwn Promise.try Promise.withResolvers RegExp.escape
   Set.prototype.difference Set.prototype.intersection Set.prototype.isDisjointFrom Set.prototype.isSubsetOf
