@@ -10,7 +10,6 @@ import { HeaderView } from '@common/view/header/HeaderView';
 import { LoadDataContainerView } from '@common/view/load/LoadDataContainerView';
 import { RouteFocus } from '@common/view/load/RouteFocus';
 import { ShareDistribution } from '@common/view/share/ShareDistribution';
-import { LoadState } from '@common/view/state/LoadState';
 import { GroupContextContext } from '@feature/group/view/GroupContextContext';
 import { observer } from 'mobx-react-lite';
 import { ClassesDetailStore } from '../store/ClassesDetailStore';
@@ -31,12 +30,6 @@ export const ClassesDetailScreen = observer((screen: ScreenProps<'classesDetail'
   const store = usePageStore(() => new ClassesDetailStore(screen));
   const { id, groupInfo } = store;
 
-  const leave = () => {
-    // A class below the page in front loads again too: it is left when the user comes back to it.
-    if (globalRouter.getCurrentRoute()?.key !== screen.route.key) return;
-    showToast('商品不存在');
-    globalRouter.goBack();
-  };
   return wrapWithBottomSafe(
     <GroupContextContext
       value={{
@@ -51,11 +44,7 @@ export const ClassesDetailScreen = observer((screen: ScreenProps<'classesDetail'
         keepsContent
         refreshKeys={CLASSES_DETAIL_KEY}
         onFetch={() => store.requestData()}
-        onLoadSuccess={(data, setLoadState) => {
-          if (store.setData(data)) return;
-          setLoadState(LoadState.Empty);
-          leave();
-        }}
+        onLoadSuccess={(data) => store.setData(data)}
       >
         <ClassesSections store={store} />
         <ShareDistribution

@@ -5,6 +5,7 @@ import { mapRecord } from '@common/helper/mapRecord';
 import { Once } from '@common/helper/Once';
 import { warn } from '@common/helper/warn';
 import type { ScreenProps } from '@common/navigation/routes';
+import { Gone, orGone } from '@common/network/failures';
 import type { CouponBean } from '@feature/coupon/bean/CouponBean';
 import { CourseHelper } from '@feature/course/store/CourseHelper';
 import { GroupApi } from '@feature/group/api/GroupApi';
@@ -16,6 +17,8 @@ import { ClassesApi } from '../api/ClassesApi';
 import { ClassesDetailBean, ClassesDetailInfoBean } from '../bean/ClassesDetailBean';
 import { ClassesBuyStatus } from '../enum/ClassesBuyStatus';
 import { ClassesHelper } from './ClassesHelper';
+
+const MISSING = '商品不存在';
 
 /** A class with its offer to groups, and the ways to buy it. */
 export class ClassesDetailStore {
@@ -39,7 +42,7 @@ export class ClassesDetailStore {
 
   async requestData() {
     const [reply, offer] = await Promise.all([
-      ClassesApi.getClassesDetail(this.id),
+      orGone(ClassesApi.getClassesDetail(this.id), MISSING),
       ClassesApi.spellGroupInfo(this.id),
     ]);
     const detail = mapRecord(ClassesDetailBean, reply);
@@ -51,15 +54,13 @@ export class ClassesDetailStore {
     return { ...detail, info, group, groups: listOf(groups?.list) };
   }
 
-  /** False where there is no such class. */
-  @action setData(data: Awaited<ReturnType<ClassesDetailStore['requestData']>>): boolean {
-    if (!data.info.id) return false;
+  @action setData(data: Awaited<ReturnType<ClassesDetailStore['requestData']>>) {
+    if (!data.info.id) throw new Gone(MISSING);
     this.classesInfo = data.info;
     this.groupInfo = data.group;
     this.groupJoinBeans = data.groups;
     this.couponList = data.coupon;
     this.distribute = data.distribute_item;
-    return true;
   }
 
   isShowGroup() {

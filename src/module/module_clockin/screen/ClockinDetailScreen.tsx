@@ -1,6 +1,7 @@
 import { COURSEDETAILKEY } from '@common/event/eventNames';
 import { usePageStore } from '@common/helper/usePageStore';
 import type { ScreenProps } from '@common/navigation/routes';
+import { orGone } from '@common/network/failures';
 import { RichText, StyleSheet } from '@common/ui';
 import { BackView } from '@common/view/bar/BackView';
 import { HeaderView } from '@common/view/header/HeaderView';
@@ -26,7 +27,7 @@ export const ClockinDetailScreen = observer((screen: ScreenProps<'clockinDetail'
         keepsContent
         // What was paid for is told to all products.
         refreshKeys={[ClockinRefreshKeys.Progress, COURSEDETAILKEY]}
-        onFetch={() => ClockinApi.getClockinDetail(store.id)}
+        onFetch={() => orGone(ClockinApi.getClockinDetail(store.id), '活动不存在')}
         onLoadSuccess={(reply) => store.setBean(reply)}
       >
         <ScrollView>

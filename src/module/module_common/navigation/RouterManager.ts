@@ -90,7 +90,9 @@ export class RouterManager {
 
   goBack() {
     if (this.canGoBack()) navigationRef.goBack();
-    else if (isWeb()) window.history.back();
+    else if (isWeb() && window.history.length > 1) window.history.back();
+    // A tab that a link has opened holds nothing to go back to.
+    else if (isWeb()) this.replace('home');
   }
 
   pop(count = 1) {

@@ -1,4 +1,5 @@
 import { HttpCodeEnum } from '@common/enum/CommonEnums';
+import { checkEmpty } from '@common/helper/checkEmpty';
 
 /** The school does not do what it was asked, and says why. */
 export class Refusal extends Error {
@@ -28,6 +29,17 @@ export class Stopped extends Error {}
 
 /** The phone or the app itself does not do it, and says why. */
 export class Declined extends Error {}
+
+/** What a page was to show is not there, or no longer: the page closes, or leads on where it is the only one. */
+export class Gone extends Declined {
+  constructor(
+    message: string,
+    /** The school has refused, perhaps for now only: what is shown already may stay. */
+    readonly isRefused = false,
+  ) {
+    super(message);
+  }
+}
 
 /** All that can keep the app from doing something. Anything else that is thrown is a fault of the program. */
 export type Failure = Refusal | NoAnswer | Stopped | Declined;
@@ -62,3 +74,13 @@ export const orRefusal = <Reply>(request: Promise<Reply>): Promise<Reply | Refus
     if (hasCode(failure, HttpCodeEnum.ERROR_NOT_INTERCEPT)) return failure as Refusal;
     throw failure;
   });
+
+/** Around the request for the record that a page shows: `words` say that the school has no such thing. */
+export async function orGone<Reply>(request: Promise<Reply>, words: string) {
+  const reply = await request.catch((failure) => {
+    throw hasCode(failure, HttpCodeEnum.ERROR_INTERCEPT) ? new Gone(wordsOf(failure) ?? words, true) : failure;
+  });
+  // Some schools send an empty list for a record that they do not have.
+  if (checkEmpty(reply) || Array.isArray(reply)) throw new Gone(words);
+  return reply;
+}

@@ -2,7 +2,6 @@ import { usePageStore } from '@common/helper/usePageStore';
 import type { ScreenProps } from '@common/navigation/routes';
 import { HeaderView } from '@common/view/header/HeaderView';
 import { observer } from 'mobx-react-lite';
-import { CommunityApi } from '../api/CommunityApi';
 import { GroupType, RefreshKey } from '../enum/communityEnums';
 import { GroupDetailStore } from '../store/GroupDetailStore';
 import { CommunityRefreshKey } from '../store/refreshCommunity';
@@ -22,7 +21,7 @@ export const CommunityGroupDetailScreen = observer((screen: ScreenProps<'communi
       <HeaderView title={'communityGroupDetail'.itn()} />
       <StickListView
         query={store.params}
-        onFetch={CommunityApi.getPostList}
+        onFetch={store.getPosts}
         onFetchFilters={() => store.init()}
         refreshKeys={CommunityRefreshKey[COMMUNITYDETAILKEY]}
         renderTop={() => <GroupDetailHeader detail={store.detail} onUserAddChange={() => store.renew()} />}

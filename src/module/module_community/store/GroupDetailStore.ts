@@ -1,7 +1,8 @@
 import { mapRecord } from '@common/helper/mapRecord';
 import { warn } from '@common/helper/warn';
+import { Gone, orGone } from '@common/network/failures';
 import { observableRef } from 'mobx';
-import { CommunityApi } from '../api/CommunityApi';
+import { CommunityApi, type PostQuery } from '../api/CommunityApi';
 import { GroupDetailBean } from '../bean/groupRecords';
 import { GroupType, IsAddGroupEnum } from '../enum/communityEnums';
 import { BoardStore } from './BoardStore';
@@ -10,6 +11,7 @@ import { BoardStore } from './BoardStore';
 export class GroupDetailStore extends BoardStore {
   /** Nothing until it is loaded. */
   @observableRef accessor detail: GroupDetailBean | undefined;
+  private loading?: Promise<void>;
 
   constructor(readonly id: number) {
     super({ group_type: GroupType.COMMUNITY, group_id: id });
@@ -17,8 +19,18 @@ export class GroupDetailStore extends BoardStore {
 
   /** Loads what stands above the posts. */
   init() {
-    return Promise.all([this.getMenu(this.id), this.getGroupDetail()]);
+    this.loading = this.getGroupDetail();
+    return Promise.all([this.getMenu(this.id), this.loading]);
   }
+
+  /** Fails where there is no such group. */
+  getPosts = async (page: number, query: PostQuery) => {
+    const posts = await CommunityApi.getPostList(page, query);
+    await this.loading?.catch((failure) => {
+      if (failure instanceof Gone) throw failure;
+    });
+    return posts;
+  };
 
   get isJoin() {
     return this.detail?.is_user_add === IsAddGroupEnum.YES;
@@ -30,6 +42,6 @@ export class GroupDetailStore extends BoardStore {
   }
 
   private async getGroupDetail() {
-    this.detail = mapRecord(GroupDetailBean, await CommunityApi.getGroupDetail(this.id));
+    this.detail = mapRecord(GroupDetailBean, await orGone(CommunityApi.getGroupDetail(this.id), '圈子不存在'));
   }
 }

@@ -1,5 +1,6 @@
 import { listOf } from '@common/helper/listOf';
 import type { ScreenProps } from '@common/navigation/routes';
+import { orGone } from '@common/network/failures';
 import { observableRef } from 'mobx';
 import { CommunityApi } from '../api/CommunityApi';
 
@@ -17,7 +18,8 @@ export class PostDetailStore {
   }
 
   load() {
-    return Promise.all([CommunityApi.postDetail(this.postId, this.groupId), CommunityApi.postComment(this.postId)]);
+    const post = orGone(CommunityApi.postDetail(this.postId, this.groupId), '帖子不存在');
+    return Promise.all([post, CommunityApi.postComment(this.postId)]);
   }
 
   loadingSuccess([{ user, main, ...post }, comments]: Awaited<ReturnType<PostDetailStore['load']>>) {

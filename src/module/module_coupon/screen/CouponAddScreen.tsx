@@ -1,8 +1,8 @@
 import { mapRecord } from '@common/helper/mapRecord';
 import type { ScreenProps } from '@common/navigation/routes';
+import { orGone } from '@common/network/failures';
 import { HeaderView } from '@common/view/header/HeaderView';
 import { type LoadDataContainerRef, LoadDataContainerView } from '@common/view/load/LoadDataContainerView';
-import { LoadState } from '@common/view/state/LoadState';
 import { useRef, useState } from 'react';
 import { CouponApi } from '../api/CouponApi';
 import { CouponBean } from '../bean/CouponBean';
@@ -15,7 +15,7 @@ export function CouponAddScreen(screen: ScreenProps<'couponAdd'>) {
   const container = useRef<LoadDataContainerRef>(null);
   const [loaded, setLoaded] = useState<{ coupon: CouponBean; state: number }>();
   const load = async () => {
-    const coupon = mapRecord(CouponBean, await CouponApi.couponDetail(id));
+    const coupon = mapRecord(CouponBean, await orGone(CouponApi.couponDetail(id), '优惠券不存在'));
     return { coupon, state: Number(await CouponApi.couponStatus(id)) };
   };
   const claimed = ({ coupon }: { coupon: CouponBean }) => {
@@ -25,15 +25,7 @@ export function CouponAddScreen(screen: ScreenProps<'couponAdd'>) {
   return wrapWithBottomSafe(
     <>
       <HeaderView title="领券中心" />
-      <LoadDataContainerView
-        keepsContent
-        ref={container}
-        onFetch={load}
-        onLoadSuccess={(reply, setLoadState) => {
-          setLoaded(reply);
-          if (!reply.coupon.id) setLoadState(LoadState.Empty);
-        }}
-      >
+      <LoadDataContainerView keepsContent ref={container} onFetch={load} onLoadSuccess={setLoaded}>
         {loaded && <CouponClaim {...loaded} onClaimed={() => claimed(loaded)} />}
       </LoadDataContainerView>
     </>,

@@ -3,6 +3,7 @@ import { ShopTypeEnum } from '@common/enum/ShopEnums';
 import { formatTime } from '@common/helper/date';
 import { mapRecord } from '@common/helper/mapRecord';
 import type { ScreenProps } from '@common/navigation/routes';
+import { orGone } from '@common/network/failures';
 import { RichText, StyleSheet, Text } from '@common/ui';
 import { FooterButton } from '@common/view/bar/FooterButton';
 import { TitleContainer } from '@common/view/detail/TitleContainer';
@@ -10,7 +11,6 @@ import { HeaderView } from '@common/view/header/HeaderView';
 import { LoadDataContainerView } from '@common/view/load/LoadDataContainerView';
 import { ShareIcon } from '@common/view/share/ShareButton';
 import { ShareHelper } from '@common/view/share/ShareHelper';
-import { LoadState } from '@common/view/state/LoadState';
 import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { CourseApi } from '../api/CourseApi';
@@ -41,12 +41,8 @@ export function ClassPackageDetailScreenContainer(screen: ScreenProps<'classPack
       />
       <LoadDataContainerView
         keepsContent
-        onFetch={() => CourseApi.classPackageDetail(id)}
-        onLoadSuccess={(reply, setLoadState) => {
-          const found = mapRecord(ClassPackageDetailBean, reply);
-          if (found.id) setData(found);
-          else setLoadState(LoadState.Empty);
-        }}
+        onFetch={() => orGone(CourseApi.classPackageDetail(id), '课时包不存在')}
+        onLoadSuccess={(reply) => setData(mapRecord(ClassPackageDetailBean, reply))}
       >
         {isOffShelf(data.status) ? (
           <EmptyPageView title="课时包" onPress={() => globalRouter.push('periods')} />

@@ -9,7 +9,6 @@ import { LoadDataContainerView } from '@common/view/load/LoadDataContainerView';
 import { RouteFocus } from '@common/view/load/RouteFocus';
 import { COVER_HEIGHT } from '@common/view/scroll/PositionStore';
 import { LoadingView } from '@common/view/state/LoadingView';
-import { LoadState } from '@common/view/state/LoadState';
 import { GroupContextContext } from '@feature/group/view/GroupContextContext';
 import { useFocusEffect } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
@@ -52,7 +51,7 @@ export const CourseDetailScreen = observer((screen: ScreenProps<'courseDetail'>)
         keepsContent
         refreshKeys={COURSEDETAILKEY}
         onFetch={() => store.loadData()}
-        onLoadSuccess={(replies, setLoadState) => !store.setData(replies) && setLoadState(LoadState.Empty)}
+        onLoadSuccess={(replies) => store.setData(replies)}
         initView={Frame}
         loadingView={Frame}
       >

@@ -2,6 +2,7 @@ import { isOffShelf, PackageCourseBuyState, PackageCourseBuyStateText } from '@c
 import { COURSEDETAILKEY } from '@common/event/eventNames';
 import { mapRecord } from '@common/helper/mapRecord';
 import type { ScreenProps } from '@common/navigation/routes';
+import { orGone } from '@common/network/failures';
 import { Picture, RichText, StyleSheet, Text } from '@common/ui';
 import { FooterButton } from '@common/view/bar/FooterButton';
 import { RightArrowContainer } from '@common/view/detail/RightArrowContainer';
@@ -9,7 +10,6 @@ import { TitleContainer } from '@common/view/detail/TitleContainer';
 import { HeaderView } from '@common/view/header/HeaderView';
 import { LoadDataContainerView } from '@common/view/load/LoadDataContainerView';
 import { ShareButton } from '@common/view/share/ShareButton';
-import { LoadState } from '@common/view/state/LoadState';
 import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { CourseApi } from '../api/CourseApi';
@@ -33,12 +33,8 @@ export function PackageCourseDetailScreenContainer(screen: ScreenProps<'packageC
       <LoadDataContainerView
         keepsContent
         refreshKeys={COURSEDETAILKEY}
-        onFetch={() => CourseApi.packageCourseDetail(id)}
-        onLoadSuccess={(reply, setLoadState) => {
-          const found = mapRecord(PackageCourseDetailBean, reply);
-          if (found.id) setData(found);
-          else setLoadState(LoadState.Empty);
-        }}
+        onFetch={() => orGone(CourseApi.packageCourseDetail(id), '课程包不存在')}
+        onLoadSuccess={(reply) => setData(mapRecord(PackageCourseDetailBean, reply))}
       >
         {isOffShelf(data.status) ? (
           <EmptyPageView title="课程包" onPress={() => globalRouter.push('coursePackage')} />

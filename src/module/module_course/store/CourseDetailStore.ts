@@ -6,6 +6,7 @@ import { listOf } from '@common/helper/listOf';
 import { mapRecord, mapRecords } from '@common/helper/mapRecord';
 import { warn } from '@common/helper/warn';
 import type { ScreenProps } from '@common/navigation/routes';
+import { Gone, orGone } from '@common/network/failures';
 import { TimeManager } from '@common/network/TimeManager';
 import { CertificateBean } from '@feature/certificate/bean/CertificateBean';
 import type { CouponBean } from '@feature/coupon/bean/CouponBean';
@@ -21,6 +22,7 @@ import { CourseDetailResponse, type CourseTeacher } from '../bean/CourseDetailRe
 import { ChapterBean, PeriodBean } from '../bean/outlineBeans';
 import { CourseHelper } from './CourseHelper';
 
+const MISSING = '商品不存在';
 /** How long what stands below the head waits for replies that are late, in milliseconds. */
 const PATIENCE = 3000;
 
@@ -46,15 +48,12 @@ export class CourseDetailStore {
   /** What stands below the head can show: earlier, the sections that are still to come would push it away. */
   @observable accessor isComplete = false;
   promoter_id = 0;
-  /** The page's own key on the stack. */
-  private page = '';
   private sides?: Promise<unknown>;
 
   constructor(readonly courseId: number) {}
 
   init(screen: ScreenProps<'courseDetail'>) {
     const { promoter_id = 0, distribute_uid } = globalRouter.getParams(screen);
-    this.page = screen.route.key;
     this.promoter_id = promoter_id;
     globalStore.distributeStore.bindDistribute(distribute_uid).catch(warn('the inviter was not noted'));
     return this;
@@ -72,21 +71,13 @@ export class CourseDetailStore {
       StudyApi.getExaminationListInfo(id).then((list) => this.setExamList(listOf(list))),
       CourseApi.vipInfo().then((info) => this.setVipUserInfo(mapRecord(VipInfoBean, info))),
     ]);
-    return Promise.all([CourseApi.courseDetail(id, this.promoter_id), CourseApi.spellGroupInfo(id)]);
+    return Promise.all([orGone(CourseApi.courseDetail(id, this.promoter_id), MISSING), CourseApi.spellGroupInfo(id)]);
   }
 
-  /** False where there is no such course. */
-  @action setData([detail, group]: Awaited<ReturnType<CourseDetailStore['loadData']>>): boolean {
+  @action setData([detail, group]: Awaited<ReturnType<CourseDetailStore['loadData']>>) {
     const { info, teachers, couponList, distribute_item } = mapRecord(CourseDetailResponse, detail);
     const course = mapRecord(CourseDetailInfo, info);
-    if (!course.id) {
-      // A course below the page in front loads again too: it is left when the user comes back to it.
-      if (globalRouter.getCurrentRoute()?.key === this.page) {
-        showToast('商品不存在');
-        globalRouter.goBack();
-      }
-      return false;
-    }
+    if (!course.id) throw new Gone(MISSING);
     this.courseInfo = course;
     this.teachers = teachers;
     this.couponList = couponList;
@@ -95,7 +86,6 @@ export class CourseDetailStore {
     const answers = Promise.allSettled([this.sides, this.loadGroupJoinInfo()]);
     const patience = new Promise((resolve) => setTimeout(resolve, PATIENCE));
     Promise.race([answers, patience]).then(() => this.setComplete());
-    return true;
   }
 
   isShowGroup() {

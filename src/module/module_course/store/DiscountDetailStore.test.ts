@@ -61,6 +61,6 @@ test('what is ordered, and why not', () => {
 test('who has to log in finds the same courses chosen, without those that they own', () => {
   const store = open([100, 200, 300], {});
   const courses = [{ id: 1 }, { id: 2, has_buy: 1 }];
-  store.onLoadSuccess([[], courses, { info: { id: 9 } }] as never);
+  store.onLoadSuccess([[{ id: 1 }], courses, { info: { id: 9 } }] as never);
   expect(store.checkedCourse.map(({ shop_id }) => shop_id)).toEqual([9, 1]);
 });

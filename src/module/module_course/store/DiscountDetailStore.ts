@@ -1,6 +1,7 @@
 import { CourseValidType } from '@common/enum/CourseStatus';
 import { formatTime } from '@common/helper/date';
 import { mapRecord, mapRecords } from '@common/helper/mapRecord';
+import { Gone, orGone } from '@common/network/failures';
 import { OrderTypeEnum } from '@common/pay/payBeans';
 import { action, observableRef } from 'mobx';
 import { CourseApi } from '../api/CourseApi';
@@ -36,13 +37,14 @@ export class DiscountDetailStore {
     return Promise.all([
       CourseApi.unionDiscount(courseId),
       CourseApi.discountDetail(discountId, courseId),
-      CourseApi.courseDetail(courseId),
+      orGone(CourseApi.courseDetail(courseId), '商品不存在'),
     ]);
   }
 
   @action onLoadSuccess([campaigns, courses, current]: Awaited<ReturnType<DiscountDetailStore['loadData']>>) {
     const campaign = mapRecords(DiscountBean, campaigns).find(({ id }) => id === this.discountId);
-    this.discountDetail = campaign ?? new DiscountBean();
+    if (!campaign) throw new Gone('活动不存在');
+    this.discountDetail = campaign;
     this.courseList = mapRecords(DiscountDetailBean, courses);
     this.course = mapRecord(CourseDetailInfo, current?.info);
     // Whoever had to log in first finds chosen what they chose before.

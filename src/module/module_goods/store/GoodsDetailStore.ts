@@ -3,6 +3,7 @@ import { mapRecord } from '@common/helper/mapRecord';
 import { Once } from '@common/helper/Once';
 import { warn } from '@common/helper/warn';
 import type { ScreenProps } from '@common/navigation/routes';
+import { orGone } from '@common/network/failures';
 import { GroupApi } from '@feature/group/api/GroupApi';
 import type { OpenGroup } from '@feature/group/bean/groupRecords';
 import { SpellGroupInfoBean } from '@feature/group/bean/SpellGroupInfoBean';
@@ -30,7 +31,8 @@ export class GoodsDetailStore {
   }
 
   loadData() {
-    return Promise.all([GoodsApi.getGoodsDetail(this.id, this.promoter_id), GoodsApi.spellGroupGoodsInfo(this.id)]);
+    const detail = orGone(GoodsApi.getGoodsDetail(this.id, this.promoter_id), '商品不存在');
+    return Promise.all([detail, GoodsApi.spellGroupGoodsInfo(this.id)]);
   }
 
   @action setData([detail, group]: unknown[]) {

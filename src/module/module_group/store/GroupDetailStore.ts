@@ -1,7 +1,7 @@
 import { mapRecord } from '@common/helper/mapRecord';
 import { NativeAction } from '@common/host/NativeAction';
 import type { ScreenProps } from '@common/navigation/routes';
-import { NoAnswer } from '@common/network/failures';
+import { orGone } from '@common/network/failures';
 import type { ShareInfoBean } from '@common/view/share/ShareInfoBean';
 import { observableRef } from 'mobx';
 import { GroupApi } from '../api/GroupApi';
@@ -29,9 +29,7 @@ export class GroupDetailStore {
   }
 
   async loadData() {
-    const group = mapRecord(GroupDetailBean, await GroupApi.groupDetail(this.group_id));
-    if (!group.user_num) throw new NoAnswer('there is no group');
-    return group;
+    return mapRecord(GroupDetailBean, await orGone(GroupApi.groupDetail(this.group_id), '拼团不存在'));
   }
 
   setData(group: GroupDetailBean) {

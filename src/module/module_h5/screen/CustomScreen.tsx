@@ -1,10 +1,12 @@
 import type { ScreenProps } from '@common/navigation/routes';
+import { Gone, orGone } from '@common/network/failures';
 import { LoadDataContainerView } from '@common/view/load/LoadDataContainerView';
-import { LoadState } from '@common/view/state/LoadState';
 import { useState } from 'react';
 import { ScrollView } from 'react-native';
 import { LandingApi } from '../api/LandingApi';
 import { WrittenPage } from '../view/WrittenPage';
+
+const MISSING = '页面不存在';
 
 /** A page that the school has written. */
 export function CustomScreen(screen: ScreenProps<'custom'>) {
@@ -12,9 +14,9 @@ export function CustomScreen(screen: ScreenProps<'custom'>) {
   const [content, setContent] = useState('');
   return wrapWithBottomSafe(
     <LoadDataContainerView
-      onFetch={() => LandingApi.getCustomPage(id)}
-      onLoadSuccess={(page, setLoadState) => {
-        if (!page?.content) return setLoadState(LoadState.Empty);
+      onFetch={() => orGone(LandingApi.getCustomPage(id), MISSING)}
+      onLoadSuccess={(page) => {
+        if (!page.content) throw new Gone(MISSING);
         globalRouter.setTitle(screen, page.name);
         setContent(page.content);
       }}

@@ -1,6 +1,7 @@
 import { formatTime } from '@common/helper/date';
 import { mapRecord } from '@common/helper/mapRecord';
 import type { ScreenProps } from '@common/navigation/routes';
+import { orGone } from '@common/network/failures';
 import { StyleSheet, Text } from '@common/ui';
 import { FooterButton } from '@common/view/bar/FooterButton';
 import { HeaderView } from '@common/view/header/HeaderView';
@@ -31,7 +32,7 @@ export function HomeworkDetailScreen(screen: ScreenProps<'homeworkDetail'>) {
       <LoadDataContainerView
         ref={container}
         keepsContent
-        onFetch={() => HomeworkApi.getDetail(id)}
+        onFetch={() => orGone(HomeworkApi.getDetail(id), '作业不存在')}
         onLoadSuccess={(reply) => setDetail(mapRecord(HomeworkBean, reply))}
       >
         <ScrollView style={styles.page}>

@@ -1,6 +1,7 @@
 import { laterOnPage } from '@common/helper/laterOnPage';
 import { mapRecord } from '@common/helper/mapRecord';
 import type { ScreenProps } from '@common/navigation/routes';
+import { orGone } from '@common/network/failures';
 import { FooterButton } from '@common/view/bar/FooterButton';
 import { HeaderView } from '@common/view/header/HeaderView';
 import { LoadDataContainerView } from '@common/view/load/LoadDataContainerView';
@@ -27,7 +28,7 @@ export function HomeworkReportScreen(screen: ScreenProps<'homeworkReport'>) {
   return wrapWithBottomSafe(
     <View style={globalStyles.flex}>
       <HeaderView title={'answerCard'.itn()} />
-      <LoadDataContainerView onFetch={() => HomeworkApi.scantran(id)} onLoadSuccess={show}>
+      <LoadDataContainerView onFetch={() => orGone(HomeworkApi.scantran(id), '作业不存在')} onLoadSuccess={show}>
         {data && (
           <>
             <ScrollView style={globalStyles.flex}>

@@ -4,6 +4,7 @@ import { notePage } from '@common/helper/notePage';
 import { Spending } from '@common/helper/Spending';
 import { showFailure } from '@common/helper/showFailure';
 import { warn } from '@common/helper/warn';
+import { orGone } from '@common/network/failures';
 import { PayApi } from '@common/pay/PayApi';
 import { OrderTypeEnum } from '@common/pay/payBeans';
 import { PayUtils } from '@feature/pay/store/PayUtils';
@@ -31,7 +32,7 @@ export class GoodsStore {
   loadGoodsDetails() {
     // For others the request would open the login page.
     if (globalStore.accountStore.isLogin && !this.addressId) this.loadAddressList();
-    return IntegralApi.getShopDetail(this.id);
+    return orGone(IntegralApi.getShopDetail(this.id), '商品不存在');
   }
 
   setGoodsDetails(reply: unknown) {

@@ -2,6 +2,7 @@ import { formatTime } from '@common/helper/date';
 import { mapRecord } from '@common/helper/mapRecord';
 import { isWebAddress } from '@common/helper/openLink';
 import type { ScreenProps } from '@common/navigation/routes';
+import { orGone } from '@common/network/failures';
 import { isWeb } from '@common/style/device';
 import { CommonWebComponent, StyleSheet, Text } from '@common/ui';
 import { MoreText } from '@common/view/detail/MoreText';
@@ -19,7 +20,8 @@ const LIBRARY = 2;
 export function LibraryDetailScreenContainter(screen: ScreenProps<'libraryDetail'>) {
   const { id = 0 } = globalRouter.getParams(screen);
   const [{ document, url }, setData] = useState({ document: new DocumentBean(), url: '' });
-  const load = () => Promise.all([LibraryApi.getLibraryDetail(id), LibraryApi.getLibraryFileDownload(id)]);
+  const load = () =>
+    Promise.all([orGone(LibraryApi.getLibraryDetail(id), '文档不存在'), LibraryApi.getLibraryFileDownload(id)]);
   const show = ([detail, file]: Awaited<ReturnType<typeof load>>) => {
     const address = file?.download_url ?? '';
     setData({ document: mapRecord(DocumentBean, detail), url: address });

@@ -2,12 +2,12 @@ import { listOf } from '@common/helper/listOf';
 import { mapRecord } from '@common/helper/mapRecord';
 import { usePageStore } from '@common/helper/usePageStore';
 import type { ScreenProps } from '@common/navigation/routes';
+import { Gone, orGone } from '@common/network/failures';
 import { ImageExt } from '@common/ui';
 import { HeaderView } from '@common/view/header/HeaderView';
 import { LoadDataContainerView } from '@common/view/load/LoadDataContainerView';
 import { RouteFocus } from '@common/view/load/RouteFocus';
 import { COVER_HEIGHT } from '@common/view/scroll/PositionStore';
-import { LoadState } from '@common/view/state/LoadState';
 import { StudyCalendarStore } from '@feature/study/store/StudyCalendarStore';
 import { StudyCalendarView } from '@feature/study/view/calendar/StudyCalendarView';
 import { useState } from 'react';
@@ -30,21 +30,18 @@ export function MyClassDetailScreenContainer(screen: ScreenProps<'myClassDetail'
   const { id = 0 } = globalRouter.getParams(screen);
   const [data, setData] = useState({ detail: new MyClassDetailBean(), announcements: [] as Announcement[] });
   const calendar = usePageStore(() => newCalendar(id));
-  const load = () => Promise.all([MyClassesApi.myUserClassDetail(id), MyClassesApi.myAnnouncementList(id)]);
+  const load = () =>
+    Promise.all([orGone(MyClassesApi.myUserClassDetail(id), '班级不存在'), MyClassesApi.myAnnouncementList(id)]);
   return wrapWithSafe(
     <>
       <RouteFocus ignoreFirstFocus={false} callback={() => void calendar.reload()} />
       <HeaderView title={'classDetail'.itn()} />
       <LoadDataContainerView
         onFetch={load}
-        onLoadSuccess={([reply, announcements], setLoadState) => {
+        onLoadSuccess={([reply, announcements]) => {
           const detail = mapRecord(MyClassDetailBean, reply);
-          if (!detail.id || detail.isWithdrawn()) setLoadState(LoadState.Empty);
-          else setData({ detail, announcements: listOf(announcements?.list) });
-          if (detail.isWithdrawn()) {
-            showToast('班级已下架无法继续学习，\n如有疑问请联系班主任～');
-            globalRouter.goBack();
-          }
+          if (detail.isWithdrawn()) throw new Gone('班级已下架无法继续学习，\n如有疑问请联系班主任～');
+          setData({ detail, announcements: listOf(announcements?.list) });
         }}
       >
         <ScrollView showsVerticalScrollIndicator={false}>

@@ -1,6 +1,7 @@
 import { formatTime } from '@common/helper/date';
 import { mapRecord } from '@common/helper/mapRecord';
 import type { ScreenProps } from '@common/navigation/routes';
+import { orGone } from '@common/network/failures';
 import { RichText, StyleSheet, Text } from '@common/ui';
 import { HeaderView } from '@common/view/header/HeaderView';
 import { LoadDataContainerView } from '@common/view/load/LoadDataContainerView';
@@ -20,7 +21,7 @@ export function NewsDetailViewContainer(screen: ScreenProps<'newsDetail'>) {
       <HeaderView title={'news_detail'.itn()} rightView={<ShareButton id={id ?? 0} type={NEWS} />} />
       <LoadDataContainerView
         style={styles.page}
-        onFetch={() => NewsApi.getNewsDetail(id ?? '')}
+        onFetch={() => orGone(NewsApi.getNewsDetail(id ?? ''), '文章不存在')}
         onLoadSuccess={(reply) => setNews(mapRecord(NewsDetailBean, reply))}
       >
         <ScrollView contentContainerStyle={styles.content}>

@@ -1,10 +1,10 @@
 import { usePageStore } from '@common/helper/usePageStore';
 import type { ScreenProps } from '@common/navigation/routes';
+import { Gone, orGone } from '@common/network/failures';
 import { Button, StyleSheet, Tabs, Text } from '@common/ui';
 import { HeaderView } from '@common/view/header/HeaderView';
 import { RefreshListView } from '@common/view/list/RefreshListView';
 import { LoadDataContainerView } from '@common/view/load/LoadDataContainerView';
-import { LoadState } from '@common/view/state/LoadState';
 import { PeriodAppointmentTeacherItem } from '@feature/teacher/view/PeriodAppointmentTeacherItem';
 import { TeacherInfoView } from '@feature/teacher/view/TeacherInfoView';
 import { observer } from 'mobx-react-lite';
@@ -13,6 +13,7 @@ import { PeriodAppointmentApi } from '../api/PeriodAppointmentApi';
 import { PeriodsTeacherDetailStore } from '../store/PeriodsTeacherDetailStore';
 import { LecturerSchedule } from '../view/LecturerSchedule';
 
+const MISSING = '老师不存在';
 const tabs = [{ title: '讲师档期' }, { title: '约课评价' }];
 
 /** A teacher whose lessons are paid by lesson hours: when there is time for one, and what students say. */
@@ -25,10 +26,10 @@ export const PeriodsTeacherDetailScreen = observer((screen: ScreenProps<'Periods
       <LoadDataContainerView
         keepsContent
         style={styles.page}
-        onFetch={() => PeriodAppointmentApi.getTeacherInfo(id)}
-        onLoadSuccess={(reply, setLoadState) => {
+        onFetch={() => orGone(PeriodAppointmentApi.getTeacherInfo(id), MISSING)}
+        onLoadSuccess={(reply) => {
+          if (checkEmpty(reply.inviteTeacher)) throw new Gone(MISSING);
           store.setInviteTeacher(reply);
-          if (checkEmpty(reply?.inviteTeacher)) setLoadState(LoadState.Empty);
         }}
       >
         <TeacherInfoView isPeriods divider=" | " data={inviteTeacher}>

@@ -4,11 +4,11 @@ import { notePage } from '@common/helper/notePage';
 import { Spending } from '@common/helper/Spending';
 import { showFailure } from '@common/helper/showFailure';
 import type { ScreenProps } from '@common/navigation/routes';
+import { orGone } from '@common/network/failures';
 import { StyleSheet, Text } from '@common/ui';
 import { FooterButton } from '@common/view/bar/FooterButton';
 import { HeaderView } from '@common/view/header/HeaderView';
 import { LoadDataContainerView } from '@common/view/load/LoadDataContainerView';
-import { LoadState } from '@common/view/state/LoadState';
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
@@ -51,12 +51,8 @@ export const PractiseExamDetailScreen = observer((screen: ScreenProps<'practiseE
     <View style={globalStyles.flex}>
       <HeaderView title={'practiseExamDetail'.itn()} />
       <LoadDataContainerView
-        onFetch={() => ExamApi.getExamDetail(id)}
-        onLoadSuccess={(reply, setLoadState) => {
-          const found = mapRecord(ExamDetail, reply);
-          if (found.name) setDetail(found);
-          else setLoadState(LoadState.Empty);
-        }}
+        onFetch={() => orGone(ExamApi.getExamDetail(id), '考试不存在')}
+        onLoadSuccess={(reply) => setDetail(mapRecord(ExamDetail, reply))}
       >
         {detail && <Detail detail={detail} />}
         <FooterButton

@@ -3,6 +3,7 @@ import { listOf } from '@common/helper/listOf';
 import { mapRecord, mapRecords } from '@common/helper/mapRecord';
 import { warn } from '@common/helper/warn';
 import type { RouteParams } from '@common/navigation/routes';
+import { orGone } from '@common/network/failures';
 import type { CourseExam } from '@feature/practise/bean/examRecords';
 import { action, observable, observableRef } from 'mobx';
 import { StudyApi } from '../api/StudyApi';
@@ -41,7 +42,9 @@ export class StudyDetailStore {
   }
 
   async loadDetail() {
-    const detail = this.isClassCourse ? this.loadClassCourse() : StudyApi.getMyStudyDetail(this.courseId);
+    const detail = this.isClassCourse
+      ? this.loadClassCourse()
+      : orGone(StudyApi.getMyStudyDetail(this.courseId), '课程不存在');
     return mapRecord(StudyDetailBean, await detail);
   }
 

@@ -1,5 +1,6 @@
 import { listOf } from '@common/helper/listOf';
 import { mapRecord } from '@common/helper/mapRecord';
+import { orGone } from '@common/network/failures';
 import { action, observable, observableRef } from 'mobx';
 import { TeacherApi } from '../api/TeacherApi';
 import { type TeacherAttribute, TeacherInfoBean } from '../bean/teacherRecords';
@@ -15,7 +16,8 @@ export class TeacherDetailStore {
   constructor(readonly id: number) {}
 
   loadData() {
-    return Promise.all([TeacherApi.getTeacherDetailInfo(this.id), TeacherApi.getTeacherHeadInfo(this.id)]);
+    const detail = orGone(TeacherApi.getTeacherDetailInfo(this.id), '老师不存在');
+    return Promise.all([detail, TeacherApi.getTeacherHeadInfo(this.id)]);
   }
 
   @action setBean([detail, head]: Awaited<ReturnType<TeacherDetailStore['loadData']>>) {

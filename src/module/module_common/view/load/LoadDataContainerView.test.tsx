@@ -1,5 +1,6 @@
 import { openPage } from '@common/app/openPage';
 import { refreshPage } from '@common/event/refresh';
+import { answerRequests } from '@common/network/answerRequests';
 import { NoAnswer, Refusal } from '@common/network/failures';
 import { Text } from '@common/ui';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
@@ -83,4 +84,26 @@ test('a page is told when the user comes back to it', async () => {
   await act(async () => globalRouter.push('teacherDetail', { id: 1 }));
   await act(async () => globalRouter.goBack());
   expect([callback.mock.calls.length, always.mock.calls.length]).toEqual([1, 2]);
+});
+
+test.each([
+  ['courseDetail', '商品不存在'],
+  ['classesDetail', '商品不存在'],
+  ['goodsDetail', '商品不存在'],
+  ['packageCourseDetail', '课程包不存在'],
+  ['classPackageDetail', '课时包不存在'],
+  ['discountDetail', '商品不存在'],
+  ['teacherDetail', '老师不存在'],
+  ['PeriodsTeacherDetail', '老师不存在'],
+  ['libraryDetail', '文档不存在'],
+  ['newsDetail', '文章不存在'],
+  ['communityPostDetail', '帖子不存在'],
+  ['communityGroupDetail', '圈子不存在'],
+  ['clockinDetail', '活动不存在'],
+] as const)('a link to a %s that is gone leads on to the home page', async (name, words) => {
+  answerRequests({ 'api/*': { data: [] } });
+  await openPage(name, { id: 9 } as any, { home: <Text>首页</Text> });
+  expect(await screen.findByText(words)).toBeOnTheScreen();
+  await fireEvent.press(screen.getByRole('button', { name: '返回首页' }));
+  expect(globalRouter.getCurrentRoute()?.name).toBe('home');
 });

@@ -4,12 +4,14 @@ import { isGone, presentGround, useRenewal } from '@common/event/ground';
 import { type RefreshKeys, RefreshListenerDelegate } from '@common/event/refresh';
 import { Latest } from '@common/helper/Latest';
 import { noteLoad } from '@common/helper/tries';
-import { wordsOf } from '@common/network/failures';
+import { Gone, wordsOf } from '@common/network/failures';
 import { StyleSheet } from '@common/ui';
+import { showToast } from '@common/ui/modal/dialogs';
 import { RefreshControl } from '@common/view/list/RefreshControl';
 import { LoadState } from '@common/view/state/LoadState';
 import { StateContainerView } from '@common/view/state/StateContainerView';
-import { type ComponentProps, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { type ComponentProps, type Ref, useContext, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { ScrollView, type StyleProp, View, type ViewStyle } from 'react-native';
 
 type SetLoadState = (state: LoadState, isShowLoading?: boolean) => void;
@@ -36,6 +38,13 @@ export interface LoadDataContainerRef {
   onRefresh(): void;
 }
 
+/** A page below the one in front is left when the user comes back to it. */
+function leave({ message }: Gone, page?: { isFocused(): boolean }) {
+  if (!page?.isFocused() || !globalRouter.canGoBack()) return;
+  showToast(message);
+  globalRouter.goBack();
+}
+
 /** Loads a page's data in one request and shows the page once it is there. */
 export function LoadDataContainerView<Data>({ ref, ...props }: LoadDataContainerProps<Data>) {
   const { enableRefresh = false, refreshKeys, style, children, onFetch, ...stateViews } = props;
@@ -44,6 +53,7 @@ export function LoadDataContainerView<Data>({ ref, ...props }: LoadDataContainer
   const [isPulled, setPulled] = useState(false);
   const latestProps = useRef(props);
   latestProps.current = props;
+  const page = useContext(NavigationContext);
 
   const shownOn = useRenewal(() => container.loadData(false));
 
@@ -69,8 +79,12 @@ export function LoadDataContainerView<Data>({ ref, ...props }: LoadDataContainer
         (error) => {
           shownOn.current = undefined;
           setRefusal(wordsOf(error));
-          setLoadState(isKept && !isPull && latestProps.current.keepsContent ? LoadState.Finish : LoadState.Error);
-          latestProps.current.onLoadFail?.(error, setLoadState);
+          const { keepsContent, onLoadFail } = latestProps.current;
+          const isGoneForGood = error instanceof Gone && !error.isRefused;
+          const isStanding = isKept && !isPull && keepsContent && !isGoneForGood;
+          setLoadState(isStanding ? LoadState.Finish : LoadState.Error);
+          onLoadFail?.(error, setLoadState);
+          if (error instanceof Gone && !isStanding) leave(error, page);
         },
       );
     };

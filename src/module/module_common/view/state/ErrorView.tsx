@@ -11,6 +11,9 @@ interface ErrorViewProps {
   onPress?(): void;
 }
 
+/** Who came by a link has no page to go back to. */
+const isOnlyPage = () => globalRouter.getNavigation()?.canGoBack() === false && !globalRouter.isCurrentRouteTop();
+
 export const ErrorView = ({ isNetError = true, errorText = '', onPress }: ErrorViewProps) => (
   <View style={styles.page}>
     <Picture source={globalImages.module_common_ic_error} style={styles.image} />
@@ -19,6 +22,16 @@ export const ErrorView = ({ isNetError = true, errorText = '', onPress }: ErrorV
     <Button type="primary" style={styles.button} fontStyle={styles.buttonText} onPress={onPress}>
       {itnFormat('reload')}
     </Button>
+    {!isNetError && isOnlyPage() && (
+      <Button
+        type="ghost"
+        style={styles.button}
+        fontStyle={styles.buttonText}
+        onPress={() => globalRouter.replace('home')}
+      >
+        返回首页
+      </Button>
+    )}
   </View>
 );
 
