@@ -1,9 +1,15 @@
 import { TaskStartManager, TaskTypeEnum } from '@common/app/TaskStartManager';
+import { StorageHelper } from '@common/storage/StorageHelper';
+import { StorageKeyConstant } from '@common/storage/StorageKeyConstant';
 import { practiseTexts } from './res/texts';
-import { answerKeeper } from './run/AnswerKeeper';
+
+/** Answers that the school did not get before the app was closed. Without any, the code comes with the first run. */
+async function sendLeftAnswers() {
+  const left = await StorageHelper.get<object>(StorageKeyConstant.UNSENT_ANSWERS);
+  if (Object.keys(left ?? {}).length > 0) await (await import('./run/AnswerKeeper')).answerKeeper.load();
+}
 
 export function PractiseModuleIndex() {
   addTranslations(practiseTexts);
-  // Answers that the school did not get before the app was closed.
-  TaskStartManager.getInstance().addTask(() => answerKeeper.start(), TaskTypeEnum.LAST);
+  TaskStartManager.getInstance().addTask(sendLeftAnswers, TaskTypeEnum.LAST);
 }

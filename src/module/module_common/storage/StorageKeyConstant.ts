@@ -16,6 +16,8 @@ export const StorageKeyConstant = {
   BEGUN_PAYMENT: 'begun_payment',
   /** The last payment whose result the buyer has seen: its number, or the order of one that has none. */
   SHOWN_PAYMENT: 'shown_payment',
+  /** What students have answered and the school does not have yet. */
+  UNSENT_ANSWERS: 'unsent_answers',
   /** 1 once somebody has paid in this browser. */
   USER_PAYED: 'user_payed',
   /** Whom the customer service's outside chat talks to, which looks for it under this name. */

@@ -2,6 +2,7 @@ import { onNewUser } from '@common/event/ground';
 import { warn } from '@common/helper/warn';
 import { Declined, NoAnswer } from '@common/network/failures';
 import { StorageHelper } from '@common/storage/StorageHelper';
+import { StorageKeyConstant } from '@common/storage/StorageKeyConstant';
 import { AppState } from 'react-native';
 import { type Given, KeptAnswer, type StoredAnswer } from './KeptAnswer';
 import { noAnswer } from './questionKinds';
@@ -15,7 +16,7 @@ const owner = () => `${globalStore.campusStore.getSchoolId()}/${globalStore.acco
 /** Names a run of the present student's on the device. */
 export const keyOf = ({ path, report_id }: OwnRun) => `${owner()}${path}/${report_id}/`;
 
-const KEY = 'unsent_answers';
+const KEY = StorageKeyConstant.UNSENT_ANSWERS;
 const RETRY_AFTER = 15_000;
 
 type Stored = Record<string, StoredAnswer>;
@@ -37,14 +38,18 @@ class AnswerKeeper {
   private saving: Promise<unknown> = Promise.resolve();
   private timer?: ReturnType<typeof setTimeout>;
 
-  /** Sends what was left when the app was closed. */
-  async start() {
+  constructor() {
+    onNewUser(() => this.sendAll());
+    AppState.addEventListener('change', (state) => state === 'active' && this.sendAll());
+  }
+
+  /** Sends what was left on the device when the app was closed. */
+  async load() {
     const stored = (await StorageHelper.get<Stored | FormerAnswer[]>(KEY)) ?? {};
     const left = Array.isArray(stored) ? byKey(stored) : stored;
     StorageHelper.save(KEY, left);
-    for (const [key, answer] of Object.entries(left)) this.answers.set(key, new KeptAnswer(key, answer));
-    onNewUser(() => this.sendAll());
-    AppState.addEventListener('change', (state) => state === 'active' && this.sendAll());
+    for (const [key, answer] of Object.entries(left))
+      if (!this.answers.has(key)) this.answers.set(key, new KeptAnswer(key, answer));
     this.sendAll();
   }
 

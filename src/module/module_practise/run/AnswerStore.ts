@@ -55,6 +55,11 @@ export class AnswerStore extends QuestionStore<AnswerRun> {
     return this.isPractice && !this.showsAnalysis && !this.isOver && isConfirmedByHand(this.question);
   }
 
+  async start() {
+    await answerKeeper.load();
+    await super.start();
+  }
+
   protected firstOf(card: Card) {
     // Whether the school knows it yet or not, this is answered.
     for (const entry of card.entries) {

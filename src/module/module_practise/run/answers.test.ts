@@ -87,7 +87,7 @@ const steps: Record<string, (store: AnswerStore) => unknown> = {
     answerKeeper.forget({ path: SAVE, report_id });
     await later(0);
     StorageHelper.save('unsent_answers', left);
-    await answerKeeper.start();
+    await answerKeeper.load();
     return open();
   },
 };
@@ -126,7 +126,7 @@ test('an answer that an earlier version of the app has left behind is sent', asy
   const record = { report_id, question_id: 1, user_answer: '3', answer_time: 5, is_confirm: 0 };
   const school = globalStore.campusStore.getSchoolId();
   StorageHelper.save('unsent_answers', [{ user, school, path: SAVE, record }]);
-  await answerKeeper.start();
+  await answerKeeper.load();
   await later(1);
   expect([had[1], await StorageHelper.get('unsent_answers')]).toEqual(['3', {}]);
 });
