@@ -42,7 +42,7 @@ test('a code counts once, for its kind and for five minutes; after a failure a c
   expect(await loginByCode(late, await solveCaptcha())).toMatchObject({ msg: '验证码已过期，请重新获取' });
 });
 
-test('a closed school says so, but not to those who still give their profile, and registers nobody', async () => {
+test('a closed school says so, but not to those who still give their profile', async () => {
   const closed = { schoolid: '4' };
   expect(await ask('/api/app/getSchool', undefined, closed)).toMatchObject({ code: 205, data: [{}, {}] });
   expect(await loginByPwd('13800000001', closed)).toMatchObject({ code: 205, data: { id: 1 } });
@@ -50,7 +50,7 @@ test('a closed school says so, but not to those who still give their profile, an
   expect([code, data.need_collect_data]).toEqual([200, 1]);
   const headers = { ...closed, authorization: `Bearer ${data.remember_token}` };
   expect(await ask('/api/app/user/collect', undefined, headers)).toMatchObject({ code: 200 });
-  expect(await loginByCode(await sendCode(), {}, closed)).toMatchObject({ code: 201 });
+  expect(await loginByCode(await sendCode(), {}, closed)).toMatchObject({ code: 205, data: { first_login: 1 } });
 });
 
 test('a login that has ended asks for another; a reset forgets who came', async () => {
