@@ -72,7 +72,7 @@ const entries: Entry[] = [
   [Type.OTO_CLASS, 'math', '大学数学期末一对一答疑', 480],
   [Type.VIDEO_CLASS, 'coding', 'Python 编程从零到项目实战', 399, 599, { is_has_cert: 1, is_vip: 1 }],
   [Type.VIDEO_CLASS, 'accounting', '初级会计实务考点精讲', 268, 368, { is_has_coupon: 1, is_has_cert: 1 }],
-  [Type.VIDEO_CLASS, 'math', '线性代数 20 讲', 0],
+  [Type.VIDEO_CLASS, 'math', '线性代数 20 讲', 0, 0, { is_has_cert: 1 }],
   [Type.VIDEO_CLASS, 'teaching', '教师资格证笔试：综合素质高频考点', 199, 299, { is_vip: 1 }],
   [Type.VIDEO_CLASS, 'physics', '高中物理力学专题突破', 129.9],
   [Type.AUDIO_CLASS, 'english', '每天十分钟听懂新闻英语', 59, 99],

@@ -1,9 +1,13 @@
-import { CertificateStatus as Status } from '@feature/certificate/bean/CertificateBean';
+import {
+  CertificateCourseTypeEnum as Kind,
+  CertificateStatus as Status,
+} from '@feature/certificate/bean/CertificateBean';
 import { Hono } from 'hono';
 import { now, ok, page, people, seed, user, visitor } from '../kit';
-import { catalogue, courseOf } from './catalogue';
-import { owns } from './enrolments';
+import { courseOf } from './catalogue';
+import { enrolmentsOf } from './enrolments';
 import { pictures } from './pictures';
+import { exams } from './practice/examList';
 
 const PICTURE = pictures.certificates.completion;
 
@@ -12,6 +16,8 @@ interface Earned {
   course: number;
   created_at: number;
   withdraw_time?: number;
+  /** The student was congratulated. */
+  isShown?: boolean;
 }
 
 const seconds = () => Math.floor(now() / 1000);
@@ -32,19 +38,36 @@ export function earn(uid: number, course: number) {
   records.earned.push({ user: uid, course, created_at: seconds() });
 }
 
-export const certificatesFor = (uid: number, course: number) => {
+/** A student's valid certificate of a course, as it is shown to congratulate on it. */
+export function certificatesFor(uid: number, course: number) {
   const earned = earnedBy(uid, course);
-  return earned && !earned.withdraw_time ? [{ cert_name: nameOf(course), cert_url: PICTURE }] : [];
-};
+  if (!earned || earned.withdraw_time) return [];
+  earned.isShown = true;
+  return [{ cert_name: nameOf(course), cert_url: PICTURE }];
+}
 
-const hasCertificate = (id: number) => id === 16 || courseOf(id)?.is_has_cert === 1;
+/** The same, unless the student was congratulated before. */
+export const newCertificatesFor = (uid: number, course: number) =>
+  earnedBy(uid, course)?.isShown ? [] : certificatesFor(uid, course);
+
+const hasCertificate = (id: number) => courseOf(id)?.is_has_cert === 1;
 const nameOf = (id: number) => `${courseOf(id)?.title}结业证书`;
+
+/** Passing one of the course's exams brings it; without any, the whole course must be studied. */
+function conditionsOf(id: number) {
+  const tests = exams.filter(({ course }) => course === id);
+  const type = tests.length > 1 ? Kind.ELECTIVE : Kind.COMPULSORY;
+  const course = { type, course_id: id, course_name: courseOf(id)?.title, progress: '80.00' };
+  return {
+    course_info: tests.length ? [] : [course],
+    exam_info: tests.map(({ name }) => ({ type, name, gain_style: 1 })),
+    option_num: 0,
+    exam_num: 1,
+  };
+}
 
 function record(uid: number | undefined, id: number) {
   const earned = earnedBy(uid, id);
-  const isLike = (course: { id: number; course_type: number }) =>
-    course.id !== id && course.course_type === courseOf(id)?.course_type;
-  const others = catalogue.courses.filter(isLike).slice(0, 2);
   return {
     id,
     name: nameOf(id),
@@ -52,13 +75,7 @@ function record(uid: number | undefined, id: number) {
     number: `XY2027${String(id).padStart(4, '0')}`,
     created_at: String(earned?.created_at ?? ''),
     url: PICTURE,
-    course_info: [
-      { type: 1, course_id: id, course_name: courseOf(id)?.title, progress: '80.00' },
-      ...others.map((course) => ({ type: 2, course_id: course.id, course_name: course.title, progress: '60.00' })),
-    ],
-    exam_info: [{ type: 1, name: '', test_name: '结业考试', gain_style: 1 }],
-    option_num: 1,
-    exam_num: 0,
+    ...conditionsOf(id),
     ...(earned?.withdraw_time && { withdraw: { reason: '信息有误，将重新颁发', withdraw_time: earned.withdraw_time } }),
   };
 }
@@ -67,9 +84,11 @@ export const certificates = new Hono()
   .get('/api/app/user/cert/:kind', (c) => {
     const who = user(c);
     const isObtained = c.req.param('kind') === '1';
-    const own = catalogue.courses.filter((course) => hasCertificate(course.id) && owns(who, course));
     const earned = records.earned.filter((known) => known.user === who.id).map(({ course }) => course);
-    const ids = isObtained ? earned : own.map(({ id }) => id).filter((id) => !earned.includes(id));
+    const waiting = enrolmentsOf(who.id)
+      .map(({ course }) => course)
+      .filter((id) => hasCertificate(id) && !earned.includes(id));
+    const ids = isObtained ? earned : waiting;
     return page(
       ids.map((id) => record(who.id, id)),
       c,

@@ -1,6 +1,5 @@
 import { dayOf, now, seed } from '../kit';
 import { type Course, catalogue, playType } from './catalogue';
-import { pictures } from './pictures';
 import type { User } from './users';
 
 const DAY = 86_400;
@@ -17,15 +16,11 @@ export interface Enrolment {
   lastLesson?: number;
   /** What the student thinks of the course. */
   comment?: { grade: number; content: string };
-  /** Earned, and not shown to the student yet. */
-  certificates?: { cert_name: string; cert_url: string }[];
   /** Given back: the course stays in the list and plays no more. */
   isRefunded?: boolean;
 }
 
 export const inDays = (days: number) => Math.floor(now() / 1000) + days * DAY;
-
-const certificate = (cert_name: string) => ({ cert_name, cert_url: pictures.certificates.completion });
 
 const records = seed(() => {
   const has = (user: number, course: number, more: Partial<Enrolment> = {}) => ({ user, course, until: 0, ...more });
@@ -34,7 +29,7 @@ const records = seed(() => {
     has(1, 10),
     has(1, 13),
     has(1, 14, { lastLesson: 14_005, isTop: true }),
-    has(1, 16, { certificates: [certificate('线性代数结业证书'), certificate('优秀学员证书')] }),
+    has(1, 16),
     has(1, 18, { isHidden: true }),
     has(1, 19, { comment: { grade: 5, content: '通勤路上听刚刚好。' } }),
     has(1, 21),
@@ -61,6 +56,12 @@ export const enrolmentOf = (who: User | undefined, course: { id: number }) =>
   records.list.find((enrolment) => enrolment.user === who?.id && enrolment.course === course.id);
 
 export const owns = (who: User | undefined, course: { id: number }) => (enrolmentOf(who, course) ? 1 : 0);
+
+/** Whether a student has a course, and time left for it. */
+export function canStudy(uid: number, course: number) {
+  const own = records.list.find((enrolment) => enrolment.user === uid && enrolment.course === course);
+  return own !== undefined && !own.isRefunded && (!own.until || own.until > now() / 1000);
+}
 
 /** Gives a student a course, or more time for it. */
 export function enrol(user: number, courseId: number) {

@@ -2,6 +2,7 @@ import { CourseTypeEnum as Type } from '@common/enum/CourseType';
 import { type Context, Hono } from 'hono';
 import { dayOf, fail, now, ok, user } from '../kit';
 import { type Course, courseOf } from './catalogue';
+import { newCertificatesFor } from './certificates';
 import { type Enrolment, enrolmentOf, enrolmentsOf } from './enrolments';
 import { lessonOf, lessonsOf, outline, teachingPeriod } from './outline';
 
@@ -82,14 +83,11 @@ const notOwned = () => fail(201, '您还没有这门课程');
 function detail(own: Enrolment, course: Course) {
   const entries = outline(course);
   const hasChapters = entries.length > 0 && 'child' in entries[0];
-  // Each certificate is congratulated on once.
-  const cert = own.certificates ?? [];
-  own.certificates = [];
   return {
     course: courseRecord(own, course),
     [hasChapters ? 'chapter' : 'periods']: entries,
     lastStudyChapterId: own.lastLesson ?? 0,
-    cert,
+    cert: newCertificatesFor(own.user, course.id),
   };
 }
 

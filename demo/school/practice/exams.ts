@@ -7,46 +7,11 @@ import { courseOf } from '../catalogue';
 import { certificatesFor, earn } from '../certificates';
 import { enrolmentOf, owns } from '../enrolments';
 import { type BankQuestion, bank, questionOf } from './bank';
+import { type Exam, exams } from './examList';
 import { homeworkOf } from './homework';
 import { cardOf, type PracticeRun, practice, questionFor, runOf, scoreOf, startRun } from './runs';
 
 const DAY = 86_400;
-
-interface Exam {
-  id: number;
-  name: string;
-  course: number;
-  /** In minutes; 0 for no limit. */
-  minutes: number;
-  /** 0: as often as wanted. */
-  times: number;
-  hasShort?: boolean;
-  /** 1: a teacher marks the short answers. */
-  audit: number;
-  /** What has to be studied first, in per cent. */
-  rate: number;
-  /** In days from the start. */
-  ends: number;
-}
-
-const exams: Exam[] = [
-  {
-    id: 1,
-    name: 'Python 基础阶段测验',
-    course: 14,
-    minutes: 30,
-    times: 3,
-    hasShort: true,
-    audit: 1,
-    rate: 0,
-    ends: 30,
-  },
-  { id: 2, name: '线性代数期末考试', course: 16, minutes: 0, times: 0, audit: 1, rate: 0, ends: 90 },
-  { id: 3, name: '高等数学入学摸底', course: 5, minutes: 45, times: 1, hasShort: true, audit: 2, rate: 0, ends: 10 },
-  { id: 4, name: 'Python 项目结业考试', course: 14, minutes: 60, times: 2, audit: 1, rate: 80, ends: 60 },
-  { id: 5, name: '高等数学单元测试（一）', course: 5, minutes: 20, times: 2, audit: 1, rate: 0, ends: -1 },
-  { id: 6, name: '初级会计模拟考试', course: 15, minutes: 60, times: 0, audit: 1, rate: 0, ends: 60 },
-];
 
 const records = seed(() => ({ from: Math.floor(now() / 1000), withdrawn: [] as number[] }));
 
@@ -82,6 +47,16 @@ function statusOf(run: PracticeRun | undefined, { audit }: Exam) {
   if (scoreOf(run).short === 0) return Status.HasReview;
   if (audit === 2) return Status.HasSubmit;
   return run.isMarked ? Status.HasReview : Status.WaitingReview;
+}
+
+/** Whether an attempt was good enough, once nobody has to mark it any more. */
+const isPassed = (run: PracticeRun, exam: Exam) =>
+  isDone(run) && statusOf(run, exam) !== Status.WaitingReview && scoreOf(run).total >= passScore(exam);
+
+/** A passed exam brings the certificate of its course. */
+export function award(run: PracticeRun) {
+  const exam = examOf(run.test_id);
+  if (exam && isPassed(run, exam)) earn(run.user, exam.course);
 }
 
 function conditionFor(uid: number, exam: Exam) {
@@ -246,16 +221,13 @@ export const examining = new Hono()
     const exam = examOf(run?.test_id);
     if (!run?.submitted_at || !exam) return gone();
     const { right, wrong, open, short, objective, subjective, total } = scoreOf(run);
-    const isPassed = total >= passScore(exam);
-    const test_status = statusOf(run, exam);
-    if (isPassed && test_status !== Status.WaitingReview) earn(run.user, exam.course);
     return ok({
       name: exam.name,
       test_id: exam.id,
-      test_status,
+      test_status: statusOf(run, exam),
       score: total,
       audit: short > 0 ? exam.audit : 0,
-      is_pass: isPassed ? 1 : 2,
+      is_pass: isPassed(run, exam) ? 1 : 2,
       submit_time: run.submitted_at,
       answer_time: run.spent,
       user_answer_count: attemptsAt(run.user, exam.id).filter(isDone).length,
@@ -281,8 +253,10 @@ export const examining = new Hono()
     });
   })
   .get('/api/app/test/cert/:id', (c) => {
+    const { id } = user(c);
     const exam = examOf(c.req.param('id'));
-    return ok({ cert: exam ? certificatesFor(user(c).id, exam.course) : [] });
+    const last = attemptsAt(id, Number(c.req.param('id'))).findLast(isDone);
+    return ok({ cert: exam && last && isPassed(last, exam) ? certificatesFor(id, exam.course) : [] });
   })
   /** Takes an exam back from everybody: `{ "id": 1 }`. */
   .post('/demo/exams/withdraw', async (c) => {
@@ -294,7 +268,10 @@ export const examining = new Hono()
     const { mobile } = await c.req.json();
     const who = people.users.find((known) => known.mobile === mobile);
     if (!who) return c.text('There is no such student.\n', 404);
-    for (const run of [...attemptsAtAll(who.id), ...homeworkOf(who.id)]) run.isMarked = isDone(run);
+    for (const run of [...attemptsAtAll(who.id), ...homeworkOf(who.id)]) {
+      run.isMarked = isDone(run);
+      award(run);
+    }
     return c.body(null, 204);
   });
 

@@ -6,7 +6,7 @@ import { owns } from '../enrolments';
 import { paperOf } from './assembly';
 import { bank, questionOf } from './bank';
 import { isIn, type Node, nodeOf, tree } from './chapters';
-import { isWithdrawn, startExam } from './exams';
+import { award, isWithdrawn, startExam } from './exams';
 import { countAnswer, isUsedUp, limited } from './free';
 import { packages, parts } from './papers';
 import {
@@ -193,6 +193,7 @@ export const practising = new Hono()
     if (!run) return gone();
     if (isWithdrawn(run)) return fail(201, '考试已被撤回');
     handIn(run, answer_time);
+    award(run);
     return ok();
   })
   .post('/api/app/practice/sign', async (c) => {
