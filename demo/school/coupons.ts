@@ -1,8 +1,19 @@
 import { Hono } from 'hono';
-import { fail, now, ok, page, seed, soldNow, user, visitor } from '../kit';
+import { dayOf, fail, now, ok, page, seed, soldNow, user, visitor } from '../kit';
 import type { User } from './users';
 
 const DAY = 86_400;
+
+/** A coupon that a user has taken. */
+interface Claim {
+  id: number;
+  user: number;
+  coupon: number;
+  /** Until the end of this day, in seconds. */
+  until: number;
+  /** It is spent as long as the order stands that it was used for. */
+  isSpent(): boolean;
+}
 
 const records = seed(() => {
   const time = Math.floor(now() / 1000);
@@ -35,13 +46,12 @@ const records = seed(() => {
       coupon(6, { dis_type: 5, discounted_price: 20_000, full_reduction: 200_000 }),
       coupon(7, { dis_type: 4, discounted_price: 2_000, full_reduction: 10_000 }),
     ],
-    /** What users have claimed: 0 to be used, 1 used, 2 over. */
     claimed: [
-      { id: 101, user: 1, coupon: 3, status: 0, until: inDays(7) },
-      { id: 102, user: 1, coupon: 5, status: 0, until: inDays(7) },
-      { id: 103, user: 1, coupon: 1, status: 1, until: inDays(5) },
-      { id: 104, user: 1, coupon: 6, status: 2, until: inDays(-1) },
-    ],
+      { id: 101, user: 1, coupon: 3, until: inDays(7), isSpent: () => false },
+      { id: 102, user: 1, coupon: 5, until: inDays(7), isSpent: () => false },
+      { id: 103, user: 1, coupon: 1, until: inDays(5), isSpent: () => true },
+      { id: 104, user: 1, coupon: 6, until: inDays(-1), isSpent: () => false },
+    ] as Claim[],
   };
 });
 
@@ -49,10 +59,21 @@ export type Coupon = (typeof records.offered)[number];
 
 export const couponOf = (id: unknown) => records.offered.find((coupon) => coupon.id === soldNow(id, [1, 2, 3, 4]));
 
+/** Whether the last day has ended. */
+const isOver = (until: number) => dayOf(until) < dayOf(now() / 1000);
+const isOffered = ({ valid_type, valid_end }: Coupon) => valid_type !== 2 || !isOver(valid_end);
+
+/** 0 to be used, 1 used, 2 over. */
+function statusOf({ isSpent, until }: Claim) {
+  if (isSpent()) return 1;
+  return isOver(until) ? 2 : 0;
+}
+
 const claimsOf = (who: User | undefined, coupon: Coupon) =>
   records.claimed.filter((claim) => claim.user === who?.id && claim.coupon === coupon.id);
 
-const canClaim = (who: User | undefined, coupon: Coupon) => (claimsOf(who, coupon).length < coupon.limit ? 1 : 0);
+const canClaim = (who: User | undefined, coupon: Coupon) =>
+  isOffered(coupon) && claimsOf(who, coupon).length < coupon.limit ? 1 : 0;
 
 /** What it takes off an amount. */
 export function reduction({ type, discounted_price, full_reduction }: Coupon, amount: number) {
@@ -67,27 +88,29 @@ export const covers = (coupon: Coupon, dis_type: number, product: number) =>
 /** The coupons that a product's page offers. */
 export const couponsFor = (who: User | undefined, dis_type: number, product: number) =>
   records.offered
-    .filter((coupon) => covers(coupon, dis_type, product))
+    .filter((coupon) => isOffered(coupon) && covers(coupon, dis_type, product))
     .map((coupon) => ({ ...coupon, is_can_get: canClaim(who, coupon) }));
 
 /** The user's own coupons, each with the terms of its offer. */
 export const couponsOf = (who: User | undefined) =>
   records.claimed
     .filter((claim) => claim.user === who?.id)
-    .map((claim) => ({ claim, terms: couponOf(claim.coupon) as Coupon }));
+    .map((claim) => ({ id: claim.id, status: statusOf(claim), terms: couponOf(claim.coupon) as Coupon }));
 
 /** Of a coupon that is offered, or of the user's own one, which has a number of its own. */
 export const termsOf = (who: User | undefined, id: number) =>
-  couponsOf(who).find(({ claim }) => claim.id === id)?.terms ?? couponOf(id);
+  couponsOf(who).find((own) => own.id === id)?.terms ?? couponOf(id);
 
 export function giveCoupon(who: User, coupon: Coupon) {
-  const until = coupon.valid_day ? Math.floor(now() / 1000) + coupon.valid_day * DAY : coupon.valid_end;
-  records.claimed.push({ id: records.claimed.length + 101, user: who.id, coupon: coupon.id, status: 0, until });
+  const until = coupon.valid_type === 1 ? Math.floor(now() / 1000) + coupon.valid_day * DAY : coupon.valid_end;
+  const id = records.claimed.length + 101;
+  records.claimed.push({ id, user: who.id, coupon: coupon.id, until, isSpent: () => false });
 }
 
-export function spendCoupon(claimId: number) {
+/** Keeps a coupon for an order from the moment on in which it is placed. */
+export function spendCoupon(claimId: number, isSpent: Claim['isSpent']) {
   const claim = records.claimed.find(({ id }) => id === claimId);
-  if (claim) claim.status = 1;
+  if (claim) claim.isSpent = isSpent;
 }
 
 export const coupons = new Hono()
@@ -95,20 +118,23 @@ export const coupons = new Hono()
     const who = user(c);
     const coupon = couponOf(c.req.param('id'));
     if (!coupon) return fail(201, '优惠券不存在');
+    if (!isOffered(coupon)) return fail(201, '该优惠券已过期');
     if (!canClaim(who, coupon)) return fail(201, '您已领取过该优惠券');
     giveCoupon(who, coupon);
     return ok({ is_continue_get: canClaim(who, coupon) });
   })
   .get('/api/app/coupon', (c) => {
-    const status = Number(c.req.query('status'));
-    const own = couponsOf(user(c)).filter(({ claim }) => claim.status === status);
+    const wanted = Number(c.req.query('status'));
+    const own = couponsOf(user(c)).filter(({ status }) => status === wanted);
     return page(
-      own.map(({ claim, terms }) => ({ ...terms, id: claim.id, status: claim.status })),
+      own.map(({ terms, ...claim }) => ({ ...terms, ...claim })),
       c,
     );
   })
   .get('/api/app/getCouponDetail/:id', (c) => ok(couponOf(c.req.param('id')) ?? null))
   .get('/api/app/getCouponStatus/:id', (c) => {
     const coupon = couponOf(c.req.param('id'));
-    return ok((coupon && claimsOf(visitor(c), coupon)[0]?.status) ?? -1);
+    const claim = coupon && claimsOf(visitor(c), coupon).at(-1);
+    if (claim) return ok(statusOf(claim));
+    return ok(coupon && !isOffered(coupon) ? 2 : -1);
   });

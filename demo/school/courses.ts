@@ -7,11 +7,11 @@ import { commissionOf } from './commission';
 import { couponsFor } from './coupons';
 import { daysLeft, enrolmentOf, owns, rowFor } from './enrolments';
 import { recommended } from './home';
+import { covers, levelOf, levels } from './members';
 import { OPEN_CLASSES } from './navigation';
 import { lessonsOf, outline, teachingPeriod } from './outline';
-import { hourKinds, packages, periodPackages } from './packages';
+import { hourKinds, packagesFor, periodPackages } from './packages';
 import { noteClick } from './promoters';
-import { covers, levelOf, levels } from './student';
 import { teacherOf } from './teachers';
 
 const services = [
@@ -137,13 +137,6 @@ function unions({ is_discount }: Course) {
 
 const packageCategories = categories.map(({ id, name }) => ({ id, classify_name: name }));
 
-/** Whoever owns all courses of a package has bought it. */
-const packagesFor = (c: Context) =>
-  packages().map((bundle) => ({
-    ...bundle,
-    has_buy: bundle.courses.every((id) => owns(visitor(c), { id })) ? 1 : 0,
-  }));
-
 const hourFilters = ['sign_type', 'teaching_type', 'course_classify_id', 'grade_id', 'subject_id'] as const;
 
 export const courses = new Hono()
@@ -172,7 +165,7 @@ export const courses = new Hono()
     return course ? ok(outline(course)) : fail(201, '没有找到这门课程');
   })
   .get('/api/app/packageCourse/info/:id', (c) =>
-    ok(packages().filter(({ courses: ids }) => ids.includes(Number(c.req.param('id'))))),
+    ok(packagesFor(visitor(c)).filter(({ courses: ids }) => ids.includes(Number(c.req.param('id'))))),
   )
   .get('/api/app/discount/course/discounts/', (c) => {
     const course = courseOf(c.req.query('course_basis_id'));
@@ -204,19 +197,20 @@ export const courses = new Hono()
     const kind = categories.find(({ id }) => id === Number(c.req.query('classify_id')));
     const isOfKind = (id: number) => kind?.children.some(({ subject }) => subject === courseOf(id)?.subject);
     return page(
-      packagesFor(c).filter(({ courses }) => !kind || courses.some(isOfKind)),
+      packagesFor(visitor(c)).filter(({ courses }) => !kind || courses.some(isOfKind)),
       c,
     );
   })
   .get('/api/app/packageCourse/:id', (c) => {
-    const found = packagesFor(c).find(({ id }) => id === Number(c.req.param('id')));
+    const found = packagesFor(visitor(c)).find(({ id }) => id === Number(c.req.param('id')));
     if (!found) return fail(201, '课程包不存在');
     const package_course_items = found.courses.flatMap((id) => {
       const course = courseOf(id);
       if (!course) return [];
       const { teacher_name: teachers_name = '', avatar = '' } = course.teachers[0] ?? {};
       const section_num = lessonsOf(course).length;
-      return [{ ...course, course_id: id, course_title: course.title, section_num, teachers_name, avatar }];
+      const has_buy = owns(visitor(c), course);
+      return [{ ...course, has_buy, course_id: id, course_title: course.title, section_num, teachers_name, avatar }];
     });
     const detail = '<p>按顺序学习效果最好，所有课程在有效期内可以反复观看。</p>';
     return ok({
@@ -244,8 +238,6 @@ export const courses = new Hono()
       dispatch_type: 1,
       pack_item: [{ sub_name: hourKinds.subjects[found.id - 1].sub_name, class_hours: found.pack_num }],
       content_detail: '<p>购买后在“约课”中选择老师和时间，每次消耗 1 课时。</p>',
-      // The last one is sold out.
-      is_stock: found.id === 4 ? 0 : 1,
     });
   })
   .get('/api/app/classpack/packlist/index', (c) => {

@@ -2,7 +2,7 @@ import { Hono } from 'hono';
 import { fail, now, ok, page, visitor } from '../kit';
 import { courseOf } from './catalogue';
 import { classOf } from './classes';
-import { allGroups, allOffers, buyer, groupOf, groupStatus, offerOf } from './groups';
+import { allGroups, allOffers, buyer, groupOf, groupStatus, isSoldOut, offerOf } from './groups';
 import { orderOfGroup } from './orders';
 import { lessonsOf } from './outline';
 import { goods } from './shop';
@@ -57,7 +57,7 @@ export const groupPages = new Hono()
       spell_price: offer.spell_price,
       spell_group_status: offer.end_time > now() / 1000 ? 1 : 3,
       spell_group_end_time: offer.end_time,
-      sold_out: offer.stock > 0 ? 0 : 1,
+      sold_out: isSoldOut(offer) ? 1 : 0,
       user_num: offer.user_num,
       join_num: members.length,
       end_time,

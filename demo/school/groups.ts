@@ -93,6 +93,25 @@ const groupsOf = (offer: Offer) => records.groups.filter((group) => group.offer 
 const ownGroup = (offer: Offer, uid = 0) =>
   groupsOf(offer).findLast((group) => groupStatus(group) !== 3 && group.members.some((member) => member.uid === uid));
 
+/** Places that are taken; those of groups that failed are free again. */
+const takenOf = (offer: Offer) =>
+  groupsOf(offer)
+    .filter((group) => groupStatus(group) !== 3)
+    .reduce((sum, { members }) => sum + members.length, 0);
+
+export const isSoldOut = (offer: Offer) => takenOf(offer) >= offer.stock;
+
+/** Why somebody cannot buy in a group, if there is a reason; the group 0 is one yet to be opened. */
+export function groupProblem(offerId: unknown, groupId: unknown, uid: number) {
+  const offer = offerOf(offerId);
+  if (!offer || offer.end_time < now() / 1000) return '拼团活动已结束';
+  const group = groupOf(groupId);
+  if (group && groupStatus(group) !== 2) return '这个团已满，换一个团试试';
+  const own = ownGroup(offer, uid);
+  if (own && groupStatus(own) === 2) return '您已参加该商品的拼团';
+  return isSoldOut(offer) ? '拼团名额已售罄，可单独购买' : '';
+}
+
 /** Joins the group, or opens one for the group 0; gives the group. */
 export function joinGroup(offerId: number, groupId: number, uid: number): Group | undefined {
   const offer = offerOf(offerId);
@@ -120,9 +139,8 @@ export function buyer(uid: number) {
 
 /** The offer of a product as its page shows it to this user. */
 function offerInfo(c: Context, offer: Offer) {
-  const groups = groupsOf(offer);
+  const taken = takenOf(offer);
   const own = ownGroup(offer, visitor(c)?.id);
-  const joined = groups.reduce((sum, { members }) => sum + members.length, 0);
   const course = catalogue.courses.find(({ id }) => offer.type === 1 && id === offer.product);
   const article = goods.find(({ id }) => offer.type === 2 && id === offer.product);
   const group = offer.type === 3 ? classOf(offer.product) : undefined;
@@ -131,8 +149,8 @@ function offerInfo(c: Context, offer: Offer) {
     price: (course ?? article ?? group)?.price ?? 0,
     course_type: course?.course_type ?? 0,
     goods_id: article?.id ?? 0,
-    sales_num: Math.min(joined, offer.stock),
-    join_num: joined,
+    sales_num: Math.min(taken, offer.stock),
+    join_num: taken,
     group_id: own?.id ?? 0,
     is_join_spell: own ? 1 : 0,
     group_status: own ? groupStatus(own) : 0,

@@ -5,7 +5,7 @@ import { ok, page, visitor } from '../kit';
 import { type Course, catalogue, courseOf } from './catalogue';
 import { classes, classFor } from './classes';
 import { rowFor } from './enrolments';
-import { packages, periodPackages } from './packages';
+import { packagesFor, periodPackages } from './packages';
 import { pictures } from './pictures';
 import { library } from './reading';
 import { goods } from './shop';
@@ -71,7 +71,7 @@ function blocks(c: Context) {
     block(10, '精品班级', classes.slice(0, 3).map(classFor(visitor(c)))),
     block(3, '名师推荐', teachers.slice(0, 3)),
     block(2, '免费试听', firstOf(2), 1),
-    block(9, '超值课程包', packages().slice(0, 2)),
+    block(9, '超值课程包', packagesFor(visitor(c)).slice(0, 2)),
     block(8, '约课课时包', periodPackages.slice(0, 2)),
     block(7, '教材文具', goods.slice(0, 3)),
     block(4, '口语与写作老师', [teachers[1], teachers[5]], 1),
@@ -86,7 +86,7 @@ const searched = (c: Context): Record<string, object[]> => ({
   1: catalogue.courses.map(rowFor(visitor(c))),
   3: teachers,
   4: goods,
-  5: packages(),
+  5: packagesFor(visitor(c)),
   6: periodPackages,
   7: classes.map(classFor(visitor(c))),
 });

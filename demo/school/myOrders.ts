@@ -6,11 +6,12 @@ import { complaint, withAreas } from './addresses';
 import { publish } from './comments';
 import { groupState, HOUR, isSent, payStatus, recordOf, seconds } from './orderRecord';
 import { type Order, orderOf, orders } from './orders';
+import { isCourse } from './products';
 
 /** The same number is asked for with another meaning: what the order is for. */
 const kinds: Record<number, (order: Order) => boolean> = {
   1: ({ shop_type }) => shop_type === Kind.OTO_CLASS,
-  2: ({ shop_type, order_type }) => (shop_type < 12 || shop_type === 15 || shop_type === 16) && order_type !== 8,
+  2: ({ shop_type, order_type }) => isCourse(shop_type) && order_type !== 8,
   4: isSent,
   6: ({ shop_type }) => shop_type === Kind.PERIODS_PACKAGE,
   7: ({ order_type }) => order_type === OrderTypeRespEnum.COURSE_PACKAGE,
@@ -101,6 +102,7 @@ export const myOrders = new Hono()
   .put('/api/app/myOrder/address/modify/:id', async (c) => {
     const order = orders().find(({ id, user: uid }) => id === Number(c.req.param('id')) && uid === user(c).id);
     if (!order?.address) return fail(201, '没有找到订单');
+    if (order.shipped_at) return fail(201, '包裹已经寄出，不能修改地址');
     const fields = await c.req.json();
     const problem = complaint(fields);
     if (problem) return fail(201, problem);

@@ -136,7 +136,7 @@ export function recordOf(order: Order) {
       paid_price: item.paid_price,
       id: item.id,
       price: item.price * item.product_number,
-      coupon_price: Number((item.checked_coupon as { coupon_price?: number }).coupon_price) || 0,
+      coupon_price: item.checked_coupon.discounted_price2 ?? 0,
       discount_price: item.discount_price,
       can_refund: [3, 4, 5].includes(lineStatus(order, item.id)) ? 2 : 1,
       can_refund_num: item.product_number,

@@ -1,17 +1,15 @@
 import { OrderTypeRespEnum } from '@common/enum/OrderEnums';
 import { ShopTypeEnum as Kind } from '@common/enum/ShopEnums';
 import { type Context, Hono } from 'hono';
-import { fail, now, ok, user } from '../kit';
+import { fail, ok, user } from '../kit';
 import { addressOf } from './addresses';
-import { joinProblem } from './challenges';
-import { groupOf, groupStatus, offerFor, offerOf } from './groups';
+import { groupProblem, offerFor } from './groups';
 import { exchangeProblem } from './mall';
 import { isCancelled, recordOf } from './orderRecord';
 import { completeOrder, type Order, orders, place } from './orders';
+import { packageProblem } from './packages';
 import { type Ask, priceOrder, usableCoupons } from './pricing';
-import { goods, stockOf } from './shop';
-import { bookerOf, slotOf } from './slots';
-import { levelOf } from './student';
+import { productOf } from './products';
 import type { User } from './users';
 
 const refuse = (msg: string, order_id?: number) =>
@@ -29,6 +27,15 @@ async function readAsk(c: Context): Promise<Ask & { address_id?: number }> {
 /** Waits for its payment. */
 const isOpen = (order: Order, who: User) => order.user === who.id && !order.isPaid && !isCancelled(order);
 
+/** Why somebody cannot order this now, if there is a reason. */
+function problemOf(who: User, ask: Ask) {
+  if (ask.order_type === OrderTypeRespEnum.INTEGRAL) return exchangeProblem(who, ask.integral_id, ask.items[0]);
+  if (ask.order_type === OrderTypeRespEnum.COURSE_PACKAGE) return packageProblem(who, ask.package_id);
+  const problems = ask.items.map((item) => productOf(item, who)?.problem);
+  if (ask.spell_id) problems.push(groupProblem(ask.spell_id, ask.group_id, who.id));
+  return problems.find(Boolean);
+}
+
 /** From a product to its order. */
 export const ordering = new Hono()
   .post('/api/app/order/shopInfo', async (c) => {
@@ -37,11 +44,10 @@ export const ordering = new Hono()
   })
   .get('/api/app/checkSpell/:offer/:group', (c) => {
     const who = user(c);
-    const offer = offerOf(c.req.param('offer'));
-    if (!offer || offer.end_time < now() / 1000) return fail(201, '拼团活动已结束');
-    const group = groupOf(c.req.param('group'));
-    if (group && groupStatus(group) !== 2) return fail(201, '这个团已满，换一个团试试');
-    const waiting = orders().find((order) => isOpen(order, who) && order.spell_id === offer.id);
+    const { offer, group } = c.req.param();
+    const problem = groupProblem(offer, group, who.id);
+    if (problem) return fail(201, problem);
+    const waiting = orders().find((order) => isOpen(order, who) && order.spell_id === Number(offer));
     return waiting ? refuse('您有一笔未支付的拼团订单，请先处理', waiting.id) : ok(true);
   })
   .post('/api/app/order/selectCoupon', async (c) => {
@@ -75,18 +81,7 @@ export const ordering = new Hono()
         isOpen(order, who) && order.shop_id === Number(first?.shop_id) && order.shop_type === Number(first?.shop_type),
     );
     if (waiting) return refuse('您有一笔未支付的订单，请先处理', waiting.id);
-    const slot = first?.shop_type === Kind.OTO_CLASS && slotOf(first.shop_id);
-    if (slot && bookerOf(slot)) return fail(201, '该时段已被预约，请选择其他时间');
-    const group = groupOf(ask.group_id);
-    if (group && groupStatus(group) !== 2) return fail(201, '这个团已满，换一个团试试');
-    const wanted = goods.find(({ id }) => first?.shop_type === Kind.GOODS && id === first.shop_id);
-    if (wanted && stockOf(wanted) < (first.product_number ?? 1)) return fail(201, '库存不足，请减少数量');
-    if (first?.shop_type === Kind.VIP && levelOf(who.id) > Number(first.shop_id)) {
-      return fail(201, '会员有效期内不能开通更低等级的会员');
-    }
-    const problem =
-      (ask.order_type === OrderTypeRespEnum.INTEGRAL && exchangeProblem(who, ask.integral_id, first)) ||
-      (first?.shop_type === Kind.CLOCK_IN && joinProblem(who.id, first.shop_id));
+    const problem = problemOf(who, ask);
     if (problem) return fail(201, problem);
     const isSentTo = first?.shop_type === Kind.GOODS || priceOrder(who, ask)?.is_materials;
     if (isSentTo && !addressOf(who.id, address_id)) return fail(201, '请选择收货地址');

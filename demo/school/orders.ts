@@ -7,15 +7,16 @@ import { changeBalance } from './balances';
 import { joinChallenge } from './challenges';
 import { joinClass } from './classes';
 import { spendCoupon } from './coupons';
-import { enrol } from './enrolments';
+import { canStudy, enrol } from './enrolments';
 import { allOffers, joinGroup } from './groups';
 import { mallItem } from './mall';
+import { joinLevel } from './members';
 import { groupState, HOUR, isCancelled, recordOf, seconds } from './orderRecord';
+import { packageOf } from './packages';
 import { openPackage } from './practice/papers';
 import { type Ask, type Priced, priceOrder } from './pricing';
-import { sell } from './shop';
+import { countSale } from './products';
 import { book as bookSlot, slotOf } from './slots';
-import { joinLevel } from './student';
 import type { User } from './users';
 
 /** An order. What became of it follows from these moments, so it goes on by itself as the school's clock does. */
@@ -29,6 +30,8 @@ export interface Order {
   title: string;
   shop_type: number;
   shop_id: number;
+  /** Of courses that are sold together; 0 for none. */
+  package_id: number;
   spell_id: number;
   /** 0, unless it belongs to a group buy and is paid. */
   group_id: number;
@@ -81,6 +84,7 @@ export function place(who: User, ask: Ask, address_id: unknown = 0): Order | und
     title: count > 1 ? `${first.title}等${count}门课程` : first.title,
     shop_type: first.shop_type,
     shop_id: first.id,
+    package_id: ask.order_type === OrderTypeRespEnum.COURSE_PACKAGE ? Number(ask.package_id) : 0,
     spell_id: Number(ask.spell_id) || 0,
     group_id: 0,
     wantedGroup: Number(ask.group_id) || 0,
@@ -99,6 +103,9 @@ export function place(who: User, ask: Ask, address_id: unknown = 0): Order | und
     is_comment: 0,
     refunds: [],
   };
+  for (const { checked_coupon } of priced.items) {
+    if (checked_coupon.coupon_id) spendCoupon(checked_coupon.coupon_id, () => !isCancelled(order));
+  }
   records.orders.push(order);
   return order;
 }
@@ -179,15 +186,19 @@ export const exchangesOf = (uid: number) =>
     .sort((a, b) => b.created_at - a.created_at);
 
 function handOver(order: Order) {
+  const bundle = packageOf(order.package_id);
+  if (bundle) bundle.sales_num += 1;
   for (const { id, shop_type, type, product_number } of order.priced.items) {
+    // A package gives nobody more time for what he has.
+    if (order.package_id && canStudy(order.user, id)) continue;
+    countSale(shop_type, id, product_number);
     if (shop_type === Kind.VIP) joinLevel(order.user, id, Number(type), order.price);
-    else if (shop_type === Kind.GOODS) sell(id, product_number);
     else if (shop_type === Kind.PAPER_PACKAGE) openPackage(order.user, id);
     else if (shop_type === Kind.PERIODS_PACKAGE) addHours(order.user, id);
     else if (shop_type === Kind.OTO_CLASS && slotOf(id)) bookSlot(order.user, id);
     else if (shop_type === Kind.CLASSES) joinClass(order.user, id);
     else if (shop_type === Kind.CLOCK_IN) joinChallenge(order.user, id);
-    else if (shop_type < Kind.GOODS || shop_type === 15 || shop_type === 16) enrol(order.user, id);
+    else if (shop_type !== Kind.GOODS) enrol(order.user, id);
   }
 }
 
@@ -197,10 +208,6 @@ export function completeOrder(order: Order, payType: number) {
   Object.assign(order, { isPaid: true, pay_time: seconds(), pay_type: payType });
   if (order.points) changeBalance('points', order.user, -order.points, `兑换${order.title}`);
   if (order.spell_id) order.group_id = joinGroup(order.spell_id, order.wantedGroup, order.user)?.id ?? 0;
-  for (const { checked_coupon } of order.priced.items) {
-    const { coupon_id } = checked_coupon as { coupon_id?: number };
-    if (coupon_id) spendCoupon(coupon_id);
-  }
   const { group_id } = order;
   if (!group_id) handOver(order);
   else if (groupState(order) === 1)

@@ -1,5 +1,8 @@
+import { seed } from '../kit';
 import { catalogue } from './catalogue';
+import { owns } from './enrolments';
 import { pictures } from './pictures';
+import type { User } from './users';
 
 const bundle = (id: number, package_name: string, price: number, ids: number[]) => {
   const items = catalogue.courses.filter((course) => ids.includes(course.id));
@@ -11,18 +14,30 @@ const bundle = (id: number, package_name: string, price: number, ids: number[]) 
     sale_money: items.reduce((sum, course) => sum + course.price, 0),
     sales_num: id * 137,
     course_total: items.length,
-    has_buy: 0,
     courses: ids,
   };
 };
 
 /** Several courses for one price. */
-export const packages = () => [
+const bundles = seed(() => [
   bundle(1, '考研公共课大礼包：数学+政治', 1880, [5, 6, 16]),
   bundle(2, '初级会计取证无忧包', 1380, [15, 21, 25]),
-  bundle(3, '教师资格笔试+面试全程包', 2880, [17, 23]),
+  bundle(3, '教师资格笔试+面试全程包', 2580, [17, 23]),
   bundle(4, '四级听说读写全能包', 399, [8, 19, 28]),
-];
+]);
+
+export const packageOf = (id: unknown) => bundles.find((known) => known.id === Number(id));
+
+/** The packages as a visitor sees them: whoever owns all courses of one has bought it. */
+export const packagesFor = (who?: User) =>
+  bundles.map((known) => ({ ...known, has_buy: known.courses.every((id) => owns(who, { id })) ? 1 : 0 }));
+
+/** Why somebody cannot buy a package now, if there is a reason. */
+export function packageProblem(who: User, id: unknown) {
+  const found = packagesFor(who).find((known) => known.id === Number(id));
+  if (!found) return '课程包不存在';
+  return found.has_buy === 1 && '您已报名该课程包';
+}
 
 const hours = (
   id: number,
@@ -41,14 +56,16 @@ const hours = (
   pack_num,
   sale_price: price * 100,
   original_price: former * 100,
-  sales_num: id * 53,
-  sales_base: 20,
+  sales_num: id * 53 + 20,
+  sales_base: 0,
   type: sign_type,
   sign_type,
   teaching_type: sign_type === 3 ? 2 : 1,
   course_classify_id,
   grade_id,
   subject_id: id,
+  // The last one is sold out.
+  is_stock: id === 4 ? 0 : 1,
 });
 
 /** What packages of lesson hours can be chosen by, beside their kind. */
@@ -58,9 +75,9 @@ export const hourKinds = {
 };
 
 /** Lesson hours to spend with any teacher of the subject. */
-export const periodPackages = [
+export const periodPackages = seed(() => [
   hours(1, '英语口语一对一 20 课时', 20, 3200, 3600, 1, pictures.courses.english, 1, 2),
   hours(2, '高中物理一对多 30 课时', 30, 2700, 3000, 2, pictures.courses.physics, 3, 1),
   hours(3, '少儿绘画班课 24 课时', 24, 1680, 1680, 3, pictures.courses.painting, 4),
   hours(4, '硬笔书法一对一 10 课时', 10, 1200, 1500, 1, pictures.courses.calligraphy, 4),
-];
+]);

@@ -1,28 +1,12 @@
 import { ShopTypeEnum as Kind } from '@common/enum/ShopEnums';
 import { OrderTypeEnum } from '@common/pay/payBeans';
-import { courseOf } from './catalogue';
-import { challengeOf } from './challenges';
-import { classOf } from './classes';
 import { couponsFor, couponsOf, covers, reduction } from './coupons';
+import { canStudy } from './enrolments';
 import { buyer, groupOf, offerOf } from './groups';
-import { lessonsOf } from './outline';
-import { packages, periodPackages } from './packages';
-import { packages as papers } from './practice/papers';
-import { goods, stockOf } from './shop';
-import { inWords, slotOf } from './slots';
-import { covers as coversCourse, creditFor, levelOf, levels } from './student';
+import { covers as coversCourse, levelOf } from './members';
+import { packageOf } from './packages';
+import { isCourse, type Product, productOf, type Wanted } from './products';
 import type { User } from './users';
-
-/** An item as the app sends it. */
-interface Wanted {
-  shop_id: number;
-  shop_type: number;
-  product_number?: number;
-  /** The user's own coupon; without one the school chooses the best. */
-  coupon_id?: number | string;
-  /** Of a membership: for how long. */
-  type?: number;
-}
 
 /** What an order is priced by: the same for a first look, another coupon and the order itself. */
 export interface Ask {
@@ -40,77 +24,25 @@ export interface Ask {
   isCouponChosen?: boolean;
 }
 
-interface Product {
-  title: string;
-  cover_img: string;
-  price: number;
-  section_num?: number;
-  stock?: number;
-  sales_num?: number;
-  ship_price?: number;
-  hasBooks?: boolean;
-  is_vip?: number;
-}
-
-const products: Record<number, (wanted: Wanted, who: User) => Product | undefined> = {
-  [Kind.OTO_CLASS]: (wanted) => {
-    const slot = slotOf(wanted.shop_id);
-    if (!slot) return courseProduct(wanted);
-    const { teacher, start, price } = slot;
-    return { title: `${teacher.real_name}一对一 ${inWords(start)}`, cover_img: teacher.photo, price, section_num: 1 };
-  },
-  [Kind.GOODS]: ({ shop_id }) => {
-    const found = goods.find(({ id }) => id === shop_id);
-    return found && { ...found, sales_num: found.stock - stockOf(found) };
-  },
-  [Kind.CLOCK_IN]: ({ shop_id }) => challengeOf(shop_id),
-  [Kind.PERIODS_PACKAGE]: ({ shop_id }) => {
-    const hours = periodPackages.find(({ id }) => id === shop_id);
-    return (
-      hours && { title: hours.name, cover_img: hours.cover_img, price: hours.sale_price, section_num: hours.pack_num }
-    );
-  },
-  [Kind.CLASSES]: ({ shop_id }) => {
-    const group = classOf(shop_id);
-    return group && { title: group.name, cover_img: group.cover_image, price: group.price };
-  },
-  [Kind.PAPER_PACKAGE]: ({ shop_id }) => {
-    const found = papers.find(({ id }) => id === shop_id);
-    return found && { title: found.name, cover_img: found.cover_img, price: found.price };
-  },
-  [Kind.VIP]: ({ shop_id, type }, who) => {
-    const level = levels().find(({ id }) => id === shop_id);
-    const period = level?.price_data.find((price) => price.type === Number(type)) ?? level?.price_data[0];
-    const price = Math.round(Math.max((period?.price ?? 0) - creditFor(who.id, shop_id), 0));
-    return level && { title: level.name, cover_img: level.icon_url, price };
-  },
-};
-
-function courseProduct({ shop_id }: Wanted): Product | undefined {
-  const course = courseOf(shop_id);
-  return course && { ...course, section_num: lessonsOf(course).length };
-}
-
-const productOf = (wanted: Wanted, who: User) => (products[wanted.shop_type] ?? courseProduct)(wanted, who);
-
 /** What a kind of product is to a coupon. */
 const couponKind = (shopType: number) =>
-  ({ [Kind.GOODS]: 2, [Kind.OTO_CLASS]: 4, [Kind.CLASSES]: 5, [Kind.PERIODS_PACKAGE]: 0, [Kind.VIP]: 0 })[shopType] ??
-  1;
+  isCourse(shopType) ? 1 : ({ [Kind.GOODS]: 2, [Kind.OTO_CLASS]: 4, [Kind.CLASSES]: 5 }[shopType] ?? 0);
 
 /** The user's coupons that make this item cheaper, the best first. `coupon_id` is the user's own. */
 export function usableCoupons(who: User, shopType: number, shopId: number, amount: number) {
   return couponsOf(who)
-    .filter(({ claim, terms }) => claim.status === 0 && covers(terms, couponKind(shopType), shopId))
-    .map(({ claim, terms }) => ({
+    .filter(({ status, terms }) => status === 0 && covers(terms, couponKind(shopType), shopId))
+    .map(({ id, terms }) => ({
       ...terms,
-      coupon_id: claim.id,
+      coupon_id: id,
       coupon_type: terms.type,
       discounted_price2: reduction(terms, amount),
     }))
     .filter(({ discounted_price2 }) => discounted_price2 > 0)
     .sort((a, b) => b.discounted_price2 - a.discounted_price2);
 }
+
+type UsableCoupon = ReturnType<typeof usableCoupons>[number];
 
 /** The most that a coupon on offer takes off a product. */
 export const largestCoupon = (shopType: number, shopId: number, price: number) =>
@@ -145,7 +77,7 @@ export function priceOrder(who: User, ask: Ask) {
 
   const union = ask.order_type === OrderTypeEnum.Discount ? unions[String(ask.discount_id)] : undefined;
   const isBundle = ask.order_type === OrderTypeEnum.CoursePackage;
-  const bundle = isBundle ? packages().find(({ id }) => id === Number(ask.package_id)) : undefined;
+  const bundle = isBundle ? packageOf(ask.package_id) : undefined;
 
   // It takes points alone.
   const isExchange = ask.order_type === OrderTypeEnum.Integral;
@@ -157,7 +89,10 @@ export function priceOrder(who: User, ask: Ask) {
   };
   const products = found.map(({ product }) => product as Product);
   const whole = products.map(unitPrice);
-  const prices = bundle ? share(bundle.price, whole) : whole;
+  // What the buyer of a package has already costs nothing.
+  const prices = bundle
+    ? share(bundle.price, whole).map((part, index) => (canStudy(who.id, ask.items[index].shop_id) ? 0 : part))
+    : whole;
   const lines = found.map(({ wanted }, index) => {
     const product_number = Number(wanted.product_number) || 1;
     const price = prices[index];
@@ -197,7 +132,7 @@ export function priceOrder(who: User, ask: Ask) {
       spell_limit: offer ? 1 : 0,
       discount_price: discounts[index],
       paid_price: payable - (checked_coupon?.discounted_price2 ?? 0),
-      checked_coupon: checked_coupon ?? {},
+      checked_coupon: checked_coupon ?? ({} as Partial<UsableCoupon>),
     };
   });
   const ship_price = isExchange ? 0 : Math.max(0, ...lines.map((line) => line.ship_price ?? 0));

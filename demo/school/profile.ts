@@ -3,6 +3,7 @@ import { AttrTypeEnum } from '@common/enum/CommonEnums';
 import { type Context, Hono } from 'hono';
 import { fail, lastCode, ok, people, takeCode, user } from '../kit';
 import { areaName } from './areas';
+import { isMember } from './members';
 import { schoolName } from './schools';
 import type { User } from './users';
 
@@ -41,7 +42,7 @@ const attributes = [
 ].map((attribute) => ({ value: [], is_required: attribute.id === 1 ? 1 : 2, sort: attribute.id, ...attribute }));
 
 function infoOf({ token, password, accounts, lacksProfile, session, expires, ...info }: User) {
-  return { ...info, origin_school_name: schoolName(info.origin_school_id) };
+  return { ...info, is_vip: isMember(info.id) ? 1 : 0, origin_school_name: schoolName(info.origin_school_id) };
 }
 
 /** The app sends what it changed, an attribute's value as `attr_val_id` or `attr_val`. */

@@ -7,7 +7,7 @@ import { catalogue } from './catalogue';
 import { challengeOf } from './challenges';
 import { classes } from './classes';
 import { sharedPosts } from './community';
-import { packages, periodPackages } from './packages';
+import { packagesFor, periodPackages } from './packages';
 import { pictures } from './pictures';
 import { library } from './reading';
 import { goods } from './shop';
@@ -21,7 +21,7 @@ const shared: Record<string, () => { id: number }[]> = {
   4: sharedPosts,
   5: () => teachers,
   6: () => periodPackages,
-  7: packages,
+  7: () => packagesFor(),
   9: () => classes,
 };
 

@@ -37,7 +37,7 @@ const article = (
 
 const { goods: cover } = pictures;
 
-export const goods = [
+export const goods = seed(() => [
   article(1, '高等数学精讲精练', cover.math_book, 68, 88, '配套视频与真题详解，适合考研与期末复习。', {
     is_has_coupon: 1,
   }),
@@ -53,17 +53,10 @@ export const goods = [
     stock: 220,
   }),
   article(8, '学习打卡保温杯', cover.bottle, 0, 59, '连续打卡 100 天的同学免费领取。'),
-];
-
-const records = seed(() => ({ sold: {} as Record<number, number> }));
+]);
 
 /** How many pieces are left. */
-export const stockOf = ({ id, stock, sales_num }: (typeof goods)[number]) =>
-  stock - sales_num - (records.sold[id] ?? 0);
-
-export function sell(id: number, count: number) {
-  records.sold[id] = (records.sold[id] ?? 0) + count;
-}
+export const stockOf = ({ stock, sales_num }: (typeof goods)[number]) => stock - sales_num;
 
 const ORDERS: Record<string, (a: (typeof goods)[number], b: (typeof goods)[number]) => number> = {
   id: (a, b) => b.id - a.id,
@@ -128,11 +121,9 @@ export const shop = new Hono()
     const found = goods.find(({ id }) => id === soldNow(c.req.param('id'), [1, 2]));
     if (!found) return fail(201, '商品已下架');
     noteClick(c);
-    const sales_num = found.stock - stockOf(found);
     const couponList = couponsFor(visitor(c), 2, found.id);
     return ok({
       ...found,
-      sales_num,
       coupon: [],
       couponList,
       distribute_item: found.price > 0 ? commissionOf(visitor(c), found.price, true) : undefined,

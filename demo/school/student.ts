@@ -3,11 +3,10 @@ import { now, ok, seed, user, visitor } from '../kit';
 import { balanceOf } from './balances';
 import { type Course, catalogue, type Subject } from './catalogue';
 import { enrolmentsOf, rowFor } from './enrolments';
+import { covers, levels, memberInfo } from './members';
 import { practice as practised } from './practice/runs';
 import { dayAt, waitingLessons, weekdayOf } from './slots';
 import { lessonsFor } from './timetable';
-
-const DAY = 86_400;
 
 /** What students learn for, by its code, and what is taught for it. The code begins with the category's number. */
 const goalOptions: [string, string, Subject[]][] = [
@@ -35,84 +34,10 @@ const goals = ['升学', '考证', '兴趣'].map((dict_name, index) => ({
 const goalOf = (code: string) =>
   goals.find(({ children: [options] }) => options.some(({ dict_code }) => dict_code === code));
 
-interface Member {
-  vip_id: number;
-  end_at: number;
-  /** What a day of it has cost, in fen. */
-  dayPrice: number;
-}
-
 const records = seed(() => ({
   /** Codes of the exam goals, by user. */
   goals: { 1: ['101', '204'], 2: ['203'] } as Record<number, string[]>,
-  /** Who is a member, of which level, until when. */
-  members: { 2: { vip_id: 2, end_at: Math.floor(now() / 1000) + 200 * DAY, dayPrice: 82 } } as Record<number, Member>,
-  levels: [level(1, '月度会员', [2, 3_900, 1], [3, 9_900, 1]), level(2, '年度会员', [5, 29_900, 1], [4, 16_900, 1])],
 }));
-
-function crown(color: string) {
-  return `/pictures/icons/filled/crown-${color}.svg`;
-}
-
-function level(id: number, name: string, ...prices: [type: number, price: number, count: number][]) {
-  return {
-    id,
-    name,
-    icon_url: crown('e8a317'),
-    content: `<p>${name}可免费学习会员课程，并享受题库无限畅刷。</p>`,
-    sort: id,
-    status: 1,
-    user_number: id * 1208,
-    price_data: prices.map(([type, price, type_open_number]) => ({ vip_id: id, type, price, type_open_number })),
-    attr_data: {
-      vip_key_course_discount: { switch: 1 },
-      vip_key_random_exercises: { switch: '1' },
-      vip_key_error_collect: { switch: 1 },
-      vip_key_special_exercises: { switch: id === 2 ? 1 : 0 },
-      vip_key_free_combine: { switch: id === 2 ? 1 : 0 },
-      vip_key_package_discount: { switch: id === 2 ? 2 : 0, discount: 8 },
-    },
-  };
-}
-
-export const levels = () => records.levels;
-
-/** The level of which somebody is a member now; 0 for none. */
-export function levelOf(uid = 0) {
-  const { vip_id = 0, end_at = 0 } = records.members[uid] ?? {};
-  return end_at * 1000 > now() ? vip_id : 0;
-}
-
-export const isMember = (uid: number) => levelOf(uid) > 0;
-
-/** Days in a period that a membership is sold for: a day, month, quarter, half a year, a year. */
-const PERIODS = [0, 1, 30, 90, 180, 365];
-
-/** A membership of the same level goes on, another one begins today. */
-export function joinLevel(uid: number, vip_id: number, period: number, paid = 0) {
-  const days = PERIODS[period] ?? 30;
-  const from = levelOf(uid) === vip_id ? records.members[uid].end_at : Math.floor(now() / 1000);
-  records.members[uid] = { vip_id, end_at: from + days * DAY, dayPrice: paid / days };
-}
-
-/** What is left of a lower membership counts towards a higher one. */
-export function creditFor(uid: number, vip_id: number) {
-  const level = levelOf(uid);
-  if (!level || level >= vip_id) return 0;
-  const { end_at, dayPrice } = records.members[uid];
-  return Math.round((end_at - now() / 1000) / DAY) * dayPrice;
-}
-
-function memberInfo(uid = 0) {
-  const member = records.members[uid];
-  const own = member && records.levels.find(({ id }) => id === member.vip_id);
-  const { vip_id, end_at } = member ?? {};
-  return own ? { vip_id, end_at, name: own.name, icon_url: own.icon_url } : {};
-}
-
-/** Whether a level covers a course: the higher one all of the members' courses, the lower one not the dearest. */
-export const covers = (vip_id: number, course: { is_vip: number; price: number }) =>
-  course.is_vip === 1 && (vip_id === 2 || (vip_id === 1 && course.price < 30_000));
 
 /** Whether a course leads to one of the student's exam goals. */
 export const fitsGoals = (uid: number, { subject }: Course) =>
@@ -149,7 +74,7 @@ export const student = new Hono()
   })
   .get('/api/app/get/dict/tag', () => ok(goals))
   .get('/api/app/vip/user_info', (c) => ok(memberInfo(user(c).id)))
-  .get('/api/app/vip/all_vip_info', () => ok(records.levels))
+  .get('/api/app/vip/all_vip_info', () => ok(levels()))
   .get('/api/app/vip/vip_info/:id', (c) => {
     const list = catalogue.courses.filter((course) => covers(Number(c.req.param('id')), course));
     return ok({ vipCourse: { total: list.length, list: list.slice(0, 3).map(rowFor(visitor(c))) } });

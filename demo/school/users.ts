@@ -57,7 +57,7 @@ const guangzhou = {
 /** Those whom the README names. */
 export const firstUsers = () => [
   newUser(1, { mobile: '13800000001', nickname: '林晓雨', sex: 1, birthday: '2002-05-18', ...guangzhou }),
-  newUser(2, { mobile: '13800000002', nickname: '王梓轩', sex: 0, school_id: 2, origin_school_id: 2, is_vip: 1 }),
+  newUser(2, { mobile: '13800000002', nickname: '王梓轩', sex: 0, school_id: 2, origin_school_id: 2 }),
   newUser(3, { mobile: '13800000003', nickname: '', lacksProfile: true }),
   newUser(4, { mobile: '13800000004', nickname: '赵雅婷', sex: 1, session: 60_000 }),
 ];

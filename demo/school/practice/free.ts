@@ -1,6 +1,6 @@
 import { Hono } from 'hono';
 import { ok, people, user } from '../../kit';
-import { isMember, joinLevel } from '../student';
+import { isMember, joinLevel } from '../members';
 import { practice } from './runs';
 
 /** Without a membership so many answers are free. */

@@ -1,6 +1,8 @@
+import { showTypeEnum as Show } from '@feature/practise/bean/paperRecords';
 import { QuestionTypeKey as Kind } from '@feature/practise/enum/practise';
 import { Hono } from 'hono';
 import { fail, ok, page, seed, visitor } from '../../kit';
+import { levelOf, paperPrices } from '../members';
 import { pictures } from '../pictures';
 
 /** What each paper is made of. */
@@ -17,7 +19,7 @@ export const packages = ['上册', '下册', '真题', '押题', '基础', '冲�
   name: `教师资格模拟卷 · ${name}`,
   description: '依照考试大纲命题，含客观题与主观题，交卷后查看解析。',
   practiceNum: 860 + index * 137,
-  price: [4900, 0, 1990, 0, 0, 2900, 0, 0][index],
+  price: [4900, 0, 1990, 0, 0, 2900, 3900, 0][index],
   type: index + 1,
   cover_img: pictures.courses.teaching,
   papers: [1, 2, 3].map((number) => ({ id: index * 10 + number, name: `第${number}套`, practiceNum: 120 * number })),
@@ -29,15 +31,22 @@ export function openPackage(uid: number, id: number) {
   bought.by[uid] = [...(bought.by[uid] ?? []), id];
 }
 
-/** What a package costs at each level of the membership. */
-const memberPrices = (price: number) => [
-  { vip_id: 1, name: '月度会员', vip_price: price * 0.8 },
-  { vip_id: 2, name: '年度会员', vip_price: price * 0.4 },
-];
+type Package = (typeof packages)[number];
 
-function packageFor(uid: number, { type, papers, price, ...record }: (typeof packages)[number]) {
-  const isOpen = bought.by[uid]?.includes(record.id);
-  const show = { type: isOpen ? 4 : type, price: price * 0.4, original_price: price, need_order: 0 };
+/** What a package costs a student. Members get some for less, and some for nothing. */
+export function priceFor(uid: number, { type, price }: Package) {
+  const own = paperPrices(price).find(({ vip_id }) => vip_id === levelOf(uid));
+  if (!own || type === Show.Price) return price;
+  return type === Show.VipFree ? 0 : own.vip_price;
+}
+
+function packageFor(uid: number, known: Package) {
+  const { papers, price, ...record } = known;
+  const isOpen = bought.by[uid]?.includes(known.id);
+  const isForOthers = known.type === Show.VipFree && !levelOf(uid);
+  const type = isOpen ? Show.Deblocking : isForOthers ? Show.Price : known.type;
+  const lowest = Math.min(...paperPrices(price).map(({ vip_price }) => vip_price));
+  const show = { type, price: lowest, original_price: price, need_order: 0 };
   return { ...record, price, exams_count: papers.length, show, exam: papers };
 }
 
@@ -54,5 +63,5 @@ export const paperPackages = new Hono()
     return known ? ok(packageFor(visitor(c)?.id ?? 0, known)) : fail(201, '没有找到这套试卷');
   })
   .get('/api/app/practice/discount/:id', (c) =>
-    ok(memberPrices(packages.find(({ id }) => id === Number(c.req.param('id')))?.price ?? 0)),
+    ok(paperPrices(packages.find(({ id }) => id === Number(c.req.param('id')))?.price ?? 0)),
   );

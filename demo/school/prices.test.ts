@@ -1,0 +1,118 @@
+import { school } from '.';
+
+const ask = async (uid: number, path: string, body?: object, method = 'POST') => {
+  const init = body && { method, body: JSON.stringify(body) };
+  return (await school.request(path, { ...init, headers: { authorization: `Bearer demo-${uid}` } })).json();
+};
+const [STUDENT, MEMBER, NEWCOMER] = [1, 2, 3];
+
+interface Order {
+  order_type?: number;
+  package_id?: number;
+  discount_id?: number;
+  spell_id?: number;
+  group_id?: number;
+}
+const COURSE = 5;
+const [GOODS, HOURS, CLASS, PAPERS] = [12, 17, 19, 21];
+const order = (ids: number[], shop_type = COURSE, more: Order = {}, coupon_id?: number) => ({
+  order_type: 1,
+  ...more,
+  shop_infos: JSON.stringify(ids.map((shop_id) => ({ shop_id, shop_type, product_number: 1, coupon_id }))),
+  address_id: 1,
+});
+const bundle = (package_id: number, ids: number[]) => order(ids, COURSE, { order_type: 8, package_id });
+const price = async (uid: number, body: object) => (await ask(uid, '/api/app/order/shopInfo', body)).data.info;
+const place = (uid: number, body: object) => ask(uid, '/api/app/order/downOrder', body);
+const offerOf = async (kind: string, id: number) => (await ask(STUDENT, `/api/app/spellGroupInfo/${id}/${kind}`)).data;
+const setClock = (days: number) =>
+  school.request('/demo/clock', {
+    method: 'POST',
+    body: JSON.stringify({ time: new Date(Date.now() + days * 86_400_000) }),
+  });
+
+beforeEach(() => school.request('/demo/reset', { method: 'POST' }));
+
+test.each([
+  ['a package', NEWCOMER, bundle(1, [5, 6, 16]), 188_000],
+  ['a package of which two courses are owned', STUDENT, bundle(1, [5, 6, 16]), 77_564],
+  ['papers', STUDENT, order([1], PAPERS), 4_900],
+  ['papers for a member', MEMBER, order([1], PAPERS), 1_960],
+  ['papers that have one price', MEMBER, order([3], PAPERS), 1_990],
+  ['papers that only members get for nothing', STUDENT, order([7], PAPERS), 3_900],
+  ['the same for a member', MEMBER, order([7], PAPERS), 0],
+  ['a course with the best coupon', STUDENT, order([15]), 22_780],
+  ["a members' course for a member", MEMBER, order([14]), 0],
+  ['two courses together', NEWCOMER, order([14, 15], COURSE, { order_type: 7, discount_id: 1 }), 56_700],
+  ['goods with a coupon and freight', STUDENT, order([1], GOODS), 6_600],
+])('%s for student %i', async (_, uid, body, expected) => {
+  const { items, ship_price, order_price, ...sums } = await price(uid, body);
+  expect(order_price).toBe(expected);
+  expect(sums.price - sums.discount_price - sums.coupon_price + ship_price).toBe(expected);
+
+  const chosen = items.map(({ id, checked_coupon }: any) => ({
+    ...JSON.parse(body.shop_infos).find(({ shop_id }: any) => shop_id === id),
+    coupon_id: checked_coupon.coupon_id,
+  }));
+  const { data } = await place(uid, { ...body, shop_infos: JSON.stringify(chosen) });
+  expect(data.order_price + data.ship_price).toBe(expected);
+  for (const line of data.items) expect(line.price - line.coupon_price - line.discount_price).toBe(line.paid_price);
+});
+
+test('what is sold for less costs less, and has as many buyers in its list as on its page', async () => {
+  const rows = async (path: string) => (await ask(NEWCOMER, `${path}?limit=99`)).data.list;
+  const bundles = await rows('/api/app/packageCourse');
+  for (const { price: now, sale_money } of bundles) expect(now).toBeLessThan(sale_money);
+  for (const { id, sales_num } of bundles)
+    expect((await ask(NEWCOMER, `/api/app/packageCourse/${id}`)).data.sales_num).toBe(sales_num);
+  for (const { id, sales_num, sales_base } of await rows('/api/app/classpack/packlist/index'))
+    expect((await ask(NEWCOMER, `/api/app/classpack/packdetail/${id}`)).data.sales_num).toBe(sales_num + sales_base);
+});
+
+test('a coupon serves one order, until that is given up, and ends with its last day', async () => {
+  const unused = async () => (await ask(STUDENT, '/api/app/coupon?status=0')).data.list.map(({ id }: any) => id);
+  const { data: first } = await place(STUDENT, order([15], COURSE, {}, 101));
+  expect(first).toMatchObject({ order_price: 22_780, coupon_discount: 4_020 });
+  expect(await unused()).toEqual([102]);
+  expect((await place(STUDENT, order([7], COURSE, {}, 101))).data.coupon_discount).toBe(0);
+
+  await ask(STUDENT, '/api/app/myOrder/cancel', { order_id: first.id });
+  expect(await unused()).toEqual([101, 102]);
+  await setClock(7);
+  expect(await unused()).toEqual([101, 102]);
+  await setClock(8);
+  expect(await unused()).toEqual([]);
+});
+
+test.each([
+  ['a course without a place', order([35]), '已售罄，你来晚了哦~'],
+  ['a course that has begun without them', order([36], 7), '报名时间已结束哦'],
+  ['what only the service sells', order([37], 3), '该课程不单独售卖，请咨询客服'],
+  ['a course of their own', order([14]), '您已拥有该课程'],
+  ['a full class', order([5], CLASS), '已售罄，你来晚了哦~'],
+  ['lesson hours that are sold out', order([4], HOURS), '已售罄，你来晚了哦~'],
+])('nobody orders %s', async (_, body, msg) => {
+  expect(await place(STUDENT, body)).toMatchObject({ code: 201, msg });
+});
+
+test('nobody buys in a group once its places are gone, or twice at once', async () => {
+  const soldOut = await offerOf('course', 45);
+  expect(soldOut.stock - soldOut.sales_num).toBe(0);
+  const waiting = await offerOf('course', 43);
+  for (const [{ id, product }, msg] of [
+    [soldOut, '拼团名额已售罄，可单独购买'],
+    [waiting, '您已参加该商品的拼团'],
+  ]) {
+    expect(await ask(STUDENT, `/api/app/checkSpell/${id}/0`)).toMatchObject({ code: 201, msg });
+    expect(await place(STUDENT, order([product], 2, { spell_id: id }))).toMatchObject({ code: 201, msg });
+  }
+});
+
+test('an address can change until the parcel has left', async () => {
+  const { data } = await place(STUDENT, order([1], GOODS));
+  const path = `/api/app/myOrder/address/modify/${data.id}`;
+  const address = { user_name: '林晓雨', mobile: '13800000001', province_id: 4, address: '华夏路 8 号' };
+  expect(await ask(STUDENT, path, address, 'PUT')).toMatchObject({ code: 200 });
+  await school.request(`/demo/orders/${data.order_number}/ship`, { method: 'POST' });
+  expect(await ask(STUDENT, path, address, 'PUT')).toMatchObject({ msg: '包裹已经寄出，不能修改地址' });
+});
