@@ -1,4 +1,4 @@
-import { getStatusBarHeight, isAndroid, isIphoneX, isWeb } from '@common/style/device';
+import { isIphoneX, isWeb } from '@common/style/device';
 import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs';
 import { useFocusEffect } from '@react-navigation/native';
 import { type ReactNode, useCallback, useContext, useRef } from 'react';
@@ -23,7 +23,6 @@ const FIRST_NOTCH_INSET = 47;
 
 function useTopInset(): number {
   const { top } = useSafeAreaInsets();
-  if (isAndroid()) return getStatusBarHeight();
   return isIphoneX() && top < 10 ? FIRST_NOTCH_INSET : top;
 }
 

@@ -3,9 +3,10 @@ import { formatMediaTime } from '@common/helper/duration';
 import { usePageStore } from '@common/helper/usePageStore';
 import { itnFormat } from '@common/i18n/translations';
 import type { ScreenProps } from '@common/navigation/routes';
+import { useStatusBarHeight } from '@common/navigation/useStatusBarHeight';
 import { wrapWithSafe } from '@common/navigation/WrapWithSafe';
 import { globalImages } from '@common/res/globalImages';
-import { getStatusBarHeight, getWindowWidth } from '@common/style/device';
+import { getWindowWidth } from '@common/style/device';
 import { Picture, StyleSheet, Text, Touchable } from '@common/ui';
 import { QvnSlider } from '@common/view/form/QvnSlider';
 import { VideoNotice } from '@common/view/player/VideoNotice';
@@ -44,7 +45,7 @@ export const VideoPlayScreen = observer((screen: ScreenProps<'videoPlay'>) => {
   }, [poster]);
 
   const width = getWindowWidth();
-  const top = getStatusBarHeight();
+  const top = useStatusBarHeight();
   const { paused, volume, visible, isFailed } = store;
   return wrapWithSafe(
     <View style={styles.page}>

@@ -34,6 +34,7 @@ export function isIphoneX(): boolean {
   return isIosPhone() && (NOTCHED_IPHONE_SIDES.includes(height) || NOTCHED_IPHONE_SIDES.includes(width));
 }
 
+/** As the phone tells it at the start. Views take `useStatusBarHeight`: Android may have said 0 too early. */
 export function getStatusBarHeight(): number {
   if (isIOS()) return isIphoneX() ? 44 : 20;
   return isAndroid() ? (StatusBar.currentHeight ?? 0) : 0;

@@ -1,10 +1,11 @@
 import { useScreenOrientation } from '@common/host/useScreenOrientation';
-import { getStatusBarHeight } from '@common/style/device';
+import { useStatusBarHeight } from '@common/navigation/useStatusBarHeight';
 import { useIsFocused } from '@react-navigation/native';
 import { StatusBar, View } from 'react-native';
 
 /** Black above the player, and out of the way while the phone lies on its side, unless the player is locked. */
 export function PlayerStatusBar({ isLockScreen = false }: { isLockScreen?: boolean }) {
+  const height = useStatusBarHeight();
   const isFocused = useIsFocused();
   const hidden = useScreenOrientation() && !isLockScreen;
   return (
@@ -15,7 +16,7 @@ export function PlayerStatusBar({ isLockScreen = false }: { isLockScreen?: boole
         backgroundColor={isFocused ? 'black' : 'transparent'}
         barStyle={isFocused ? 'light-content' : 'dark-content'}
       />
-      <View style={{ height: hidden ? 0 : getStatusBarHeight(), backgroundColor: 'black' }} />
+      <View style={{ height: hidden ? 0 : height, backgroundColor: 'black' }} />
     </>
   );
 }

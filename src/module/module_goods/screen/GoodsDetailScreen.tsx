@@ -2,6 +2,7 @@ import { ShareGoodsTypeEnum } from '@common/distribute/distributeEnums';
 import { usePageStore } from '@common/helper/usePageStore';
 import { warn } from '@common/helper/warn';
 import type { ScreenProps } from '@common/navigation/routes';
+import { useStatusBarHeight } from '@common/navigation/useStatusBarHeight';
 import { isWeb } from '@common/style/device';
 import { RichText } from '@common/ui';
 import { CommentTypeEnun } from '@common/view/comment/CommentBean';
@@ -57,7 +58,8 @@ export const GoodsDetailScreen = observer((screen: ScreenProps<'goodsDetail'>) =
 });
 
 const Goods = observer(({ store }: { store: GoodsDetailStore }) => {
-  const position = usePageStore(() => new PositionStore());
+  const top = useStatusBarHeight();
+  const position = usePageStore(() => new PositionStore(top));
   const { id, data, groupInfo } = store;
   return (
     <>

@@ -1,5 +1,5 @@
 import { usePageStore } from '@common/helper/usePageStore';
-import { getStatusBarHeight } from '@common/style/device';
+import { useStatusBarHeight } from '@common/navigation/useStatusBarHeight';
 import { Picture, Touchable } from '@common/ui';
 import { useFocusEffect } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
@@ -14,6 +14,7 @@ export const LaunchScreen = observer(() => {
   const store = usePageStore(() => new LaunchStore());
   useEffect(() => void store.requestLaunchData(), [store]);
   useFocusEffect(useCallback(() => store.start(), [store]));
+  const top = useStatusBarHeight() + adapterSize(10);
   const { launchData: advert, secondsLeft } = store;
 
   return wrapWithSafe(
@@ -30,7 +31,7 @@ export const LaunchScreen = observer(() => {
           <Picture source={globalImages.module_launch_nlogo} style={styles.logo} />
         </View>
       </Touchable>
-      <View style={[styles.ring, { top: getStatusBarHeight() + adapterSize(10), right: adapterSize(10) }]}>
+      <View style={[styles.ring, { top, right: adapterSize(10) }]}>
         <CountDownRing seconds={secondsLeft} percent={Math.round((secondsLeft / 3) * 100)} />
       </View>
     </View>,

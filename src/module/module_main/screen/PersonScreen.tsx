@@ -1,7 +1,8 @@
 import { EventListenerHelper } from '@common/event/EventListenerHelper';
 import { SIGN_INFO_REFRESH } from '@common/event/eventNames';
 import { warn } from '@common/helper/warn';
-import { getStatusBarHeight, isIOS } from '@common/style/device';
+import { useStatusBarHeight } from '@common/navigation/useStatusBarHeight';
+import { isIOS } from '@common/style/device';
 import { ImageExt, Modal, Picture, StyleSheet, Text, Touchable } from '@common/ui';
 import { AppDownloadHeader } from '@common/view/advert/AppDownloadHeader';
 import { VipIcon } from '@common/view/vip/VipIcon';
@@ -20,6 +21,7 @@ function onFocus() {
 
 /** All that is the user's, and the way to log in. */
 export const PersonScreen = observer(() => {
+  const top = useStatusBarHeight();
   const { isLogin } = globalStore.accountStore;
   useFocusEffect(useCallback(onFocus, []));
   useEffect(() => {
@@ -34,7 +36,7 @@ export const PersonScreen = observer(() => {
       <AppDownloadHeader />
       <ScrollView showsVerticalScrollIndicator={false}>
         <Picture source={globalImages.module_main_bg_person_info} style={styles.ground} />
-        <View style={{ paddingTop: getStatusBarHeight() }}>
+        <View style={{ paddingTop: top }}>
           <Touchable
             accessibilityLabel="设置"
             hitSlop={10}

@@ -1,6 +1,6 @@
 import { DistributeApplyStatusEnum as Status } from '@common/distribute/distributeEnums';
 import { usePageStore } from '@common/helper/usePageStore';
-import { getStatusBarHeight } from '@common/style/device';
+import { useStatusBarHeight } from '@common/navigation/useStatusBarHeight';
 import { StyleSheet } from '@common/ui';
 import { HeaderView } from '@common/view/header/HeaderView';
 import { LoadDataContainerView } from '@common/view/load/LoadDataContainerView';
@@ -19,14 +19,17 @@ const HEAD_HEIGHT = 500;
 /** The home of a promoter, or the application to become one. */
 export const PromotionScreen = observer(() => {
   const store = usePageStore(() => new PromotionStore());
-  const position = usePageStore(() => Object.assign(new PositionStore(), { opacityMaxHeight: HEAD_HEIGHT }));
+  const statusBarHeight = useStatusBarHeight();
+  const position = usePageStore(() =>
+    Object.assign(new PositionStore(statusBarHeight), { opacityMaxHeight: HEAD_HEIGHT }),
+  );
   const isFocused = useIsFocused();
   const isWhite = position.opacity === 1;
   const ground = { backgroundColor: isWhite ? 'white' : globalColors.mainColor };
   return wrapWithBottomSafe(
     <>
       {isFocused && !isWhite && <StatusBar barStyle="light-content" />}
-      <View style={[{ height: getStatusBarHeight() }, ground]} />
+      <View style={[{ height: statusBarHeight }, ground]} />
       <HeaderView
         title={'promotionCenter'.itn()}
         isWhiteBack={!isWhite}

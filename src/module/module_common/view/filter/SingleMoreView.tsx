@@ -1,6 +1,6 @@
+import { useStatusBarHeight } from '@common/navigation/useStatusBarHeight';
 import { globalImages } from '@common/res/globalImages';
 import { globalColors } from '@common/style/colors';
-import { getStatusBarHeight } from '@common/style/device';
 import { Picture, StyleSheet, Text, Touchable } from '@common/ui';
 import { closeModal } from '@common/ui/modal/dialogs';
 import { ScrollView, View } from 'react-native';
@@ -16,7 +16,7 @@ interface SingleMoreViewProps {
 /** All options of a tab bar at once, on a sheet as large as the screen. */
 export const SingleMoreView = ({ title, list, selectIndex, onSelect }: SingleMoreViewProps) => (
   <ScrollView contentContainerStyle={styles.page}>
-    <View style={{ height: getStatusBarHeight() }} />
+    <View style={{ height: useStatusBarHeight() }} />
     <Touchable accessibilityLabel="关闭" hitSlop={12} style={styles.close} onPress={() => closeModal()}>
       <Picture source={globalImages.module_common_ic_close} style={styles.cross} />
     </Touchable>

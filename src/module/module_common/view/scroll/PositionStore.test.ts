@@ -4,7 +4,7 @@ import { ViewScrollHelper } from './ViewScrollHelper';
 
 /** A page of three sections, 800 high, with a status bar of 20. */
 function openPage(tops = [450, 900, 1400]) {
-  const position = new PositionStore();
+  const position = new PositionStore(20);
   const page = { offset: 0 };
   for (const [index, top] of tops.entries()) {
     const view: Pick<View, 'measure'> = { measure: (answer) => answer(0, top, 375, 300, 0, top - page.offset) };

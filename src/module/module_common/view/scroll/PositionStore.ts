@@ -1,6 +1,6 @@
 import { EventListenerHelper } from '@common/event/EventListenerHelper';
 import { OPACITY_CHANGED } from '@common/event/eventNames';
-import { getStatusBarHeight, getWindowWidth, isWeb } from '@common/style/device';
+import { getWindowWidth, isWeb } from '@common/style/device';
 import { HEAD_VIEW_HEIGHT } from '@common/view/header/HeaderView';
 import { action, observable } from 'mobx';
 import type { RefObject } from 'react';
@@ -42,13 +42,20 @@ export class PositionStore {
   timer?: ReturnType<typeof setTimeout>;
   lastNativeEventY = 0;
 
-  private readonly pageHeadHeight = getStatusBarHeight() + HEAD_VIEW_HEIGHT;
+  private readonly pageHeadHeight: number;
   /** What a press on a tab leaves above its section. */
-  headHeight = TAB_HEIGHT + getStatusBarHeight() + (isWeb() ? 0 : HEAD_VIEW_HEIGHT);
+  headHeight: number;
   /** How far the page has scrolled when its header is fully there. */
-  opacityMaxHeight = COVER_HEIGHT - this.pageHeadHeight;
+  opacityMaxHeight: number;
 
-  constructor(readonly useScreen: 'courseDetail' | 'community' = 'courseDetail') {}
+  constructor(
+    statusBarHeight: number,
+    readonly useScreen: 'courseDetail' | 'community' = 'courseDetail',
+  ) {
+    this.pageHeadHeight = statusBarHeight + HEAD_VIEW_HEIGHT;
+    this.headHeight = TAB_HEIGHT + statusBarHeight + (isWeb() ? 0 : HEAD_VIEW_HEIGHT);
+    this.opacityMaxHeight = COVER_HEIGHT - this.pageHeadHeight;
+  }
 
   /** For the page's root view. */
   wrapperRootProps() {

@@ -1,5 +1,6 @@
 import { ShareGoodsTypeEnum } from '@common/distribute/distributeEnums';
 import { usePageStore } from '@common/helper/usePageStore';
+import { useStatusBarHeight } from '@common/navigation/useStatusBarHeight';
 import { HeadPositionTabs } from '@common/view/scroll/HeadPositionTabs';
 import { PositionHeader } from '@common/view/scroll/PositionHeader';
 import { PositionStore } from '@common/view/scroll/PositionStore';
@@ -20,7 +21,8 @@ interface CourseDetailViewProps {
 
 /** A course that has been loaded. */
 export const CourseDetailView = observer(({ store, fromPromotion }: CourseDetailViewProps) => {
-  const position = usePageStore(() => new PositionStore());
+  const top = useStatusBarHeight();
+  const position = usePageStore(() => new PositionStore(top));
   const [strip, header] = [useRef<View>(null), useRef<View>(null)];
   const { title, id } = store.courseInfo;
   return (

@@ -3,7 +3,8 @@ import { notePage } from '@common/helper/notePage';
 import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
 import { NativeAction } from '@common/host/NativeAction';
-import { getStatusBarHeight, isWeb } from '@common/style/device';
+import { useStatusBarHeight } from '@common/navigation/useStatusBarHeight';
+import { isWeb } from '@common/style/device';
 import { Picture, StyleSheet, Touchable } from '@common/ui';
 import { HeaderView } from '@common/view/header/HeaderView';
 import { ShareApi } from '@common/view/share/ShareApi';
@@ -34,6 +35,7 @@ async function share(courseId: number) {
 /** Over the cover two buttons float; further down the page has a header like any other. */
 export const ShareHeader = observer(({ courseId, opacity, title, stripRef, headerRef }: ShareHeaderProps) => {
   const [sending] = useState(() => new Once());
+  const top = useStatusBarHeight();
   const isTransparent = opacity < 1;
   const press = () => sending.run(() => share(courseId)).catch(showFailure);
   const shareButton = (picture: number) =>
@@ -44,7 +46,7 @@ export const ShareHeader = observer(({ courseId, opacity, title, stripRef, heade
     );
   return (
     <>
-      <View ref={stripRef} style={[styles.strip, { height: getStatusBarHeight() }]} />
+      <View ref={stripRef} style={[styles.strip, { height: top }]} />
       <HeaderView
         isTransparent
         _ref={headerRef}
@@ -63,7 +65,7 @@ export const ShareHeader = observer(({ courseId, opacity, title, stripRef, heade
 
 /** The way back on phones, also while there is no page yet to carry a header. */
 export const FloatingBack = ({ children }: { children?: ReactNode }) => (
-  <View style={[styles.floating, { top: getStatusBarHeight() }]}>
+  <View style={[styles.floating, { top: useStatusBarHeight() }]}>
     <Touchable accessibilityLabel="返回" hitSlop={10} onPress={() => globalRouter.goBack()}>
       <Picture source={globalImages.module_common_ic_back_init} style={styles.icon} />
     </Touchable>

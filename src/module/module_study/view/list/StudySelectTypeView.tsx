@@ -1,4 +1,4 @@
-import { getStatusBarHeight } from '@common/style/device';
+import { useStatusBarHeight } from '@common/navigation/useStatusBarHeight';
 import { ImageBackground, Modal, StyleSheet } from '@common/ui';
 import { HEAD_VIEW_HEIGHT } from '@common/view/header/HeaderView';
 import { StudyTypeRow } from './StudyTypeRow';
@@ -16,7 +16,7 @@ export const StudySelectTypeView = ({ isOpen, selectIndex, onClose }: StudySelec
   <Modal visible={isOpen} maskClosable maskStyle={styles.mask} style={StyleSheet.absoluteFill} onClose={onClose}>
     <ImageBackground
       source={globalImages.module_study_course_alter_icon}
-      style={[styles.menu, { top: getStatusBarHeight() + HEAD_VIEW_HEIGHT - 8 }]}
+      style={[styles.menu, { top: useStatusBarHeight() + HEAD_VIEW_HEIGHT - 8 }]}
     >
       {studyTypes().map(({ type, title, image, chosenImage }) => (
         <StudyTypeRow
