@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
-import { button, journey, press, type } from './journey';
+import { button, journey, press, seeHome, type } from './journey';
 
 const keys = async (page: Page, ...names: string[]) => {
   for (const name of names) await page.keyboard.press(name);
@@ -73,3 +73,36 @@ journey('a picture captcha is typed and sent without a mouse', async ({ page, sc
   await page.getByRole('dialog').waitFor({ state: 'detached' });
   assert.match(await school.sms('13800000001'), /^\d+$/);
 });
+
+/** By how much the phone's keyboard covers a field, or what is open over the page. */
+const covered = (page: Page, selector: string) =>
+  page.evaluate((wanted) => {
+    const [place, keyboard] = [wanted, '#phone-keyboard'].map((name) => document.querySelector(name));
+    return Number(place?.getBoundingClientRect().bottom) - Number(keyboard?.getBoundingClientRect().top);
+  }, selector);
+
+for (const platform of ['ios', 'android'] as const) {
+  journey(`on ${platform} what is written stays above the phone's keyboard`, async ({ page, host }) => {
+    await host.use(platform);
+    await page.setViewportSize({ width: 375, height: 600 });
+    await page.goto('/');
+    await seeHome(page);
+    await page.evaluate("globalStore.accountStore.loginSuccess('demo-1', 1, false); globalRouter.push('addressEdit')");
+    await page.getByRole('textbox').last().click();
+    await page.locator('#phone-keyboard').waitFor();
+    await page.waitForTimeout(500);
+    assert((await covered(page, ':focus')) <= 0);
+
+    await press(page, '收起键盘');
+    await page.evaluate("globalRouter.push('schedule')");
+    await page.getByRole('tab', { name: '一对一' }).click();
+    await press(page, '沟通记录 有新消息');
+    await press(page, '发起沟通');
+    await page.getByRole('textbox', { name: '沟通内容' }).click();
+    await page.locator('#phone-keyboard').waitFor();
+    await page.waitForTimeout(500);
+    assert((await covered(page, ':focus')) <= 0);
+    // This sheet goes out of the way by itself, and must not do so twice.
+    assert((await covered(page, '[role=dialog]')) >= 0);
+  });
+}

@@ -41,7 +41,7 @@ export const ClockinStepScreen = observer((screen: ScreenProps<'clockinStep'>) =
         // Answers that are there already must not vanish.
         onLoadFail={(_, setLoadState) => currentItem && setLoadState(LoadState.Finish)}
       >
-        <ScrollView automaticallyAdjustKeyboardInsets keyboardShouldPersistTaps="handled">
+        <ScrollView keyboardShouldPersistTaps="handled">
           <ClockinDetailCells data={data} showPrice={false} />
           {!isIOS() && (
             <>

@@ -19,11 +19,7 @@ export const TipScreen = observer((screen: ScreenProps<'tip'>) => {
     <View style={styles.page}>
       <HeaderView title={itnFormat('commentToReport')} />
       <LoadDataContainerView onFetch={() => store.getList()}>
-        <ScrollView
-          contentContainerStyle={styles.content}
-          keyboardShouldPersistTaps="handled"
-          automaticallyAdjustKeyboardInsets
-        >
+        <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
           <Text style={styles.label}>您为什么要举报此信息</Text>
           <View accessibilityRole="radiogroup">
             {store.list.map(({ tag, name }) => (

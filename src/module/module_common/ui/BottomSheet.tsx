@@ -58,7 +58,13 @@ export function BottomSheet({ title, left, right, onClose, children, button, sty
 }
 
 const styles = StyleSheet.create({
-  sheet: { borderTopLeftRadius: 12, borderTopRightRadius: 12, backgroundColor: 'white', overflow: 'hidden' },
+  sheet: {
+    flexShrink: 1,
+    borderTopLeftRadius: 12,
+    borderTopRightRadius: 12,
+    backgroundColor: 'white',
+    overflow: 'hidden',
+  },
   head: { minHeight: 48, flexDirection: 'row', alignItems: 'center', backgroundColor: 'white' },
   line: { borderBottomWidth: 1, borderColor: globalColors.dividerColor },
   side: { flex: 1, flexDirection: 'row' },

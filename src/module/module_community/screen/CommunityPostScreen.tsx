@@ -19,11 +19,7 @@ export const CommunityPostScreen = observer((screen: ScreenProps<'communityPost'
     <View style={styles.page}>
       <HeaderView title={'communityPost'.itn()} />
       <LoadDataContainerView keepsContent onFetch={() => store.getPlate()}>
-        <ScrollView
-          contentContainerStyle={styles.content}
-          keyboardShouldPersistTaps="handled"
-          automaticallyAdjustKeyboardInsets
-        >
+        <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
           {store.hasTitle && (
             <TextInput
               accessibilityLabel={TITLE_HINT}

@@ -99,11 +99,7 @@ export const CollectUserInfoScreen = () => {
 };
 
 const Form = observer(({ store }: { store: CollectUserInfoStore }) => (
-  <ScrollView
-    showsVerticalScrollIndicator={false}
-    keyboardShouldPersistTaps="handled"
-    automaticallyAdjustKeyboardInsets
-  >
+  <ScrollView showsVerticalScrollIndicator={false} keyboardShouldPersistTaps="handled">
     {Object.entries(rows).map(([key, Row]) => key in store.fixed && <Fixed key={key} draw={Row} store={store} />)}
     {store.attrList.map((attribute) => {
       const Editor = formEditors[attribute.type];

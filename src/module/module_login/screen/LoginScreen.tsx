@@ -22,12 +22,7 @@ export const LoginScreen = observer(() => {
   const login = () => store.login();
 
   return wrapWithBottomSafe(
-    <ScrollView
-      style={styles.page}
-      contentContainerStyle={styles.content}
-      keyboardShouldPersistTaps="handled"
-      automaticallyAdjustKeyboardInsets
-    >
+    <ScrollView style={styles.page} contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
       {/* The login came while the user was reading the agreement, say. */}
       <RouteFocus callback={() => globalStore.accountStore.isLogin && store.closeLogin()} />
       <View style={styles.form}>

@@ -33,11 +33,7 @@ export const PractiseFreedomScreen = observer((screen: ScreenProps<'practiseFree
     <View style={globalStyles.flex}>
       <HeaderView title={'practiseFreedom'.itn()} />
       <LoadDataContainerView onFetch={() => store.init()}>
-        <ScrollView
-          contentContainerStyle={styles.content}
-          automaticallyAdjustKeyboardInsets
-          keyboardShouldPersistTaps="handled"
-        >
+        <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
           <SectionItem title="试卷名称">
             <TextInput
               accessibilityLabel="试卷名称"

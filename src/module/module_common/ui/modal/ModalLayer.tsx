@@ -18,6 +18,8 @@ export interface ModalProps {
   style?: StyleProp<ViewStyle>;
   /** Out of sight for a while, with all that was written in it. */
   isCovered?: boolean;
+  /** Stays above the keyboard by an offset of its own. */
+  isListenerKeybord?: boolean;
   styles?: { wrap?: StyleProp<ViewStyle> };
   /** A press beside the content, the phone's back button or the Escape key. */
   onClose?(): void;
@@ -64,7 +66,7 @@ export function ModalLayer({ visible = false, isCovered = false, children, ...pr
   const slide = progress.interpolate({ inputRange: [0, 1], outputRange: [height, 0] });
   const motion = animationType === 'slide-up' ? { transform: [{ translateY: slide }] } : { opacity: progress };
   return (
-    <Portal isCovered={isCovered}>
+    <Portal isCovered={isCovered} isRaised={props.isListenerKeybord}>
       <Animated.View style={[StyleSheet.absoluteFill, { opacity: progress }]}>
         <Pressable
           {...(maskClosable && { accessibilityRole: 'button', accessibilityLabel: '关闭' })}
@@ -79,7 +81,7 @@ export function ModalLayer({ visible = false, isCovered = false, children, ...pr
           aria-modal
           tabIndex={-1}
           pointerEvents={visible ? 'box-none' : 'none'}
-          style={[props.style, motion]}
+          style={[styles.box, props.style, motion]}
           onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
         >
           {children}
@@ -93,4 +95,6 @@ const styles = StyleSheet.create({
   mask: { backgroundColor: 'rgba(0,0,0,0.5)' },
   wrap: { flex: 1, justifyContent: 'center' },
   popup: { justifyContent: 'flex-end' },
+  // A keyboard may leave it less room than it wants.
+  box: { maxHeight: '100%' },
 });

@@ -2,24 +2,38 @@ import { type IObservableValue, observable, when } from 'mobx';
 import { observer } from 'mobx-react-lite';
 import { type ReactNode, useEffect, useLayoutEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { AboveKeyboard } from '../AboveKeyboard';
 
 interface Layer {
   key: number;
   content: IObservableValue<ReactNode>;
   isCovered: IObservableValue<boolean>;
+  isRaised: boolean;
 }
 
 const layers = observable.array<Layer>([], { deep: false });
 let lastKey = 0;
 
-function makeLayer(content: ReactNode): Layer {
+function makeLayer(content: ReactNode, isRaised = false): Layer {
   lastKey += 1;
-  return { key: lastKey, content: observable.box(content, { deep: false }), isCovered: observable.box(false) };
+  return {
+    key: lastKey,
+    content: observable.box(content, { deep: false }),
+    isCovered: observable.box(false),
+    isRaised,
+  };
+}
+
+interface PortalProps {
+  children: ReactNode;
+  isCovered?: boolean;
+  /** It goes out of the keyboard's way by itself. */
+  isRaised?: boolean;
 }
 
 /** Draws its children above every page, and above what was opened before them. */
-export function Portal({ children, isCovered = false }: { children: ReactNode; isCovered?: boolean }) {
-  const [layer] = useState(() => makeLayer(children));
+export function Portal({ children, isCovered = false, isRaised }: PortalProps) {
+  const [layer] = useState(() => makeLayer(children, isRaised));
   useLayoutEffect(() => {
     layers.push(layer);
     return () => void layers.remove(layer);
@@ -54,7 +68,7 @@ const LayerView = observer(({ layer, isOnTop }: { layer: Layer; isOnTop: boolean
     pointerEvents="box-none"
     accessibilityViewIsModal={isOnTop && !layer.isCovered.get()}
   >
-    {layer.content.get()}
+    {layer.isRaised ? layer.content.get() : <AboveKeyboard>{layer.content.get()}</AboveKeyboard>}
   </View>
 ));
 

@@ -13,8 +13,6 @@ export const MODAL_STYLE_KEY = 'modal_style';
 
 export interface ModalOptions extends Omit<ModalProps, 'onClose' | 'afterClose'> {
   transparent?: boolean;
-  /** Stays above the keyboard. */
-  isListenerKeybord?: boolean;
   children?: ReactNode;
 }
 

@@ -27,7 +27,7 @@ export const RefundForm = observer(({ kind, screen }: { kind: RefundKind; screen
         onFetch={() => store.requestData()}
         onLoadSuccess={(order) => store.setOrder(order)}
       >
-        <ScrollView automaticallyAdjustKeyboardInsets keyboardShouldPersistTaps="handled">
+        <ScrollView keyboardShouldPersistTaps="handled">
           <RefundTitle title="请选择需要退款的商品" />
           {store.order.items.map((item) => (
             <RefundItem key={item.id} item={item} store={store} />

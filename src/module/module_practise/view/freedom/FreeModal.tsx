@@ -16,7 +16,7 @@ export const FreeModal = observer(({ store }: { store: PractiseFreedomStore }) =
         button={{ text: '开始考试', isBusy: store.sending.isRunning, onPress: () => void store.onSubmit() }}
         onClose={() => store.close()}
       >
-        <ScrollView style={globalStyles.flex} automaticallyAdjustKeyboardInsets keyboardShouldPersistTaps="handled">
+        <ScrollView style={globalStyles.flex} keyboardShouldPersistTaps="handled">
           {listType.map((entry) => (
             <SliderBox key={entry.key} item={entry} onChange={(count) => store.changeListType(entry.key, count)} />
           ))}

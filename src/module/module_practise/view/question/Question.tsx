@@ -38,7 +38,6 @@ export const Question = observer(({ store, headerLeft }: QuestionProps) => {
             ref={page}
             style={question.parent_ques_stem ? styles.card : styles.page}
             contentContainerStyle={styles.content}
-            automaticallyAdjustKeyboardInsets
             keyboardShouldPersistTaps="handled"
           >
             <QuestionBody />
