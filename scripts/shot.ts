@@ -1,6 +1,7 @@
 // A picture of one page of the running server, after what a user did there, in the order of the options:
 // npx tsx scripts/shot.ts /login [--user 1] [--type 手机号=13800000001] [--press 获取验证码]
 //   [--phone ios|android|all] [--out file.png] [--width 375] [--height 812] [--wait 2000]
+// /bind_mobile only shows after a login with another service: /login --phone ios --press 微信登录
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { dirname } from 'node:path';
 import { parseArgs } from 'node:util';
@@ -30,11 +31,14 @@ async function press(page: Page, name: string) {
   const named = page.getByLabel(name, { exact: true }).or(page.getByText(name, { exact: true }));
   const visible = named.filter({ visible: true });
   await visible.first().waitFor({ timeout: 5000 });
-  for (const match of await visible.all()) {
-    const problem = await match.click({ timeout: 500 }).catch(String);
-    if (!problem) return;
+  let problem: unknown;
+  for (const end = Date.now() + 10_000; Date.now() < end; ) {
+    for (const match of await visible.all()) {
+      problem = await match.click({ timeout: 1000 }).catch(String);
+      if (!problem) return;
+    }
   }
-  throw new Error(`Nothing called ${name} can be pressed.`);
+  throw new Error(`${name} cannot be pressed.\n${problem}`);
 }
 
 async function type(page: Page, input: string) {

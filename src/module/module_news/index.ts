@@ -2,6 +2,6 @@ import { newsTexts } from './res/texts';
 import { NewsItemView } from './view/NewsItemView';
 
 export function NewsModuleIndex() {
-  addTranslations(newsTexts);
+  addTranslations(newsTexts, ['browser_fmt']);
   globalComponentManager.register('news_item', NewsItemView);
 }

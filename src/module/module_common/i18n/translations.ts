@@ -5,10 +5,15 @@ const FALLBACK_LOCALE = 'en';
 
 export const globalI18n = { locale: 'zh', tables: {} as TranslationTables };
 
-/** A later registration wins for a key that two features define. */
-export function addTranslations(tables: TranslationTables = {}) {
+/** A feature that gives another one's key a text of its own names it in `replaced`: the later text counts for both. */
+export function addTranslations(tables: TranslationTables = {}, replaced: string[] = []) {
   for (const [locale, texts] of Object.entries(tables)) {
-    globalI18n.tables[locale] = { ...globalI18n.tables[locale], ...texts };
+    const known = globalI18n.tables[locale] ?? {};
+    const taken = Object.keys(texts).find(
+      (key) => (known[key] ?? texts[key]) !== texts[key] && !replaced.includes(key),
+    );
+    if (taken) console.error(`Another feature has a text for "${taken}" already`);
+    globalI18n.tables[locale] = { ...known, ...texts };
   }
 }
 

@@ -17,7 +17,7 @@ export class CampusStore {
   @observable accessor registerCurrentSchool = new CampusBean();
   isSingleSchool = true;
   /** From the moment the user is told so until he leaves it. */
-  isClosed = false;
+  isClosedShown = false;
 
   constructor() {
     TaskStartManager.getInstance().addTask(() => this.task(), TaskTypeEnum.SCHOOL);

@@ -2,6 +2,7 @@ import { DistributeApi } from '@common/distribute/DistributeApi';
 import { CommissionInfoBean } from '@common/distribute/distributeBeans';
 import { CommissionTypeEnum, InviteSourceEnum, ShareGoodsTypeEnum as Kind } from '@common/distribute/distributeEnums';
 import { mapRecord } from '@common/helper/mapRecord';
+import { usePageTitle } from '@common/helper/usePageTitle';
 import { NativeAction } from '@common/host/NativeAction';
 import type { RouteParams, ScreenProps } from '@common/navigation/routes';
 import { NoAnswer } from '@common/network/failures';
@@ -10,7 +11,7 @@ import { HeaderView } from '@common/view/header/HeaderView';
 import { AutoSizeImage } from '@common/view/image/AutoSizeImage';
 import { LoadDataContainerView } from '@common/view/load/LoadDataContainerView';
 import { PriceView } from '@common/view/price/PriceView';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { Image, ScrollView, View } from 'react-native';
 
 /** A poster to send to friends: it recommends a product, or invites them to recommend the school too. */
@@ -18,8 +19,7 @@ export function DistributeInvitePostScreen(screen: ScreenProps<'distributeInvite
   const params = globalRouter.getParams(screen);
   const title = (params.source === InviteSourceEnum.INVITE_FRIEND ? 'inviteFriend' : 'promoteGoods').itn();
   const [{ address = '', earning }, setPoster] = useState<Partial<Awaited<ReturnType<typeof load>>>>({});
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the navigator gives other props at each drawing
-  useEffect(() => globalRouter.setTitle(screen, title), [title]);
+  usePageTitle(title);
   return wrapWithSafe(
     <>
       <HeaderView title={title} />

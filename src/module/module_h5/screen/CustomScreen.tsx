@@ -1,3 +1,4 @@
+import { usePageTitle } from '@common/helper/usePageTitle';
 import type { ScreenProps } from '@common/navigation/routes';
 import { Gone, orGone } from '@common/network/failures';
 import { LoadDataContainerView } from '@common/view/load/LoadDataContainerView';
@@ -11,14 +12,14 @@ const MISSING = '页面不存在';
 /** A page that the school has written. */
 export function CustomScreen(screen: ScreenProps<'custom'>) {
   const { id = 0 } = globalRouter.getParams(screen);
-  const [content, setContent] = useState('');
+  const [{ name, content }, setPage] = useState({ name: '', content: '' });
+  usePageTitle(name);
   return wrapWithBottomSafe(
     <LoadDataContainerView
       onFetch={() => orGone(LandingApi.getCustomPage(id), MISSING)}
       onLoadSuccess={(page) => {
         if (!page.content) throw new Gone(MISSING);
-        globalRouter.setTitle(screen, page.name);
-        setContent(page.content);
+        setPage(page);
       }}
     >
       <ScrollView style={{ backgroundColor: 'white' }}>

@@ -52,5 +52,5 @@ test.each([
   });
   const run = (await open()) as AnswerRun;
   await expect(run.handIn(60)).rejects.toMatchObject({ code: HttpCodeEnum.SHOW_ALERT });
-  globalStore.campusStore.isClosed = false;
+  globalStore.campusStore.isClosedShown = false;
 });

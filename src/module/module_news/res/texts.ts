@@ -1,2 +1,2 @@
-/** `browser_fmt`: also what courses say of their views, for news come later than they. */
+/** `browser_fmt`: also what courses say of their views. */
 export const newsTexts = { zh: { browser_fmt: '{{number}}次浏览', news: '资讯', news_detail: '资讯详情' } };

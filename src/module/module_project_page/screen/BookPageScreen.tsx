@@ -1,13 +1,13 @@
 import { EventListenerHelper } from '@common/event/EventListenerHelper';
 import { LoginEvent } from '@common/event/eventNames';
 import { usePageStore } from '@common/helper/usePageStore';
+import { usePageTitle } from '@common/helper/usePageTitle';
 import type { ScreenProps } from '@common/navigation/routes';
 import { useEffect } from 'react';
 import { bookCourse } from '../store/bookCourses';
 import { HostingApp } from '../store/HostingApp';
 import { ProjectPageStore } from '../store/ProjectPageStore';
 import { BookCoursePage } from '../view/BookCoursePage';
-import { usePageTitle } from '../view/CampaignPage';
 import { CampaignPicture } from '../view/CampaignPicture';
 import { promptForGoals } from '../view/ExamIntentionPromptModal';
 import { StudyCardRedeemModal } from '../view/StudyCardRedeemModal';

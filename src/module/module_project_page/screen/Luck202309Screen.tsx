@@ -1,5 +1,6 @@
 import { laterOnPage } from '@common/helper/laterOnPage';
 import { usePageStore } from '@common/helper/usePageStore';
+import { usePageTitle } from '@common/helper/usePageTitle';
 import { adapterSize } from '@common/style/ScaledStyleSheet';
 import { StyleSheet } from '@common/ui';
 import { CustomerServiceHelper } from '@common/view/service/CustomerServiceHelper';
@@ -9,7 +10,6 @@ import { ScrollView, View } from 'react-native';
 import type { MyPrize, WonPrize } from '../api/LuckApi';
 import { HostingApp } from '../store/HostingApp';
 import { LuckStore } from '../store/LuckStore';
-import { usePageTitle } from '../view/CampaignPage';
 import { CampaignPicture, PictureButton } from '../view/CampaignPicture';
 import { clickGotoQCTip } from '../view/CampaignQrPopup';
 import { Lucky202309AddressForm } from '../view/Lucky202309AddressForm';

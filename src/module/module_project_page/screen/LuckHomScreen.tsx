@@ -1,7 +1,7 @@
 import { usePageStore } from '@common/helper/usePageStore';
+import { usePageTitle } from '@common/helper/usePageTitle';
 import { StyleSheet } from '@common/ui';
 import { HostingApp } from '../store/HostingApp';
-import { usePageTitle } from '../view/CampaignPage';
 import { CampaignPicture, PictureButton } from '../view/CampaignPicture';
 
 /** Invites to the wheel of fortune. */

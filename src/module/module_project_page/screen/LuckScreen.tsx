@@ -1,4 +1,5 @@
 import { usePageStore } from '@common/helper/usePageStore';
+import { usePageTitle } from '@common/helper/usePageTitle';
 import { adapterSize } from '@common/style/ScaledStyleSheet';
 import { StyleSheet, Text } from '@common/ui';
 import { observer } from 'mobx-react-lite';
@@ -7,7 +8,6 @@ import { ScrollView, useWindowDimensions } from 'react-native';
 import { PrizeKind, type WonPrize } from '../api/LuckApi';
 import { HostingApp } from '../store/HostingApp';
 import { LuckStore } from '../store/LuckStore';
-import { usePageTitle } from '../view/CampaignPage';
 import { CampaignPicture, PictureButton } from '../view/CampaignPicture';
 import { LuckMyListView } from '../view/LuckMyListView';
 import { LuckQuitModal } from '../view/LuckQuitModal';

@@ -1,16 +1,8 @@
+import { usePageTitle } from '@common/helper/usePageTitle';
 import { StyleSheet } from '@common/ui';
 import { AppDownloadHeader } from '@common/view/advert/AppDownloadHeader';
-import { useNavigation } from '@react-navigation/native';
-import { type ReactNode, useEffect } from 'react';
+import type { ReactNode } from 'react';
 import { ScrollView, View } from 'react-native';
-
-/** What the browser calls the page. */
-export function usePageTitle(title = '') {
-  const navigation = useNavigation();
-  useEffect(() => {
-    if (title) navigation.setOptions({ title });
-  }, [navigation, title]);
-}
 
 interface CampaignPageProps {
   title?: string;

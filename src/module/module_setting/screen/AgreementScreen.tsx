@@ -1,6 +1,6 @@
 import { ProtocolType, ProtocolTypeText } from '@common/enum/CommonEnums';
+import { usePageTitle } from '@common/helper/usePageTitle';
 import type { ScreenProps } from '@common/navigation/routes';
-import { useEffect } from 'react';
 import { SettingApi } from '../api/SettingApi';
 import { HtmlPage } from '../view/HtmlPage';
 
@@ -8,7 +8,6 @@ import { HtmlPage } from '../view/HtmlPage';
 export function AgreementScreen(screen: ScreenProps<'agreement'>) {
   const { source = ProtocolType.REGISTER } = globalRouter.getParams(screen);
   const title = ProtocolTypeText[source];
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the navigator gives other props at each drawing
-  useEffect(() => globalRouter.setTitle(screen, title), [title]);
+  usePageTitle(title);
   return <HtmlPage title={title} load={async () => (await SettingApi.getAgreement(source))[source]} />;
 }

@@ -84,10 +84,10 @@ export class ResponseCodeHandleIntercept implements Interceptor {
 
   private showSchoolTip(msg: string) {
     const { campusStore } = globalStore;
-    if (campusStore.isClosed) return;
-    campusStore.isClosed = true;
+    if (campusStore.isClosedShown) return;
+    campusStore.isClosedShown = true;
     const leave = () => {
-      campusStore.isClosed = false;
+      campusStore.isClosedShown = false;
       leaveClosedSchool();
     };
     showAlert(msg, 'tip', leave, false);
