@@ -50,6 +50,11 @@ export const entrances: Record<string, Picture> = {
   news: entrance('#4CC8DA', '#128FA8', 'article'),
   clockin: entrance('#FF9470', '#E94B2C', 'calendar-event'),
   library: entrance('#7C93F2', '#4358CB', 'folder'),
+  oneToOne: entrance('#5FC7F5', '#1E88C9', 'headphones'),
+  hours: entrance('#F7B267', '#D9772B', 'hourglass'),
+  booking: entrance('#8FD16A', '#4E9A2C', 'alarm'),
+  vip: entrance('#F0C36B', '#B9812A', 'crown'),
+  mall: entrance('#F58BD0', '#C9449C', 'gift'),
 };
 
 export const logos = { emblem: svg('launch/emblem'), name: launch.nlogo as Picture };

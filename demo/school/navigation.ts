@@ -41,6 +41,11 @@ const entrances = [
   entrance(18, '资讯', 'News', 'news'),
   entrance(19, '签到', 'Sign', 'clockin'),
   entrance(20, '文库', 'Library', 'library'),
+  entrance(21, '一对一', 'Oto', 'oneToOne'),
+  entrance(22, '课时包', 'Periods', 'hours'),
+  entrance(23, '课时约课', 'InviteTeacher', 'booking'),
+  entrance(24, '会员', 'Vip', 'vip'),
+  entrance(25, '积分商城', 'IntegralStore', 'mall'),
 ];
 
 /** Short links, as in text messages. */

@@ -82,6 +82,11 @@ export const pictures = {
     news: '/pictures/entrances/news.svg',
     clockin: '/pictures/entrances/clockin.svg',
     library: '/pictures/entrances/library.svg',
+    oneToOne: '/pictures/entrances/oneToOne.svg',
+    hours: '/pictures/entrances/hours.svg',
+    booking: '/pictures/entrances/booking.svg',
+    vip: '/pictures/entrances/vip.svg',
+    mall: '/pictures/entrances/mall.svg',
   },
   logos: {
     emblem: '/pictures/logos/emblem.svg',
