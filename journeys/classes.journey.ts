@@ -1,6 +1,8 @@
 import { journey, logIn, press, type } from './journey';
 
-journey('a student joins a class, asks for leave today, and studies what comes with it', async ({ page }) => {
+journey('a student joins a class, asks for leave today, and studies what comes with it', async ({ page, school }) => {
+  // Today's lesson begins four hours after the school's start, which may be tomorrow.
+  await school.clock(new Date(Date.now() + 3.9 * 3_600_000));
   await page.goto('/classes');
   await page.getByRole('button', { name: '四级打卡互助班' }).click();
   await press(page, '免费领取');

@@ -1,6 +1,7 @@
 import { type Context, Hono } from 'hono';
 import { fail, ok, page, user, visitor } from '../kit';
 import { labels, publish } from './comments';
+import { payBack } from './orders';
 import * as slots from './slots';
 import { dayAt, inWords, isOver, LENGTH, type Lesson, lessonsBy, oneToOneTeachers, seconds, slotOf } from './slots';
 import { teachers } from './teachers';
@@ -130,7 +131,8 @@ export const appointments = new Hono()
     if (!lesson || lesson.cancelled_at) return notFound();
     if (lesson.start <= seconds()) return fail(201, '课程已经开始，不能取消');
     if (c.req.param('step') === '1') return ok(`确定要取消${inWords(lesson.start)}的课程吗？`);
-    lesson.cancelled_at = seconds();
+    payBack(lesson.user, lesson.id);
+    slots.cancel(lesson.user, lesson.id);
     return ok();
   })
   .get('/api/app/oto/comment/info/:id', (c) => {

@@ -6,7 +6,7 @@ import { teacherOf } from './teachers';
 
 const MINUTE = 60;
 const HOUR = 60 * MINUTE;
-const LENGTH = 90 * MINUTE;
+export const LENGTH = 90 * MINUTE;
 
 /** What is taught under the contracts of each kind: with one student, with several, with a class. */
 const contracts = {
@@ -23,12 +23,21 @@ const details = {
   contract: undefined as Contract | undefined,
   isOnSite: false,
   isCancelled: false,
-  isOnLeave: false,
+  /** When the student asked for leave, in seconds; 0 for a lesson to come to. */
+  left_at: 0,
+  /** Counts once the lesson is over. */
   isAttended: false,
   s_remark: '',
+  /** When the student said so. */
+  remarked_at: 0,
   t_remark: '',
   /** The teacher has written something new about it. */
   isRead: true,
+  /** What it costs, and the purchase that pays for it; those of a class are paid with the class. */
+  hours: 1,
+  paidBy: 0,
+  /** What was booked of a teacher's time. */
+  offer: 0,
 };
 
 /** Kind, and when it begins, in hours from now: one is live, others are about to begin or just over. */
@@ -53,16 +62,22 @@ const plan: [Kind, hours: number, Partial<typeof details>?][] = [
   [2, -215, { isAttended: true, t_remark: '受力分析很清楚，注意单位换算。' }],
 ];
 
+/** Lesson hours that a student has bought. */
+interface Purchase {
+  id: number;
+  user: number;
+  pack: number;
+  /** Those of its order; `status`: a `RefundOrderStatusEnum`. */
+  refunds: { status: number; items: { refund_num: number }[] }[];
+}
+
 const records = seed(() => {
   const start = Math.floor(now() / 1000 / (5 * MINUTE)) * 5 * MINUTE;
-  const hours = (type: Kind, pack: number, consume_periods_num = 0, refund_periods_num = 0) => ({
-    user: 1,
-    type: type as number,
-    pack,
-    consume_periods_num,
-    refund_periods_num,
-    refund_doing_periods: 0,
-  });
+  const purchases: Purchase[] = [
+    { id: 1, user: 1, pack: 1, refunds: [{ status: 2, items: [{ refund_num: 2 }] }] },
+    { id: 2, user: 1, pack: 4, refunds: [] },
+    { id: 3, user: 1, pack: 2, refunds: [] },
+  ];
   return {
     lessons: plan.map(([type, hoursFromNow, more], index) => ({
       id: 8001 + index,
@@ -70,20 +85,50 @@ const records = seed(() => {
       type,
       start: start + hoursFromNow * HOUR,
       ...details,
+      paidBy: { 1: 1, 2: 3, 3: 0 }[type],
       ...more,
     })),
-    hours: [hours(1, 1, 6, 2), hours(1, 4, 1), hours(2, 2, 12)],
+    purchases,
   };
 });
 
 type Arranged = (typeof records)['lessons'][number];
 
-/** 1 to come, 2 live, 3 over, 4 cancelled. */
-export function statusOf({ start, isCancelled }: Arranged) {
+/** The student does not come, and pays no hours. */
+const isOff = ({ isCancelled, left_at }: Arranged) => isCancelled || left_at > 0;
+
+/** 1 to come, 2 live, 3 over. */
+function phaseOf({ start }: Arranged) {
   const time = now() / 1000;
-  if (isCancelled) return 4;
   if (time < start) return 1;
   return time < start + LENGTH ? 2 : 3;
+}
+
+/** The same, and 4 where the student does not come. */
+export const statusOf = (lesson: Arranged) => (isOff(lesson) ? 4 : phaseOf(lesson));
+
+const packOf = ({ pack }: Purchase) => periodPackages.find(({ id }) => id === pack) ?? periodPackages[0];
+
+/** What became of the hours of a purchase. */
+function accountOf(purchase: Purchase) {
+  const refunded = (...wanted: number[]) =>
+    purchase.refunds
+      .filter(({ status }) => wanted.includes(status))
+      .flatMap(({ items }) => items)
+      .reduce((sum, { refund_num }) => sum + refund_num, 0);
+  return {
+    periods_num: packOf(purchase).pack_num,
+    consume_periods_num: records.lessons
+      .filter((lesson) => lesson.paidBy === purchase.id && !isOff(lesson))
+      .reduce((sum, { hours }) => sum + hours, 0),
+    refund_periods_num: refunded(2),
+    refund_doing_periods: refunded(1, 6),
+  };
+}
+
+function hoursLeft(purchase: Purchase) {
+  const { periods_num, consume_periods_num, refund_periods_num, refund_doing_periods } = accountOf(purchase);
+  return periods_num - consume_periods_num - refund_periods_num - refund_doing_periods;
 }
 
 /** The student's attendance has a number of its own. */
@@ -107,34 +152,38 @@ function record(c: Context, lesson: Arranged) {
     class_name: type === 2 ? '' : 'A 座 301',
     notes_url: type === 1 ? new URL('/demo/handout.pdf', c.req.url).href : '',
     notes_name: '课堂讲义.pdf',
-    attend_status: lesson.isAttended ? 1 : 2,
+    attend_status: lesson.isAttended && phaseOf(lesson) === 3 ? 1 : 2,
     s_remark: lesson.s_remark,
     t_remark: lesson.t_remark,
   };
 }
 
 export const teacherFor = (lesson: Arranged) => contractOf(lesson).teacher;
+export const subjectOf = (lesson: Arranged) => contractOf(lesson).subject_name;
 
-const ownArranged = (c: Context) => records.lessons.filter((lesson) => lesson.user === user(c).id);
+export const lessonsOfStudent = (uid: number) => records.lessons.filter((lesson) => lesson.user === uid);
+
+const ownArranged = (c: Context) => lessonsOfStudent(user(c).id);
 
 export const arrangedOf = (c: Context, id: unknown) =>
   ownArranged(c).find((lesson) => [lesson.id, attendanceOf(lesson)].includes(Number(id)));
 
 /** The lists say in different ways whether leave can be asked for: 1 means so here, and 2 in calendars. */
-const canLeave = (lesson: Arranged) => statusOf(lesson) < 3 && !lesson.isOnLeave;
+const canLeave = (lesson: Arranged) => statusOf(lesson) === 1;
 
 /** A student's lessons as calendars show them. */
 export const arrangedInCalendar = (c: Context) =>
   ownArranged(c)
     .filter(({ isCancelled }) => !isCancelled)
     .map((lesson) => {
-      const status = statusOf(lesson);
+      const phase = phaseOf(lesson);
       return {
         ...record(c, lesson),
-        live_status: status === 3 && !lesson.isOnSite ? 4 : status,
+        live_status: phase === 3 && !lesson.isOnSite ? 4 : phase,
         start_play: lesson.start,
         end_play: lesson.start + LENGTH,
         is_leave: canLeave(lesson) ? 2 : 1,
+        ...(lesson.left_at && { leave_allow: 2, leave_status: 2 }),
       };
     });
 
@@ -150,26 +199,42 @@ const inSchedule = (c: Context) => (lesson: Arranged) => ({
   room_video_id: lesson.id,
 });
 
-/** Gives a student the hours of a package. */
-export function addHours(uid: number, pack: number) {
-  const type = periodPackages.find(({ id }) => id === pack)?.type ?? 1;
-  const unused = { consume_periods_num: 0, refund_periods_num: 0, refund_doing_periods: 0 };
-  records.hours.unshift({ user: uid, type, pack, ...unused });
+/** Gives a student the hours of a package, until they are given back. */
+export function addHours(user: number, pack: number, refunds: Purchase['refunds']) {
+  records.purchases.unshift({ id: records.purchases.length + 1, user, pack, refunds });
 }
 
+/** Who has booked this of a teacher's time, if anybody has. */
+export const bookerOf = (offer: number) =>
+  records.lessons.find((lesson) => lesson.offer === offer && !isOff(lesson))?.user;
+
 /** Books a one-to-one lesson and pays it with the student's hours, if enough are left. */
-export function arrange(uid: number, contract: Contract, start: number, hours: number) {
-  const isEnough = ({ pack, ...own }: (typeof records.hours)[number]) => {
-    const { pack_num } = periodPackages.find(({ id }) => id === pack) ?? periodPackages[0];
-    return pack_num - own.consume_periods_num - own.refund_periods_num >= hours;
-  };
-  const paying = records.hours.find((own) => own.user === uid && own.type === 1 && isEnough(own));
+export function arrange(uid: number, contract: Contract, lesson: { start: number; hours: number; offer: number }) {
+  const paying = records.purchases.find(
+    (own) => own.user === uid && packOf(own).type === 1 && hoursLeft(own) >= lesson.hours,
+  );
   if (!paying) return false;
-  paying.consume_periods_num += hours;
-  const id = Math.max(...records.lessons.map((lesson) => lesson.id)) + 1;
-  records.lessons.push({ id, user: uid, type: 1, start, ...details, contract });
+  const id = Math.max(...records.lessons.map((other) => other.id)) + 1;
+  records.lessons.push({
+    ...details,
+    ...lesson,
+    id,
+    user: uid,
+    type: 1,
+    contract,
+    paidBy: paying.id,
+    isAttended: true,
+  });
   return true;
 }
+
+/** What students say of a teacher's lessons. */
+export const remarksOn = (teacher: number) =>
+  records.lessons
+    .filter((lesson) => lesson.s_remark && teacherFor(lesson).id === teacher)
+    .map((lesson) => ({ ...lesson, ...contractOf(lesson) }));
+
+const purchasesOf = (c: Context) => records.purchases.filter((own) => own.user === user(c).id);
 
 const notFound = () => fail(201, '没有找到这节课');
 
@@ -184,10 +249,12 @@ export const arranged = new Hono()
     return ok({ has_one_contracts, has_many_contracts, has_team_contracts });
   })
   .get('/api/app/arrange/contract/type', (c) => {
-    const [ono_ono, ono_more, inClass] = kindsOf(records.hours.filter((own) => own.user === user(c).id));
+    const [ono_ono, ono_more, inClass] = kindsOf(purchasesOf(c).map(packOf));
     return ok({ ono_ono, ono_more, class: inClass });
   })
-  .get('/api/app/arrange/class', (c) => ok(ownArranged(c).length ? [{ id: 1, class_name: '周末行书班' }] : []))
+  .get('/api/app/arrange/class', (c) =>
+    ok(ownArranged(c).some(({ type }) => type === 3) ? [{ id: 1, class_name: '周末行书班' }] : []),
+  )
   .get('/api/app/arrange/list', (c) => {
     const { arrange_type, ...chosen } = c.req.query();
     const isWanted = (value: number, wanted = '0') => wanted === '0' || value === Number(wanted);
@@ -200,13 +267,9 @@ export const arranged = new Hono()
     return page(list, c);
   })
   .get('/api/app/arrange/periods', (c) => {
-    const own = records.hours.filter(
-      ({ user: uid, type }) => uid === user(c).id && type === Number(c.req.query('type')),
-    );
-    const list = own.map(({ pack, ...hours }) => {
-      const { name, pack_num } = periodPackages.find(({ id }) => id === pack) ?? periodPackages[0];
-      return { ...hours, subject_name: name, periods_num: pack_num };
-    });
+    const list = purchasesOf(c)
+      .filter((own) => packOf(own).type === Number(c.req.query('type')))
+      .map((own) => ({ ...accountOf(own), subject_name: packOf(own).name }));
     return page(list, c);
   })
   .get('/api/app/arrange/evaluate', (c) => {
@@ -218,13 +281,13 @@ export const arranged = new Hono()
     const lesson = arrangedOf(c, student_times_id);
     if (!lesson) return notFound();
     if (lesson.s_remark) return fail(201, '您已经评价过这节课');
-    lesson.s_remark = s_remark;
+    Object.assign(lesson, { s_remark, remarked_at: Math.floor(now() / 1000) });
     return ok();
   })
   .post('/api/app/arrange/leave', async (c) => {
     const lesson = arrangedOf(c, (await c.req.json()).student_times_id);
     if (!lesson) return notFound();
     if (!canLeave(lesson)) return fail(201, '这节课不能请假');
-    lesson.isOnLeave = true;
+    lesson.left_at = Math.floor(now() / 1000);
     return ok();
   });

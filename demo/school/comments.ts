@@ -1,9 +1,11 @@
 import { Hono } from 'hono';
-import { fail, now, ok, page, seed, user } from '../kit';
+import { fail, now, ok, page, people, seed, user } from '../kit';
+import { remarksOn } from './arranged';
 import { catalogue } from './catalogue';
 import { pictures } from './pictures';
 import { goods } from './shop';
-import { teachers } from './teachers';
+import { dayAt, inWords, startOfDay } from './slots';
+import { hourTeacherOf, teachers } from './teachers';
 import type { User } from './users';
 
 const HOUR = 3600;
@@ -71,6 +73,30 @@ export function publish(kind: string, about: number, who: User, grade: number, c
 const commentsOn = (kind: string, about: unknown) =>
   comments.list.filter((comment) => comment.kind === kind && comment.about === Number(about));
 
+/** What students say of the lessons that they paid with hours, each with its own time and subject. */
+function hourComments(teacher: number) {
+  const own = remarksOn(teacher).map(({ user: uid, start, s_remark, remarked_at, ...lesson }) => {
+    const { nickname, avatar } = people.users.find(({ id }) => id === uid) ?? people.users[0];
+    const { grade_name: name, classify_name, subject_name: sub_name } = lesson;
+    return { nickname, avatar, s_created_at: remarked_at, s_remark, start, name, classify_name, sub_name };
+  });
+  const { grade, course_classify, subjects } = hourTeacherOf(teachers[teacher - 1] ?? teachers[0]);
+  const others = said.oto.map(([, s_remark], index) => {
+    const day = dayAt(now() / 1000) - 5 * index - (teacher % 5) - 2;
+    return {
+      nickname: authors[((teacher + index) % 7) + 1],
+      avatar: Object.values(pictures.students)[(teacher + index) % 8],
+      s_created_at: startOfDay(day) + 21.5 * HOUR,
+      s_remark,
+      start: startOfDay(day) + [19.5, 14, 17, 9][index] * HOUR,
+      name: grade[index % grade.length].name,
+      classify_name: course_classify[index % course_classify.length].name,
+      sub_name: subjects[0].name,
+    };
+  });
+  return [...own, ...others].map(({ start, ...comment }) => ({ ...comment, course_time: inWords(start) }));
+}
+
 /** What students praise in a teacher. */
 export const labels = ['讲解清晰', '耐心细致', '课堂有趣', '准时上课', '作业认真'];
 
@@ -84,17 +110,11 @@ export const commenting = new Hono()
     const { teacher_id } = await c.req.json().catch(() => c.req.query());
     const list = commentsOn('oto', teacher_id);
     const tag = labels.map((title, index) => ({ title, count: list.length * (5 - index) }));
-    const hours = list.map((comment) => ({
-      ...comment,
-      nickname: comment.user_name,
-      s_created_at: comment.created_at,
-      s_remark: comment.content,
-      course_time: '周六 10:00',
-      name: '高一',
-      classify_name: '同步辅导',
-      sub_name: '数学',
-    }));
-    return ok({ tag, comment: { list, total: list.length }, inviteComment: { list: hours } });
+    return ok({
+      tag,
+      comment: { list, total: list.length },
+      inviteComment: { list: hourComments(Number(teacher_id)) },
+    });
   })
   .post('/api/app/teacher/mainCourse', async (c) => {
     const { teacher_id, ...asked } = await c.req.json();

@@ -181,6 +181,17 @@ function pageOfPosts(c: Context, isWanted: (post: Post) => boolean = () => true)
   return page(found.map(postFor(c)), c);
 }
 
+/** What others have answered to a student's posts and comments. */
+export const answersTo = (uid: number) =>
+  records.posts.flatMap((post) => {
+    const authorOf = ({ reply_id }: Said) => post.comments.find(({ id }) => id === reply_id)?.user_id ?? post.author;
+    return post.comments
+      .filter((comment) => comment.user_id !== uid && authorOf(comment) === uid)
+      .map(({ user_id, content, created_at }) => {
+        return { post: post.id, group: post.group, username: personOf(user_id).nickname, content, created_at };
+      });
+  });
+
 /** Groups where students write to each other. */
 export const community = new Hono()
   .get('/api/app/community/plate', (c) => ok({ plates: c.req.query('group_id') ? plates : classPlates }))

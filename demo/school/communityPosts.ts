@@ -240,7 +240,7 @@ export const drafts: Draft[] = [
     plate: 13,
     author: 201,
     hoursAgo: 5,
-    content: '周六 19:00 开班会，请大家带上这周的错题本，我们一起讲评。',
+    content: '下次班会请大家带上这周的错题本，我们一起讲评。',
     likers: [1, 102],
     said: [[102, '收到！']],
     top: true,

@@ -181,6 +181,7 @@ export const courses = new Hono()
           ...course,
           is_required: course.id === 15 ? 1 : 0,
           has_buy: owns(visitor(c), course),
+          valid_end_time: enrolmentOf(visitor(c), course)?.until ?? 0,
           is_sold_out: 0,
           disabled: 0,
         })),

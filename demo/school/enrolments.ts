@@ -1,5 +1,6 @@
 import { dayOf, now, seed } from '../kit';
-import { type Course, catalogue, playType } from './catalogue';
+import { type Course, catalogue, courseOf, playType } from './catalogue';
+import { todaysLesson } from './outline';
 import type { User } from './users';
 
 const DAY = 86_400;
@@ -22,10 +23,17 @@ export interface Enrolment {
 
 export const inDays = (days: number) => Math.floor(now() / 1000) + days * DAY;
 
+/** Until when somebody can study a course who got it at that moment; all in seconds, 0 for ever. */
+export const endOfStudy = ({ valid_type, valid_time }: Course, from: number) =>
+  ({ 2: valid_time, 3: from + valid_time * DAY })[valid_type] ?? 0;
+
 const records = seed(() => {
-  const has = (user: number, course: number, more: Partial<Enrolment> = {}) => ({ user, course, until: 0, ...more });
+  const has = (user: number, id: number, more: Partial<Enrolment> = {}, daysAgo = 0) => {
+    const course = courseOf(id);
+    return { user, course: id, until: course ? endOfStudy(course, inDays(-daysAgo)) : 0, ...more };
+  };
   const list: Enrolment[] = [
-    has(1, 5, { until: inDays(200) }),
+    has(1, 5),
     has(1, 10),
     has(1, 13),
     has(1, 14, { lastLesson: 14_005, isTop: true }),
@@ -38,9 +46,9 @@ const records = seed(() => {
     has(1, 30),
     has(1, 32),
     // One that ends tomorrow, and one that is over.
-    has(1, 34, { until: inDays(1) }),
+    has(1, 34, {}, 179),
     has(1, 38, { lastLesson: 38_321 }),
-    has(1, 39, { until: inDays(-3) }),
+    has(1, 39, {}, 183),
     has(1, 41),
     has(1, 42),
     has(1, 44),
@@ -52,10 +60,10 @@ const records = seed(() => {
 
 export const enrolmentsOf = (user: number) => records.list.filter((enrolment) => enrolment.user === user);
 
-export const enrolmentOf = (who: User | undefined, course: { id: number }) =>
+export const enrolmentOf = (who: Pick<User, 'id'> | undefined, course: { id: number }) =>
   records.list.find((enrolment) => enrolment.user === who?.id && enrolment.course === course.id);
 
-export const owns = (who: User | undefined, course: { id: number }) => (enrolmentOf(who, course) ? 1 : 0);
+export const owns = (who: Pick<User, 'id'> | undefined, course: { id: number }) => (enrolmentOf(who, course) ? 1 : 0);
 
 /** Whether a student has a course, and time left for it. */
 export function canStudy(uid: number, course: number) {
@@ -63,13 +71,19 @@ export function canStudy(uid: number, course: number) {
   return own !== undefined && !own.isRefunded && (!own.until || own.until > now() / 1000);
 }
 
-/** Gives a student a course, or more time for it. */
+/** Gives a student a course, or more time for it: what was learnt and said of it stays. */
 export function enrol(user: number, courseId: number) {
   const course = catalogue.courses.find(({ id }) => id === courseId);
   if (!course) return;
-  const until = { 1: 0, 2: course.valid_time, 3: inDays(course.valid_time) }[course.valid_type] ?? 0;
-  records.list = records.list.filter((other) => other.user !== user || other.course !== courseId);
-  records.list.push({ user, course: courseId, until });
+  const old = records.list.find((other) => other.user === user && other.course === courseId);
+  records.list = records.list.filter((other) => other !== old);
+  records.list.push({ ...old, user, course: courseId, until: endOfStudy(course, inDays(0)), isRefunded: false });
+}
+
+/** After a refund. */
+export function closeCourse(user: number, course: number) {
+  const own = records.list.find((other) => other.user === user && other.course === course);
+  if (own) own.isRefunded = true;
 }
 
 /** In how many days an enrolment ends: 0 today, below 0 once it is over. */
@@ -83,7 +97,7 @@ export const rowFor = (who?: User) => (course: Course) => {
     ...course,
     play_type,
     live_status: play_type === 2 ? 1 : 0,
-    periods_id: course.id * 1000 + 1,
+    periods_id: todaysLesson(course),
     has_buy: owns(who, course),
   };
 };

@@ -1,6 +1,6 @@
 import { Hono } from 'hono';
-import { fail, now, ok, page, seed, user } from '../kit';
-import { arrange } from './arranged';
+import { fail, now, ok, page, user } from '../kit';
+import { arrange, bookerOf, LENGTH } from './arranged';
 import { dayAt, startOfDay, weekdayOf } from './slots';
 import { hourOptions, hourTeacherOf, teachers } from './teachers';
 
@@ -13,9 +13,6 @@ const times = [
   { id: 3, time_name: '傍晚 17:00-18:30', hour: 17 },
   { id: 4, time_name: '晚上 19:30-21:00', hour: 19.5 },
 ];
-
-/** Who has booked what, by the number of the lesson. */
-const records = seed(() => ({ bookers: {} as Record<number, number> }));
 
 const hourTeachers = teachers.filter(({ is_invite_teacher }) => is_invite_teacher).map(hourTeacherOf);
 
@@ -34,10 +31,10 @@ function offerOf(id: number) {
     timetable_id: part,
     type: part === 2 ? 2 : 1,
     is_expired: start_play * 1000 <= now() ? 1 : 0,
-    user_id: records.bookers[id] ?? ((id % 97) % 4 === 0 ? -1 : 0),
+    user_id: bookerOf(id) ?? ((id % 97) % 4 === 0 ? -1 : 0),
     confirm_at: 0,
     start_play,
-    end_play: start_play + 1.5 * HOUR,
+    end_play: start_play + LENGTH,
   };
 }
 
@@ -103,9 +100,6 @@ export const hours = new Hono()
       classify_name: nameOf(teacher.course_classify, course_classify_id),
       grade_name: nameOf(teacher.grade, grade_id),
     };
-    if (!arrange(who.id, contract, offer.start_play, teacher.section_price)) {
-      return ok({ error: '您的一对一课时不足，请先购买课时包' });
-    }
-    records.bookers[offer.id] = who.id;
-    return ok({ error: '' });
+    const lesson = { start: offer.start_play, hours: teacher.section_price, offer: offer.id };
+    return ok({ error: arrange(who.id, contract, lesson) ? '' : '您的一对一课时不足，请先购买课时包' });
   });

@@ -1,21 +1,47 @@
-import { now } from '../kit';
+import { now, seed } from '../kit';
+import type { Group } from './classes';
 
-const HOUR = 3600;
-const seconds = () => Math.floor(now() / 1000);
+const MINUTE = 60;
+const HOUR = 60 * MINUTE;
 
-/** What the classes meet for: 1 to come, 2 live, 3 over. */
-export const meetings = () =>
-  [
-    ['学习交流会', 2, 0, -0.5, 1],
-    ['考前动员班会', 1, 0, 50, 51],
-    ['开班仪式', 3, 1, -240, -238],
-    ['错题讲评会', 3, 0, -100, -70],
-  ].map(([meeting_name, live_status, qvn_encode_status, from, to], index) => ({
-    id: index + 1,
-    meeting_name,
-    live_status: Number(live_status),
-    qvn_encode_status,
-    start_time: seconds() + Number(from) * HOUR,
-    end_time: seconds() + Number(to) * HOUR,
-    teacher_name: '李明远',
-  }));
+/** Whose meetings these are: the number of the class. */
+const CLASS = 1;
+
+/** What it meets for, in how many hours, for how long, and whether it can be watched again. */
+const plans: [name: string, inHours: number, hours: number, isRecorded: boolean][] = [
+  ['学习交流会', -0.5, 1.5, true],
+  ['考前动员班会', 50, 1, true],
+  ['开班仪式', -240, 2, true],
+  ['错题讲评会', -100, 1, false],
+];
+
+const records = seed(() => {
+  const start = Math.floor(now() / 1000 / (5 * MINUTE)) * 5 * MINUTE;
+  return {
+    meetings: plans.map(([meeting_name, inHours, hours, isRecorded], index) => ({
+      id: index + 1,
+      meeting_name,
+      teacher_name: '李明远',
+      start_time: start + inHours * HOUR,
+      end_time: start + (inHours + hours) * HOUR,
+      isRecorded,
+    })),
+  };
+});
+
+/** 1 to come, 2 live, 3 over. */
+function stateOf({ start_time, end_time }: (typeof records)['meetings'][number]) {
+  const time = now() / 1000;
+  if (time < start_time) return 1;
+  return time < end_time ? 2 : 3;
+}
+
+const meetings = () =>
+  records.meetings.map(({ isRecorded, ...meeting }) => {
+    const live_status = stateOf({ ...meeting, isRecorded });
+    return { ...meeting, live_status, qvn_encode_status: live_status === 3 && isRecorded ? 1 : 0 };
+  });
+
+export const meetingOf = (id: unknown) => meetings().find((meeting) => meeting.id === Number(id));
+
+export const meetingsOf = ({ id }: Group) => (id === CLASS ? meetings() : []);

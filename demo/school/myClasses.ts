@@ -1,18 +1,25 @@
 import { type Context, Hono } from 'hono';
-import { fail, now, ok, page, seed, user } from '../kit';
+import { fail, now, ok, page, user } from '../kit';
 import { categories, classOf, coursesOf, type Group, grades, membershipOf, membershipsOf, nameOf } from './classes';
 import { enrolmentsOf } from './enrolments';
-import { meetings } from './meetings';
-import { lessonsOf } from './outline';
+import { askLeave, leaveFrom } from './leaves';
+import { meetingsOf } from './meetings';
+import { type Lesson, lessonsOf } from './outline';
 import { pictures } from './pictures';
+import { inWords } from './slots';
 import { courseRecord } from './study';
 import { daysWith, lessonsOn, timedLessons } from './timetable';
 
 const HOUR = 3600;
 const seconds = () => Math.floor(now() / 1000);
 
-const announcements = [
-  ['本周六 19:00 开班会，请提前五分钟进入教室', '请大家准备好本周的错题本，我们会一起讲评作业。'],
+const announcementsOf = (found: Group) => [
+  ...meetingsOf(found)
+    .filter(({ live_status }) => live_status === 1)
+    .map(({ meeting_name, start_time }) => [
+      `${inWords(start_time)} ${meeting_name}，请提前五分钟进入教室`,
+      '请大家准备好本周的错题本，我们会一起讲评作业。',
+    ]),
   ['第一阶段测评已经开始', '测评在周日 22:00 截止，成绩会计入结业评定。'],
   ['入班须知', '请把群昵称改为"姓名+城市"，有问题随时联系班主任。'],
 ];
@@ -35,27 +42,6 @@ const meetingStates: Record<string, (live: number) => boolean> = {
   3: (live) => live === 1,
   4: (live) => live === 3,
 };
-
-interface Leave {
-  user: number;
-  class: number;
-  lesson: number;
-  /** 1 to be approved, 2 granted, 3 refused. */
-  status: number;
-}
-
-const records = seed(() => ({
-  leaves: [1, 2, 3].map((status): Leave => ({ user: 1, class: 6, lesson: 30_001 + status, status })),
-}));
-
-/** Whether a student may stay away from a lesson, and what became of the request. */
-const leaveFrom = (uid: number, found: Group, lesson: number) => ({
-  leave_allow: lesson % 1000 < 5 ? 1 : 2,
-  leave_status:
-    records.leaves.findLast((leave) => leave.user === uid && leave.class === found.id && leave.lesson === lesson)
-      ?.status ?? 0,
-  is_approve: lesson % 2,
-});
 
 /** A class of the user's own; others are told so. */
 function ownClass(c: Context, id: unknown) {
@@ -108,7 +94,7 @@ export const myClasses = new Hono()
   .get('/api/app/announcement/list', (c) => {
     const own = ownClass(c, c.req.query('class_id'));
     if (!own) return notIn();
-    const list = own.found.isOver ? [] : announcements;
+    const list = own.found.isOver ? [] : announcementsOf(own.found);
     return page(
       list.map(([title, text], index) => ({
         title,
@@ -126,7 +112,7 @@ export const myClasses = new Hono()
     const own = ownClass(c, c.req.param('id'));
     if (!own) return notIn();
     const isWanted = meetingStates[c.req.param('state')] ?? meetingStates[1];
-    return ok(own.found.isOver ? [] : meetings().filter(({ live_status }) => isWanted(live_status)));
+    return ok(meetingsOf(own.found).filter(({ live_status }) => isWanted(live_status)));
   })
   .get('/api/app/user/classCourse/:id', (c) => {
     const own = ownClass(c, c.req.param('id'));
@@ -144,7 +130,7 @@ export const myClasses = new Hono()
           periods: lessonsOf(course).map((lesson) => ({
             ...lesson,
             period_id: lesson.id,
-            ...leaveFrom(uid, own.found, lesson.id),
+            ...leaveFrom(uid, own.found, lesson),
           })),
           lastStudyChapterId: enrolment.lastLesson ?? 0,
           cert: [],
@@ -155,24 +141,19 @@ export const myClasses = new Hono()
   })
   .get('/api/app/user/classCalendar/:id', (c) => {
     const own = ownClass(c, c.req.param('id'));
-    return own ? ok(daysWith(coursesOf(own.found).flatMap(timedLessons))) : notIn();
+    return own ? ok(daysWith(coursesOf(own.found).flatMap((course) => timedLessons(course)))) : notIn();
   })
   .get('/api/app/user/classCalendar/:id/:seconds', (c) => {
     const own = ownClass(c, c.req.param('id'));
     if (!own) return notIn();
-    const lessons = coursesOf(own.found)
-      .flatMap(timedLessons)
-      .map((lesson) => ({ ...lesson, class_min_id: own.found.id, ...leaveFrom(user(c).id, own.found, lesson.id) }));
+    const leave = (lesson: Lesson) => leaveFrom(user(c).id, own.found, lesson);
+    const lessons = coursesOf(own.found).flatMap((course) => timedLessons(course, leave));
     return ok(lessonsOn(lessons, c.req.param('seconds')));
   })
   .post('/api/app/leave', async (c) => {
     const { class_id, course_periods_id } = await c.req.json();
     const own = ownClass(c, class_id);
     if (!own) return notIn();
-    const [uid, lesson] = [user(c).id, Number(course_periods_id)];
-    const { leave_allow, leave_status, is_approve } = leaveFrom(uid, own.found, lesson);
-    if (leave_allow !== 1) return fail(201, '这节课不能请假');
-    if ([1, 2].includes(leave_status)) return fail(201, '您已经请过假了');
-    records.leaves.push({ user: uid, class: own.found.id, lesson, status: is_approve ? 1 : 2 });
-    return ok();
+    const problem = askLeave(user(c).id, own.found, Number(course_periods_id));
+    return problem ? fail(201, problem) : ok();
   });

@@ -1,11 +1,12 @@
 import { OrderTypeRespEnum } from '@common/enum/OrderEnums';
+import { RefundOrderStatusEnum } from '@common/enum/PayEnums';
 import { ShopTypeEnum as Kind } from '@common/enum/ShopEnums';
 import { type Context, Hono } from 'hono';
 import { fail, ok, page, user } from '../kit';
 import { complaint, withAreas } from './addresses';
 import { publish } from './comments';
 import { groupState, HOUR, isSent, payStatus, recordOf, seconds } from './orderRecord';
-import { type Order, orderOf, orders } from './orders';
+import { type Order, orderOf, orders, takeBack } from './orders';
 import { isCourse } from './products';
 
 /** The same number is asked for with another meaning: what the order is for. */
@@ -136,11 +137,11 @@ export const myOrders = new Hono()
   })
   /** Decides on the last refund of an order: `{ "status": 2, "remark": "" }`, where 2 pays, 5 refuses. */
   .post('/demo/orders/:number/refund', async (c) => {
-    const refund = orders()
-      .find(({ order_number }) => order_number === c.req.param('number'))
-      ?.refunds.at(-1);
-    if (!refund) return c.text('Nobody asked for a refund of this order.\n', 404);
+    const order = orders().find(({ order_number }) => order_number === c.req.param('number'));
+    const refund = order?.refunds.at(-1);
+    if (!order || !refund) return c.text('Nobody asked for a refund of this order.\n', 404);
     Object.assign(refund, await c.req.json(), { updated_at: seconds() });
+    if (refund.status === RefundOrderStatusEnum.SUCCESS) takeBack(order, refund);
     return c.body(null, 204);
   })
   /** Sends the parcel of an order. */

@@ -1,6 +1,7 @@
 import { ShopTypeEnum as Kind } from '@common/enum/ShopEnums';
 import { now } from '../kit';
 import { courseOf } from './catalogue';
+import { endOfStudy } from './enrolments';
 import { groupOf, groupStatus, offerOf } from './groups';
 import type { Order } from './orders';
 
@@ -63,9 +64,9 @@ const lineStatus = (order: Order, id: number) => {
 
 /** How long a bought course can be studied. */
 function validityOf({ pay_time }: Order, id: number) {
-  const { valid_type = 1, valid_time = 0 } = courseOf(id) ?? {};
-  const valid_end_time = { 2: valid_time, 3: pay_time + valid_time * 24 * HOUR }[valid_type] ?? 0;
-  return { valid_type, valid_time, valid_end_time };
+  const course = courseOf(id);
+  const { valid_type = 1, valid_time = 0 } = course ?? {};
+  return { valid_type, valid_time, valid_end_time: course ? endOfStudy(course, pay_time) : 0 };
 }
 
 /** The order as records show it: here `order_price` is without the freight. */

@@ -1,4 +1,5 @@
 import { OrderTypeRespEnum } from '@common/enum/OrderEnums';
+import { RefundOrderStatusEnum } from '@common/enum/PayEnums';
 import { ShopTypeEnum as Kind } from '@common/enum/ShopEnums';
 import { seed } from '../kit';
 import { addressOf } from './addresses';
@@ -7,7 +8,7 @@ import { changeBalance } from './balances';
 import { joinChallenge } from './challenges';
 import { joinClass } from './classes';
 import { spendCoupon } from './coupons';
-import { canStudy, enrol } from './enrolments';
+import { canStudy, closeCourse, enrol } from './enrolments';
 import { allOffers, joinGroup } from './groups';
 import { mallItem } from './mall';
 import { joinLevel } from './members';
@@ -15,8 +16,8 @@ import { groupState, HOUR, isCancelled, recordOf, seconds } from './orderRecord'
 import { packageOf } from './packages';
 import { openPackage } from './practice/papers';
 import { type Ask, type Priced, priceOrder } from './pricing';
-import { countSale } from './products';
-import { book as bookSlot, slotOf } from './slots';
+import { countSale, isCourse } from './products';
+import { book as bookSlot, cancel as cancelSlot, lessonsBy, slotOf } from './slots';
 import type { User } from './users';
 
 /** An order. What became of it follows from these moments, so it goes on by itself as the school's clock does. */
@@ -144,6 +145,10 @@ export function orders() {
   };
   add(exchange(8), 21 * 24, { isPaid: true });
   add(exchange(13), 48, { isPaid: true, shipped_at: seconds() - 30 * HOUR });
+  for (const { id, booked_at, cancelled_at } of lessonsBy(who.id)) {
+    add(course(id, Kind.OTO_CLASS), (seconds() - booked_at) / HOUR, { isPaid: true });
+    if (cancelled_at) payBack(who.id, id, cancelled_at);
+  }
   return records.orders;
 }
 
@@ -194,11 +199,37 @@ function handOver(order: Order) {
     countSale(shop_type, id, product_number);
     if (shop_type === Kind.VIP) joinLevel(order.user, id, Number(type), order.price);
     else if (shop_type === Kind.PAPER_PACKAGE) openPackage(order.user, id);
-    else if (shop_type === Kind.PERIODS_PACKAGE) addHours(order.user, id);
+    else if (shop_type === Kind.PERIODS_PACKAGE) addHours(order.user, id, order.refunds);
     else if (shop_type === Kind.OTO_CLASS && slotOf(id)) bookSlot(order.user, id);
     else if (shop_type === Kind.CLASSES) joinClass(order.user, id);
     else if (shop_type === Kind.CLOCK_IN) joinChallenge(order.user, id);
     else if (shop_type !== Kind.GOODS) enrol(order.user, id);
+  }
+}
+
+/** Gives the money for a one-to-one lesson back that the student has cancelled. */
+export function payBack(uid: number, lesson: number, time = seconds()) {
+  const order = orders().findLast(
+    (other) => other.user === uid && other.shop_type === Kind.OTO_CLASS && other.shop_id === lesson && other.isPaid,
+  );
+  order?.refunds.push({
+    refund_num: `TK${order.order_number}1`,
+    status: RefundOrderStatusEnum.SUCCESS,
+    items: [{ shop_id: lesson, shop_name: order.title, refund_num: 1 }],
+    created_at: time,
+    updated_at: time,
+    refund_price: order.price,
+    reason: '取消约课',
+    remark: '',
+  });
+}
+
+/** Takes back what a refund was paid for. */
+export function takeBack({ user, priced }: Order, { items }: Refund) {
+  for (const { shop_id } of items) {
+    const { shop_type = 0 } = priced.items.find(({ id }) => id === shop_id) ?? {};
+    if (shop_type === Kind.OTO_CLASS && slotOf(shop_id)) cancelSlot(user, shop_id);
+    else if (isCourse(shop_type) || shop_type === Kind.OTO_CLASS) closeCourse(user, shop_id);
   }
 }
 

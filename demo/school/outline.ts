@@ -19,11 +19,19 @@ const KINDS = [
 /** Whether lessons take place at certain times. */
 const isDated = (type: Type) => isLive(type) || isFace(type);
 
+/** The first lesson of a live course was yesterday. */
+const TODAY = 1;
+
+const idAt = (course: { id: number }, index: number) => course.id * 1000 + index + 1;
+
+export const todaysLesson = (course: { id: number }) => idAt(course, TODAY);
+
 /** The lessons of a live course follow each other day by day; the first of each course is for everybody. */
 function lesson(course: Course, periods_title: string, index: number) {
-  const id = course.id * 1000 + index + 1;
-  const start = course.start_play_date + (index - 1) * DAY;
-  const play_type = playType(start, start + 90 * MINUTE);
+  const id = idAt(course, index);
+  const start = course.start_play_date + (index - TODAY) * DAY;
+  const end = start + 90 * MINUTE;
+  const play_type = playType(start, end);
   const periods_type = course.course_type === Type.MULTIPLE_CLASS ? KINDS[index % KINDS.length] : course.course_type;
   const isTimed = isDated(periods_type);
   return {
@@ -42,8 +50,9 @@ function lesson(course: Course, periods_title: string, index: number) {
     live_status: play_type === 2 ? 1 : 0,
     /** In seconds; 0 for a lesson without hours of its own. */
     start: isTimed ? start : 0,
+    end: isTimed ? end : 0,
     start_play: isTimed ? timeOf(start) : '',
-    end_play: isTimed ? timeOf(start + 90 * MINUTE).slice(-5) : '',
+    end_play: isTimed ? timeOf(end).slice(-5) : '',
     video_id: id,
     // One lesson of each course stays with the school.
     is_download: index === 1 ? 2 : 1,
@@ -79,8 +88,8 @@ export function teachingPeriod(course: Course) {
   const { start_play_date, end_play_date } = course;
   return {
     total_periods,
-    start_play_date: start_play_date - DAY,
-    end_play_date: end_play_date + (total_periods - 2) * DAY,
+    start_play_date: start_play_date - TODAY * DAY,
+    end_play_date: end_play_date + (total_periods - 1 - TODAY) * DAY,
   };
 }
 

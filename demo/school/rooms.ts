@@ -3,30 +3,100 @@ import { RoomTypeEnum } from '@common/enum/PlayEnums';
 import { serveStatic } from '@hono/node-server/serve-static';
 import { type Context, Hono } from 'hono';
 import { extra, fail, now, ok, seed, user, visitor } from '../kit';
-import { arrangedOf, statusOf } from './arranged';
+import { arrangedOf, LENGTH, statusOf, teacherFor } from './arranged';
 import { type Course, courseOf } from './catalogue';
-import { enrolmentOf, owns } from './enrolments';
-import { type Lesson, lessonOf, lessonsOf } from './outline';
+import { canStudy, enrolmentOf } from './enrolments';
+import { meetingOf } from './meetings';
+import { type Lesson, lessonOf, lessonsOf, todaysLesson } from './outline';
 import { pictures } from './pictures';
-import { inWords, isOver, lessonsBy } from './slots';
+import { LENGTH as HOUR, inWords, lessonsBy } from './slots';
 
 /** Where each user stopped watching, in seconds. */
 const watched = seed(() => ({ times: {} as Record<string, number> }));
 
 const RECORDED = [Type.VIDEO_CLASS, Type.AUDIO_CLASS, Type.SYSTEM_CLASS, Type.VIP_CLASS];
 
-type Opened = Pick<Lesson, 'id' | 'periods_type' | 'live_status'>;
+/** What a room is for. Times are in seconds, 0 for what can be watched at any time. */
+interface Opened {
+  id: number;
+  title: string;
+  type: Type;
+  start: number;
+  end: number;
+  course?: Course;
+}
 
-function roomFor(c: Context, course: { id: number }, { id: lesson, periods_type, live_status }: Opened) {
+interface Asked {
+  chapter_id?: unknown;
+  periods_id?: unknown;
+  /** A `RoomTypeEnum`: what the number of a lesson means depends on it. */
+  type?: unknown;
+  arrange_id?: unknown;
+  meeting_id?: unknown;
+}
+
+const NOT_BOUGHT = '没有播放权限';
+
+const mayWatch = (c: Context, { course, lesson }: { course: Course; lesson: Lesson }) =>
+  course.is_free || lesson.is_try_see || canStudy(user(c).id, course.id);
+
+const ofCourse = ({ course, lesson }: { course: Course; lesson: Lesson }): Opened => ({
+  id: lesson.id,
+  title: `${course.title} ${lesson.periods_title}`,
+  type: lesson.periods_type,
+  start: lesson.start,
+  end: lesson.end,
+  course,
+});
+
+/** The lesson that a request names, or why it cannot be entered. */
+function find(c: Context, { type, arrange_id, meeting_id, ...asked }: Asked): Opened | string {
+  if (Number(type) === RoomTypeEnum.CLASSMEETING) {
+    const meeting = meetingOf(meeting_id);
+    if (!meeting) return '没有找到这次班会';
+    const { id, meeting_name: title, start_time: start, end_time: end } = meeting;
+    return { id, title, type: Type.BIG_CLASS, start, end };
+  }
+  if (Number(type) >= RoomTypeEnum.CLASS) {
+    const lesson = arrangedOf(c, arrange_id || asked.chapter_id);
+    if (!lesson) return '没有找到这节课';
+    if (statusOf(lesson) === 4) return lesson.left_at ? '您已请假，不能进入教室' : '这节课已取消';
+    const { id, start } = lesson;
+    return { id, title: `${teacherFor(lesson).real_name}老师的课`, type: Type.BIG_CLASS, start, end: start + LENGTH };
+  }
+  const found = lessonOf(asked.chapter_id || asked.periods_id);
+  if (!found) return '没有找到这节课';
+  return mayWatch(c, found) ? ofCourse(found) : NOT_BOUGHT;
+}
+
+/** A one-to-one lesson goes by its number, or by its course: then the one that runs, or the last one. */
+function findOneToOne(c: Context, id: number): Opened | string {
+  const booked = lessonsBy(visitor(c)?.id).find((lesson) => lesson.id === id);
+  if (booked) {
+    const { start } = booked;
+    return { id, title: `一对一 ${inWords(start)}`, type: Type.OTO_CLASS, start, end: start + HOUR };
+  }
+  const course = courseOf(id);
+  const lesson = course && lessonsOf(course).findLast(({ start }) => start <= now() / 1000);
+  return lesson ? ofCourse({ course, lesson }) : '没有找到这节课';
+}
+
+/** Opens what was found, unless it is too early. */
+function enter(found: Opened | string, open: (lesson: Opened) => Response) {
+  if (typeof found === 'string') return fail(201, found);
+  return found.start - HOUR / 4 > now() / 1000 ? fail(201, '开课前 15 分钟可以进入教室') : open(found);
+}
+
+function roomFor(c: Context, { id: lesson, type, end, course }: Opened) {
   const { id, nickname, avatar } = user(c);
   return {
     course_periods_id: lesson,
     course_chapter_id: lesson,
     video_id: lesson,
     student_code: id,
-    type: RECORDED.includes(periods_type) ? 2 : 1,
-    sub_type: live_status === 1 ? 'zhibo' : 'huifang',
-    room_id: 7000 + course.id,
+    type: RECORDED.includes(type) ? 2 : 1,
+    sub_type: now() / 1000 < end ? 'zhibo' : 'huifang',
+    room_id: 7000 + (course?.id ?? 0),
     token: `room-${lesson}-${id}`,
     user_number: id,
     user_name: nickname,
@@ -38,64 +108,44 @@ function roomFor(c: Context, course: { id: number }, { id: lesson, periods_type,
   };
 }
 
-/** A lesson of no course; what is not known to be one is a class meeting. */
-function roomOfArranged(c: Context, id: number) {
-  const lesson = arrangedOf(c, id);
-  const live_status = lesson && statusOf(lesson) > 2 ? 0 : 1;
-  const course_type = Type.BIG_CLASS;
-  const start = lesson?.start ?? 0;
-  return { course: { id: 0, course_type }, lesson: { id: Number(id), periods_type: course_type, live_status, start } };
-}
-
-const isTooEarly = ({ start }: { start: number }) => start - 900 > now() / 1000;
-const tooEarly = () => fail(201, '开课前 15 分钟可以进入教室');
-
-const webRoom = (c: Context, course?: Pick<Course, 'title'>) =>
-  new URL(`/demo/room?title=${encodeURIComponent(course?.title ?? '班会')}`, c.req.url).href;
+const webRoom = (c: Context, { title }: Opened) =>
+  new URL(`/demo/room?title=${encodeURIComponent(title)}`, c.req.url).href;
 
 /** What opens a lesson: rooms for phones, their web pages for browsers, and one film for every recording. */
 export const rooms = new Hono()
-  .post('/api/app/appStudentRoomCode', async (c) => {
-    const { chapter_id, periods_id, type } = await c.req.json();
-    const found = type >= RoomTypeEnum.CLASS ? roomOfArranged(c, chapter_id) : lessonOf(chapter_id || periods_id);
-    if (!found) return fail(201, '没有找到这节课');
-    const { course, lesson } = found;
-    if (isTooEarly(lesson)) return tooEarly();
-    const room = roomFor(c, course, lesson);
-    return ok({
-      token_info: [room],
-      room_info: [room],
-      user_info: { user_name: room.user_name, user_number: room.user_number },
-      double_speed_play: 1,
-      enable_live_sell: course.course_type === Type.PUBLIC_CLASS ? 1 : 0,
-      course_id: course.id,
-      course_type: course.course_type,
-      live_type: 1,
-    });
-  })
-  .get('/api/app/oto/getLiveRoomCode/:id/:forPhone', (c) => {
-    const id = Number(c.req.param('id'));
-    const course = courseOf(id);
-    const booked = lessonsBy(visitor(c)?.id).find((lesson) => lesson.id === id);
-    if (booked && isTooEarly(booked)) return tooEarly();
-    const lesson = booked
-      ? { id, periods_type: Type.OTO_CLASS, live_status: isOver(booked) ? 0 : 1 }
-      : course && (lessonsOf(course).find(({ live_status }) => live_status === 1) ?? lessonsOf(course)[0]);
-    if (!lesson) return fail(201, '没有找到这节课');
-    if (c.req.param('forPhone') === '1') return ok(roomFor(c, { id }, lesson));
-    return ok({ web_url: webRoom(c, booked ? { title: `一对一 ${inWords(booked.start)}` } : course) });
-  })
+  .post('/api/app/appStudentRoomCode', async (c) =>
+    enter(find(c, await c.req.json()), (lesson) => {
+      const room = roomFor(c, lesson);
+      const { id = 0, course_type = Type.BIG_CLASS } = lesson.course ?? {};
+      return ok({
+        token_info: [room],
+        room_info: [room],
+        user_info: { user_name: room.user_name, user_number: room.user_number },
+        double_speed_play: 1,
+        enable_live_sell: course_type === Type.PUBLIC_CLASS ? 1 : 0,
+        course_id: id,
+        course_type,
+        live_type: 1,
+      });
+    }),
+  )
+  .get('/api/app/oto/getLiveRoomCode/:id/:forPhone', (c) =>
+    enter(findOneToOne(c, Number(c.req.param('id'))), (lesson) =>
+      ok(c.req.param('forPhone') === '1' ? roomFor(c, lesson) : { web_url: webRoom(c, lesson) }),
+    ),
+  )
   .get('/api/app/getPcRoomCode/:course/:chapter', (c) => {
     user(c);
-    return ok(extra({ web_url: webRoom(c, courseOf(c.req.param('course').replace('course_id=', ''))) }));
+    const [course, chapter] = ['course', 'chapter'].map((name) => Number(c.req.param(name)?.split('=')[1]));
+    // Open classes go by their course alone.
+    const lesson = { chapter_id: chapter || todaysLesson({ id: course }), ...c.req.query() };
+    return enter(find(c, lesson), (found) => ok(extra({ web_url: webRoom(c, found) })));
   })
   .get('/api/app/getPlayToken/:chapter/:course', (c) => {
     const found = lessonOf(c.req.param('chapter').replace('chapter_id=', ''));
     if (!found) return fail(201, '没有找到这节课');
-    const { course, lesson } = found;
-    const room = roomFor(c, course, lesson);
-    if (!course.is_free && !lesson.is_try_see && !owns(user(c), course)) return fail(201, '没有播放权限');
-    return ok({ ...room, ...extra({ video_url: new URL('/demo/lesson.mp4', c.req.url).href }) });
+    if (!mayWatch(c, found)) return fail(201, NOT_BOUGHT);
+    return ok({ ...roomFor(c, ofCourse(found)), ...extra({ video_url: new URL('/demo/lesson.mp4', c.req.url).href }) });
   })
   .get('/api/app/video/time/:lesson', (c) => ok(watched.times[`${user(c).id}:${c.req.param('lesson')}`] ?? ''))
   .post('/api/app/remember/video/time', async (c) => {

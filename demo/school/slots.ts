@@ -28,13 +28,16 @@ export const oneToOneTeachers = teachers.filter(({ level }) => level);
 const HOURS = [8, 9, 10, 11, 14, 15, 16, 17, 19, 20, 21];
 const TRIAL = 8;
 
-/** A lesson on offer. Its number tells day, hour and teacher. */
+export const teacherOf = (id: number) => oneToOneTeachers.find((other) => other.id === id);
+
+/** A lesson on offer. Its number tells day, hour and teacher; the first student has booked others, too. */
 export function slotOf(id: number) {
-  const [day, hour, teacherId] = [Math.floor(id / 10_000), Math.floor(id / 100) % 100, id % 100];
-  const teacher = oneToOneTeachers.find((other) => other.id === teacherId);
-  if (!teacher || !HOURS.includes(hour)) return undefined;
+  const booked = records.lessons.find((other) => other.id === id);
+  const [day, hour] = [Math.floor(id / 10_000), Math.floor(id / 100) % 100];
+  const teacher = teacherOf(booked?.teacher ?? id % 100);
+  if (!teacher || !(booked || HOURS.includes(hour))) return undefined;
   const price = hour === TRIAL ? 0 : teacher.section_price;
-  return { id, teacher, start: startOfDay(day) + hour * HOUR, price };
+  return { id, teacher, start: booked?.start ?? startOfDay(day) + hour * HOUR, price };
 }
 
 type Slot = NonNullable<ReturnType<typeof slotOf>>;
@@ -60,6 +63,7 @@ export interface Lesson {
   user: number;
   teacher: number;
   start: number;
+  booked_at: number;
   cancelled_at: number;
   handout?: string;
   /** What the teacher says of the student. */
@@ -73,6 +77,7 @@ const lesson = (id: number, teacher: number, start: number, more: Partial<Lesson
   user: 1,
   teacher,
   start,
+  booked_at: start - 2 * DAY,
   cancelled_at: 0,
   messages: [],
   ...more,
@@ -128,7 +133,12 @@ export function book(user: number, id: number) {
   const slot = slotOf(id);
   if (!slot) return;
   records.lessons = records.lessons.filter((other) => other.id !== id);
-  records.lessons.unshift(lesson(id, slot.teacher.id, slot.start, { user }));
+  records.lessons.unshift(lesson(id, slot.teacher.id, slot.start, { user, booked_at: seconds() }));
+}
+
+export function cancel(user: number, id: number) {
+  const own = lessonsBy(user).find((other) => other.id === id);
+  if (own) own.cancelled_at ||= seconds();
 }
 
 export function say(to: Lesson, content: string, img_url: Message['img_url']) {

@@ -268,11 +268,19 @@ export const examining = new Hono()
     const { mobile } = await c.req.json();
     const who = people.users.find((known) => known.mobile === mobile);
     if (!who) return c.text('There is no such student.\n', 404);
-    for (const run of [...attemptsAtAll(who.id), ...homeworkOf(who.id)]) {
-      run.isMarked = isDone(run);
+    const isNew = (run: PracticeRun) => isDone(run) && !run.isMarked;
+    for (const run of [...attemptsAtAll(who.id), ...homeworkOf(who.id)].filter(isNew)) {
+      Object.assign(run, { isMarked: true, marked_at: Math.floor(now() / 1000) });
       award(run);
     }
     return c.body(null, 204);
   });
 
 const attemptsAtAll = (uid: number) => exams.flatMap(({ id }) => attemptsAt(uid, id));
+
+/** What a teacher has marked of a student's, and where it can be read. */
+export const markedFor = (uid: number) =>
+  [
+    ...attemptsAtAll(uid).map((run) => ({ ...run, address: `/practise_exam_report?id=${run.id}` })),
+    ...homeworkOf(uid).map((run) => ({ ...run, address: `/homework_report?id=${run.id}` })),
+  ].filter(({ marked_at }) => marked_at);

@@ -2,6 +2,8 @@ import { QuestionTypeKey as Kind, PracticeModeKeyENUM, PracticeType } from '@fea
 import { type Context, Hono } from 'hono';
 import { fail, now, ok, page, people, seed, user, visitor } from '../../kit';
 import { courseOf } from '../catalogue';
+import { classOf } from '../classes';
+import { owns } from '../enrolments';
 import { lessonsOf } from '../outline';
 import { bank, questionOf } from './bank';
 import { handIn, type PracticeRun, questionFor, scoreOf, statusIn } from './runs';
@@ -12,26 +14,28 @@ const GRACE = 60;
 
 interface Homework extends PracticeRun {
   course: number;
+  /** The place of its lesson in the course. */
+  lesson: number;
   ends_at: number;
   hasScores: boolean;
   isWithdrawn?: boolean;
 }
 
-/** Name, course, hours left, whether it has scores, whether short answers are asked. */
-const plans: [string, number, number, boolean, boolean][] = [
-  ['函数与极限 · 课后作业', 5, 20, true, true],
-  ['第二讲 · 随堂小测', 30, 72, false, false],
-  ['变量与循环 · 编程练习', 14, 0.4, false, true],
-  ['期中复习 · 综合作业', 5, 240, true, false],
-  ['第一讲 · 预习作业', 30, -26, true, false],
-  ['元宵节特别作业', 14, 48, false, false],
+/** Name, course and lesson, hours left, whether it has scores, whether short answers are asked. */
+const plans: [string, [course: number, lesson: number], number, boolean, boolean][] = [
+  ['函数与极限 · 课后作业', [5, 0], 20, true, true],
+  ['第二讲 · 随堂小测', [30, 1], 72, false, false],
+  ['变量与循环 · 编程练习', [14, 1], 0.4, false, true],
+  ['期中复习 · 综合作业', [5, 2], 240, true, false],
+  ['第一讲 · 预习作业', [30, 0], -26, true, false],
+  ['元宵节特别作业', [14, 0], 48, false, false],
 ];
 
 const records = seed(() => ({ all: {} as Record<number, Homework[]> }));
 
 const seconds = () => Math.floor(now() / 1000);
 
-function plan([title, course, hours, hasScores, hasShort]: (typeof plans)[number], index: number): Homework {
+function plan([title, [course, lesson], hours, hasScores, hasShort]: (typeof plans)[number], index: number): Homework {
   const wanted = [Kind.SINGLECHOICE, Kind.MULTIPLECHOICE, Kind.JUDGMENT, Kind.FILLBLANK];
   const kinds = hasShort ? [...wanted, Kind.BRIEFANSWER] : wanted;
   const questions = kinds.flatMap((kind) =>
@@ -52,19 +56,27 @@ function plan([title, course, hours, hasScores, hasShort]: (typeof plans)[number
     mode: PracticeModeKeyENUM.EXAM,
     limit: 0,
     spent: 0,
-    started_at: seconds() - 2 * HOUR,
+    started_at: seconds() - (hours < 0 ? 72 : 2) * HOUR,
     submitted_at: 0,
     course,
+    lesson,
     ends_at: seconds() + hours * HOUR,
     hasScores,
     isWithdrawn: index === 5,
   };
 }
 
+/** Whoever has a course gets its homework. */
 export const homeworkOf = (uid: number) => {
   records.all[uid] ??= plans.map((entry, index) => ({ ...plan(entry, index), user: uid }));
-  return records.all[uid];
+  return records.all[uid].filter(({ course }) => owns({ id: uid }, { id: course }));
 };
+
+/** All of it, or that of one class. */
+function homeworkIn(uid: number, class_id: unknown) {
+  const found = classOf(class_id);
+  return homeworkOf(uid).filter(({ course }) => !found || found.courses.includes(course));
+}
 
 function statusOf(homework: Homework) {
   if (homework.isWithdrawn) return 5;
@@ -84,9 +96,8 @@ function row(homework: Homework) {
     is_set_score: homework.hasScores ? 2 : 1,
     score: homework.questions.length * 2,
     title: course?.title ?? '',
-    periods_name: course ? (lessonsOf(course)[0]?.periods_title ?? null) : null,
+    periods_name: course ? (lessonsOf(course)[homework.lesson]?.periods_title ?? null) : null,
     created_at: String(homework.started_at),
-    class_id: 1,
   };
 }
 
@@ -143,7 +154,7 @@ const isClosed = ({ isWithdrawn, submitted_at, ends_at }: Homework) =>
 export const homework = new Hono()
   .get('/api/app/user/homework/listNum', (c) => {
     const who = visitor(c);
-    const list = who ? homeworkOf(who.id).map(statusOf) : [];
+    const list = who ? homeworkIn(who.id, c.req.query('class_id')).map(statusOf) : [];
     const count = (wanted: number) => list.filter((status) => status === wanted).length;
     return ok({
       no_submit_num: count(1),
@@ -155,8 +166,8 @@ export const homework = new Hono()
     });
   })
   .get('/api/app/user/homework/list', (c) => {
-    const { status, title = '' } = c.req.query();
-    const rows = homeworkOf(user(c).id).map(row);
+    const { status, title = '', class_id } = c.req.query();
+    const rows = homeworkIn(user(c).id, class_id).map(row);
     return page(
       rows.filter((known) => (!Number(status) || known.status === Number(status)) && known.title.includes(title)),
       c,

@@ -32,8 +32,9 @@ export interface PracticeRun {
   exam_id?: number;
   /** Of a course. */
   test_id?: number;
-  /** A teacher has judged the short answers. */
+  /** A teacher has judged the short answers, and when. */
   isMarked?: boolean;
+  marked_at?: number;
 }
 
 type Plan = Omit<PracticeRun, 'id' | 'answers' | 'marked' | 'mode' | 'spent' | 'started_at' | 'submitted_at'>;
