@@ -1,12 +1,12 @@
 import { observer } from 'mobx-react-lite';
 import { Children, type ReactNode, useReducer, useRef } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import type { AbsContent } from './AbsContent';
 import { createContent, queryOf } from './contents';
 import { DropdownMenu, type DropdownMenuRef } from './DropdownMenu';
 import type { FilterQuery, FilterTab, SingleTab } from './FilterTab';
 import { foldTabs } from './foldTabs';
 import { MenuTabView } from './MenuTabView';
+import { useOwnTabs } from './ownTabs';
 import { SingleTabBar } from './SingleTabBar';
 
 interface DropdownMenuWrapperProps {
@@ -14,7 +14,7 @@ interface DropdownMenuWrapperProps {
   /** Each tab's choice, and what all of them add to the page's query. */
   onSelectCallBack(selection: FilterTab['selectIndex'][], query: FilterQuery): void;
   tabLimit?: number;
-  /** The first record at each place stays for good; with false, new `data` brings new options and choices. */
+  /** Whether choices stay when `data` brings new options. */
   needRegisterTab?: boolean;
   MenuTabStyle?: StyleProp<ViewStyle>;
   /** For a single list, which is drawn as a tab bar: a button that shows all options at once. */
@@ -30,16 +30,11 @@ const isOnlyList = (tabs: FilterTab[]): tabs is [SingleTab] => tabs.length === 1
 export const DropdownMenuWrapper = observer(({ data, children, ...props }: DropdownMenuWrapperProps) => {
   const { onSelectCallBack, needRegisterTab = true } = props;
   const menu = useRef<DropdownMenuRef>(null);
-  const registered = useRef<AbsContent[]>([]);
   const [, redraw] = useReducer((count: number) => count + 1, 0);
 
-  const tabs = foldTabs(data, props.tabLimit);
+  const tabs = foldTabs(useOwnTabs(data, needRegisterTab), props.tabLimit);
   const onlyList = isOnlyList(tabs) ? tabs[0] : undefined;
-  const contents = (onlyList ? [] : tabs).map((tab, i) => {
-    const known = needRegisterTab ? registered.current[i] : undefined;
-    registered.current[i] = known ?? createContent(tab, () => latestOnSelect.current(i));
-    return registered.current[i];
-  });
+  const contents = (onlyList ? [] : tabs).map((tab, i) => createContent(tab, () => latestOnSelect.current(i)));
 
   const onSelect = (index: number) => {
     menu.current?.openOrClosePanel(index);

@@ -31,7 +31,7 @@ interface TabRecord<Kind extends string, Selection> {
   title: string;
   /** What the page's query calls the choice. */
   queryKey?: string;
-  /** The choice. The menu writes it here, so it lasts as long as the record. */
+  /** What is chosen at first. The menu writes each later choice into its own copy: see `useOwnTabs`. */
   selectIndex?: Selection;
   /** Replaces the kind's own label, panel and query. */
   implClass?: new (

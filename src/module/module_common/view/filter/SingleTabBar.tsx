@@ -35,6 +35,7 @@ export function SingleTabBar({
   const choose = (index: number) => {
     const { id } = data[index];
     show({ page: index, data });
+    tab.selectIndex = index;
     onSelectCallBack([index], queryKey && id !== undefined ? { [queryKey]: id } : {});
   };
   const showAll = () =>

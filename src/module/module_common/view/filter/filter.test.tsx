@@ -145,7 +145,7 @@ describe('the menu', () => {
     expect(onSelect.mock.calls).toEqual([[[1, -1], { attr_val_id: 11 }]]);
     expect(screen.getByRole('button', { name: '乙', expanded: false })).toBeOnTheScreen();
     expect(screen.queryByText('丙')).toBeNull();
-    expect(tabs[0].selectIndex).toBe(1);
+    expect(tabs[0].selectIndex).toBe(-1);
   });
 
   test('choices of a panel count only when confirmed', async () => {
@@ -199,6 +199,18 @@ describe('the menu', () => {
     await press('丙');
     expect(onSelect.mock.lastCall).toEqual([[2], { attr_val_id: 12 }]);
     expect(screen.getByRole('tab', { name: '丙', selected: true })).toBeOnTheScreen();
+  });
+
+  test('options that arrive late show, and the choice stays', async () => {
+    const late = { id: 13, title: '丁' };
+    const tabs = [single('年级'), single('教材', -1, 'book')];
+    const { rerender } = await render(menu(tabs));
+    await press('年级');
+    await press('乙');
+    await rerender(menu([{ ...(tabs[0] as SingleTab), data: [late, ...options] }, tabs[1]]));
+    await press('乙');
+    await press('丁');
+    expect(onSelect.mock.calls.map(([, query]) => query)).toEqual([{ attr_val_id: 11 }, { attr_val_id: 13 }]);
   });
 
   test('the list stays when its filters arrive', async () => {
