@@ -1,3 +1,4 @@
+import { useStatusBarHeight } from '@common/navigation/useStatusBarHeight';
 import { SafeAreaBottomView } from '@common/navigation/WrapWithSafe';
 import { globalImages } from '@common/res/globalImages';
 import { globalColors } from '@common/style/colors';
@@ -26,8 +27,10 @@ interface BottomSheetProps {
 /** What slides up from the bottom, with `showBottomModal` or in a `Modal` with `popup`. */
 export function BottomSheet({ title, left, right, onClose, children, button, style }: BottomSheetProps) {
   const { height } = useWindowDimensions();
+  // A keyboard may leave the sheet no more room than it needs.
+  const marginTop = useStatusBarHeight();
   return (
-    <View style={[styles.sheet, { maxHeight: height * 0.85 }, style]}>
+    <View style={[styles.sheet, { maxHeight: height * 0.85, marginTop }, style]}>
       {(title || left || right || onClose) && (
         <View style={[styles.head, Boolean(left || right) && styles.line]}>
           <View style={styles.side}>{left}</View>
