@@ -32,7 +32,7 @@ export const Period = observer(({ data: lesson, isInChapter = false }: PeriodPro
   const type = lesson.realType();
   const hasRooms =
     isDoubleTeacher(type) &&
-    course.isBuy() &&
+    (course.isBuy() || Boolean(lesson.is_try_see)) &&
     [PlayStatus.END_PLAY_BACK, PlayStatus.END_NOT_ALLOW_PLAY_BACK].includes(play_type);
   return (
     <>
