@@ -37,3 +37,20 @@ journey('a course goes on where its last lesson stopped, and from one lesson to 
   const marked = page.locator('[aria-pressed=true]');
   assert.match(await marked.innerText(), /做一个记账小程序/);
 });
+
+journey('a quick flick turns the calendar on, and back', async ({ page }) => {
+  await page.goto('/study_calendar');
+  const title = page.getByText(/^\d{4}年\d\d月$/);
+  const first = await title.innerText();
+  const flick = async (from: number, to: number) => {
+    await page.mouse.move(from, 150);
+    await page.mouse.down();
+    await page.mouse.move(to, 150);
+    await page.mouse.up();
+  };
+  await flick(300, 100);
+  await page.getByText(first).waitFor({ state: 'detached' });
+  assert(first < (await title.innerText()));
+  await flick(100, 300);
+  await page.getByText(first).waitFor();
+});

@@ -61,7 +61,12 @@ test('an opened chapter stays open when the course loads again, or cannot', asyn
 
 test('only trials of recorded lessons with two teachers can be watched before the course is bought', async () => {
   const lesson = { course_type: 16, play_type: 4 };
-  answers['api/app/courseChapter'] = { data: [{ ...lesson, id: 1, is_try_see: 1 }, { ...lesson, id: 2 }] };
+  answers['api/app/courseChapter'] = {
+    data: [
+      { ...lesson, id: 1, is_try_see: 1 },
+      { ...lesson, id: 2 },
+    ],
+  };
   await open();
   expect(await screen.findAllByText('查看大教室回放')).toHaveLength(1);
 });

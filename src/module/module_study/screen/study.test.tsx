@@ -47,6 +47,15 @@ test('the lessons show without the QR code and the exams, and tell why they do n
   expect(showToast).toHaveBeenLastCalledWith('您已被限制访问，请联系管理员');
 });
 
+test('chapters without titles can be opened', async () => {
+  const chapter = periods.map((row) => ({ title: '', child: [row] }));
+  answers['api/app/myStudy/course/5'] = { data: { course, chapter } };
+  await openPage('studyDetail', { course_id: 5 });
+  expect(screen.queryByText('极限')).toBeNull();
+  await press('第1章');
+  expect(screen.getByText('极限')).toBeOnTheScreen();
+});
+
 test('hiding asks first, runs once for two presses, and turns the button around', async () => {
   answers['api/app/myStudy/course/5'] = { data: { course, periods } };
   await openPage('studyDetail', { course_id: 5 });

@@ -80,7 +80,9 @@ export class StudyDetailStore {
       ? [new StudyChapter('', mapRecords(StudyPeriodBean, detail.periods), true)]
       : chapters.map(({ title, child }, index) => {
           const isLast = index === chapters.length - 1 && child.length > 0;
-          return new StudyChapter(title, child, isLast || child.some(({ id }) => id === this.selectedId));
+          // Without a title nobody could open it.
+          const name = title || (chapters.length > 1 ? `第${index + 1}章` : '');
+          return new StudyChapter(name, child, isLast || child.some(({ id }) => id === this.selectedId));
         });
     return { sections: this.studyListData, certificates: detail.cert };
   }

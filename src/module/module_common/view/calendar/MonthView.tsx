@@ -1,6 +1,7 @@
 import { globalImages } from '@common/res/globalImages';
 import { globalColors } from '@common/style/colors';
 import { Picture, StyleSheet, Text, Touchable } from '@common/ui';
+import { useRef } from 'react';
 import { PanResponder, View } from 'react-native';
 import { DayTable } from './DayTable';
 import { monthStart, today, weeksAround } from './days';
@@ -17,6 +18,8 @@ interface MonthViewProps {
 /** A month to choose a day from. Arrows and swipes lead to other months. */
 export function MonthView({ day, marked, onChange }: MonthViewProps) {
   const month = monthStart(day);
+  /** How far a finger had come when the swipe began: from there on it is measured anew. A quick one is over by then. */
+  const way = useRef(0);
   const choose = (next: string) => next !== day && onChange(next);
   const turn = (months: number) => {
     const next = monthStart(day, months);
@@ -24,9 +27,12 @@ export function MonthView({ day, marked, onChange }: MonthViewProps) {
     choose(next === monthStart(now) ? now : next);
   };
   const { panHandlers } = PanResponder.create({
-    // A press stays with the day, and a pull downwards with the page.
-    onMoveShouldSetPanResponder: (_, { dx, dy }) => Math.abs(dx) > Math.max(20, 2 * Math.abs(dy)),
-    onPanResponderRelease: (_, { dx }) => turn(dx < 0 ? 1 : -1),
+    onMoveShouldSetPanResponder: (_, { dx, dy }) => {
+      way.current = dx;
+      // A press stays with the day, and a pull downwards with the page.
+      return Math.abs(dx) > Math.max(20, 2 * Math.abs(dy));
+    },
+    onPanResponderRelease: (_, { dx }) => turn(way.current + dx < 0 ? 1 : -1),
   });
   return (
     <View style={styles.calendar} {...panHandlers}>

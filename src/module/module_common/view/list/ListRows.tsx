@@ -45,8 +45,8 @@ export const ListRows = observer(({ store, standIn, empty }: ListRowsProps) => {
       showsVerticalScrollIndicator={false}
       onEndReachedThreshold={isWeb() ? 0.5 : 0.2}
       ListFooterComponent={enableLoadMore && !standIn && !isLater ? <Footer store={store} /> : undefined}
-      // A short list has its foot at the bottom of the page.
-      ListFooterComponentStyle={styles.footer}
+      // A short list has its foot at the bottom of the page. What a page adds to the rows follows them.
+      ListFooterComponentStyle={props.ListFooterComponent ? undefined : styles.footer}
       // New rows above must not push the ones in sight away from the top.
       maintainVisibleContentPosition={{ disabled: true }}
       initialScrollIndex={spot.current}
