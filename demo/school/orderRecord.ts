@@ -112,7 +112,14 @@ export function recordOf(order: Order) {
     is_can_refund: payStatus(order) === 2 && !order.points ? 1 : 0,
     is_comment: order.is_comment,
     address_id: address?.id ?? 0,
-    address_info: address && { ...address, consignee: address.user_name, consignee_mobile: address.mobile },
+    address_info: address && {
+      consignee: address.user_name,
+      consignee_mobile: address.mobile,
+      province_name: address.province_name,
+      city_name: address.city_name,
+      district_name: address.district_name,
+      address: address.address,
+    },
     logistics_info:
       address && isSent(order) && order.shipped_at
         ? [

@@ -2,21 +2,20 @@ import { usePageStore } from '@common/helper/usePageStore';
 import type { ScreenProps } from '@common/navigation/routes';
 import { HeaderView } from '@common/view/header/HeaderView';
 import { LoadDataContainerView } from '@common/view/load/LoadDataContainerView';
-import { AddressApi } from '../api/AddressApi';
 import { AddressEditStore } from '../store/AddressEditStore';
 import { AddressForm } from '../view/AddressForm';
 
 export function AddressEditScreen(screen: ScreenProps<'addressEdit'>) {
   const store = usePageStore(() => new AddressEditStore(screen));
-  const { id } = globalRouter.getParams(screen);
+  const { id = 0 } = globalRouter.getParams(screen);
   const form = <AddressForm store={store} />;
   return wrapWithBottomSafe(
     <>
       <HeaderView title={'addressEdit'.itn()} />
-      {id ? (
+      {id || store.orderId ? (
         <LoadDataContainerView
           keepsContent
-          onFetch={() => AddressApi.getDetail(id)}
+          onFetch={() => store.load(id)}
           onLoadSuccess={(address) => store.setBean(address)}
         >
           {form}

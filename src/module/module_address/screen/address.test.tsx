@@ -19,6 +19,14 @@ const home = {
   address: '体育西路 100 号',
   is_default: 2,
 };
+/** An order may be sent elsewhere by now. It tells its areas by their names. */
+const { province_name, city_name, district_name } = home;
+const ordered = { consignee: '林晓雨', consignee_mobile: '13800000009', province_name, city_name, district_name };
+const areas = [
+  { id: 4, area_name: province_name },
+  { id: 401, area_name: city_name },
+  { id: 40103, area_name: district_name },
+];
 const confirmation = { payConfirm: <Text>确认订单</Text> };
 const front = () => globalRouter.getCurrentRoute()?.name;
 
@@ -33,7 +41,15 @@ test.each([
   ['an own address', { id: 7 }, 'api/app/address/7', []],
   ['where an order is sent', { id: 7, orderId: 5 }, 'api/app/myOrder/address/modify/5', [ORDER_DETAIL_REFRESH]],
 ])('%s is saved, and pages that show it load again', async (_, params, path, refreshed) => {
-  const answers: Answers = { [path]: { data: home }, 'api/app/address/7': { data: home }, '*': { data: [] } };
+  const answers: Answers = {
+    [path]: { data: home },
+    'api/app/address/7': { data: home },
+    'api/app/myOrder/detail': { data: { address_info: ordered } },
+    'api/app/sonArea/0': { data: areas.slice(0, 1) },
+    'api/app/sonArea/4': { data: areas.slice(1, 2) },
+    'api/app/sonArea/401': { data: areas.slice(2) },
+    '*': { data: [] },
+  };
   const sent = answerRequests(answers);
   const events: string[] = [];
   for (const name of [AddressListRefresh, ORDER_DETAIL_REFRESH]) {
@@ -52,6 +68,7 @@ test.each([
   expect(saved?.path).toBe(path);
   const area = 'id' in params ? { province_id: 4, city_id: 401, district_id: 40103 } : {};
   expect(saved?.body).toMatchObject({ user_name: '王梓轩', address: '华夏路 8 号', is_default: 2, ...area });
+  if ('orderId' in params) expect(saved?.body).toMatchObject({ mobile: ordered.consignee_mobile });
   expect([front(), events]).toEqual(['payConfirm', [...refreshed, AddressListRefresh]]);
 });
 
