@@ -17,17 +17,21 @@ journey('a course is paid in a browser, once, and is found in my courses', async
   await page.goBack();
   await button(page, '其他方式支付').waitFor();
   await page.goForward();
+  await press(page, '付款失败');
+  await press(page, '其他方式支付');
+  await page.getByRole('radio', { name: '支付宝支付' }).click();
+  await press(page, '提交订单');
   // The money arrives, but the school's next words about it are lost.
   await school.next({ path: 'api/pay/sync/notify', drop: true });
   await press(page, '确认付款');
   await page.waitForURL('/study');
-  // Back before the purchase, past the page that waited for the money.
+  // Back before the purchase, past the pages that waited for the money.
   await page.goBack();
   await page.waitForURL('/course_detail?id=15');
 
   const sent = (await school.requests()).map(({ path }) => path);
   const count = (path: string) => sent.filter((other) => other === path).length;
-  assert.deepEqual([count('/api/app/order/downOrder'), count('/api/app/pay')], [1, 1]);
+  assert.deepEqual([count('/api/app/order/downOrder'), count('/api/app/pay')], [1, 2]);
 });
 
 journey("in WeChat's browser a friend joins a group, and whoever invited him is named", async ({ page, school }) => {

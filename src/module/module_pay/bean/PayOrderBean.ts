@@ -6,6 +6,7 @@ export class PayOrderBean {
   ship_price = 0;
   /** An `OrderTypeRespEnum`. */
   order_type = 0;
+  order_status = 0;
   pay_status = 0;
   spell_id = 0;
   group_id = 0;

@@ -116,10 +116,16 @@ test('an order that was paid in another window leads on, and its page hears of i
   listener.remove();
 });
 
-test.each([2, 5])('an order with the pay status %i cannot be paid: it opens its own page', async (pay_status) => {
-  await open(answers({ 'api/app/myOrder/detail': { data: { ...order, pay_status, group_id: 3 } } }));
-  expect(globalRouter.getCurrentRoute()).toMatchObject({ name: 'orderDetail', params: { order_id: 9, order_type: 5 } });
-});
+test.each([{ pay_status: 2 }, { pay_status: 5 }, { order_status: 3 }])(
+  'an order with %j cannot be paid: it opens its own page',
+  async (state) => {
+    await open(answers({ 'api/app/myOrder/detail': { data: { ...order, ...state, group_id: 3 } } }));
+    expect(globalRouter.getCurrentRoute()).toMatchObject({
+      name: 'orderDetail',
+      params: { order_id: 9, order_type: 5 },
+    });
+  },
+);
 
 test('an order that was paid elsewhere is shown by the page that led here, which loads again', async () => {
   const school = answers({ 'api/app/myOrder/detail': { data: { ...order, id: 9 } } });

@@ -19,7 +19,7 @@ export const PayScreen = observer((screen: ScreenProps<'pay'>) => {
     <>
       <HeaderView title={'confirmPay'.itn()} />
       <LoadDataContainerView onFetch={() => store.loadData()} onLoadSuccess={(data) => store.setData(data)}>
-        {store.isPaid ? (
+        {store.isSettled ? (
           <RouteFocus ignoreFirstFocus={false} callback={() => store.openOrder()} />
         ) : (
           <>

@@ -26,17 +26,17 @@ export class PayMiddleStore {
 
   async checkPay() {
     const waiting = globalRouter.getParams(this.screen);
-    const payment = waiting.payment_number || waiting.order_id;
-    if (!payment || !this.isInFront()) return;
-    // A browser keeps the page that left for the cashier: who goes back over it has seen the result.
-    if (isWeb() && (await StorageHelper.get(StorageKeyConstant.SHOWN_PAYMENT)) === payment) {
+    const { payment_number, order_id } = waiting;
+    if (!(payment_number || order_id) || !this.isInFront()) return;
+    // A browser keeps the pages that left for the cashier, one for each try: who goes back over them has seen the result.
+    if (isWeb() && order_id && (await StorageHelper.get(StorageKeyConstant.PAID_ORDER)) === order_id) {
       this.dispose();
       return globalRouter.goBack();
     }
     const paid = await askPayment(waiting);
     if (!paid || !this.isInFront()) return;
     this.dispose();
-    StorageHelper.save(StorageKeyConstant.SHOWN_PAYMENT, payment);
+    StorageHelper.save(StorageKeyConstant.PAID_ORDER, order_id);
     PayUtils.goOn(paid);
   }
 

@@ -1,4 +1,4 @@
-import { OrderTypeRespEnum } from '@common/enum/OrderEnums';
+import { OrderStatusEnum, OrderTypeRespEnum } from '@common/enum/OrderEnums';
 import { PayStatusEnum } from '@common/enum/PayEnums';
 import { listOf } from '@common/helper/listOf';
 import { Spending } from '@common/helper/Spending';
@@ -6,7 +6,7 @@ import { showFailure } from '@common/helper/showFailure';
 import { warn } from '@common/helper/warn';
 import { NativeAction } from '@common/host/NativeAction';
 import type { ScreenProps } from '@common/navigation/routes';
-import { NoAnswer } from '@common/network/failures';
+import { NoAnswer, Refusal } from '@common/network/failures';
 import { PayApi } from '@common/pay/PayApi';
 import type { InstalmentPlan, PayConfig } from '@common/pay/payBeans';
 import { isIOS } from '@common/style/device';
@@ -40,8 +40,7 @@ export class PayStore {
     this.paying = new Spending({
       subject: `payment/${orderId}`,
       look: async () => ((await askPaidOrder(orderId)) ? [orderId] : []),
-      // Once it knows that the order is paid, the page leads on.
-      reload: () => void this.loadData().then((data) => this.setData(data), warn('the pay page shows an old order')),
+      reload: () => this.reload(),
     });
     this.payHelper = new PayHelper(this.paying);
   }
@@ -59,9 +58,10 @@ export class PayStore {
     return this.info.order_type === OrderTypeRespEnum.CLOCKIN;
   }
 
-  /** Paid meanwhile, perhaps in another window, or given back. */
-  get isPaid() {
-    return this.info.pay_status >= PayStatusEnum.PAID;
+  /** Nothing is left to pay: it was paid, perhaps in another window, given back or cancelled. */
+  get isSettled() {
+    const { pay_status, order_status } = this.info;
+    return pay_status >= PayStatusEnum.PAID || order_status === OrderStatusEnum.TRADE_CLOSE;
   }
 
   async loadData() {
@@ -98,7 +98,17 @@ export class PayStore {
   }
 
   onPay() {
-    return this.paying.run(() => this.pay()).catch(showFailure);
+    return this.paying
+      .run(() => this.pay())
+      .catch((failure) => {
+        showFailure(failure);
+        if (failure instanceof Refusal) this.reload();
+      });
+  }
+
+  /** Once it knows that nothing is left to pay, the page leads on. */
+  private reload() {
+    this.loadData().then((data) => this.setData(data), warn('the pay page shows an old order'));
   }
 
   private get orderId() {
