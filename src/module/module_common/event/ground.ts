@@ -1,3 +1,5 @@
+import { HttpCodeEnum } from '@common/enum/CommonEnums';
+import { hasCode } from '@common/network/failures';
 import { observable, reaction } from 'mobx';
 import { createContext, useContext, useEffect, useRef } from 'react';
 
@@ -31,8 +33,21 @@ export const isLeft = (before: Ground, now: Ground) =>
 /** Other pages tell of what the user has just done: they load anew when they are next looked at. */
 export const noteChange = () => changes.set(changes.get() + 1);
 
-/** Around a request by which the user buys, books, hands in or the like. Without an answer it may have been done too. */
-export const changing = <Reply>(request: Promise<Reply>) => request.finally(noteChange);
+/**
+ * Around a request by which the user buys, books, hands in or the like. Without an answer it may have been done too, and a
+ * refusal may tell of news. Only an expired login says nothing: the user comes back to what was chosen.
+ */
+export const changing = <Reply>(request: Promise<Reply>) =>
+  request.then(
+    (reply) => {
+      noteChange();
+      return reply;
+    },
+    (failure) => {
+      if (!hasCode(failure, HttpCodeEnum.LOGIN_TIME_OUT)) noteChange();
+      throw failure;
+    },
+  );
 
 /** The ground that the page around stands on, from when somebody last looked at it. A sheet has none. */
 export const PageGround = createContext<Ground | undefined>(undefined);

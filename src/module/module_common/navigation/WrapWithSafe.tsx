@@ -1,3 +1,4 @@
+import { presentGround } from '@common/event/ground';
 import { isIphoneX, isWeb } from '@common/style/device';
 import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs';
 import { useFocusEffect } from '@react-navigation/native';
@@ -36,11 +37,11 @@ export function SafeAreaBottomView({ isBottomSafe, style }: BottomSafeProps) {
 export function WrapWithSafeImpl({ component, isNeedSafe = true, style, bottomSafeProps }: WrapProps) {
   const top = useTopInset();
   const isTab = useContext(BottomTabBarHeightContext) !== undefined;
-  const isOpening = useRef(true);
+  const user = useRef<number>(undefined);
   useFocusEffect(
     useCallback(() => {
-      refreshAfterLogin(isOpening.current);
-      isOpening.current = false;
+      refreshAfterLogin(user.current);
+      user.current = presentGround().user;
     }, []),
   );
   if (isWeb()) return <View style={styles.page}>{component}</View>;

@@ -50,6 +50,23 @@ test('a list of group buys asks for their own states', async () => {
   });
 });
 
+test('a list tells what the page of an order has told meanwhile', async () => {
+  const paid = { ...unpaid, pay_status: 2, ship_status: 1 };
+  const sent = { ...paid, ship_status: 3 };
+  const answers: Answers = {
+    'api/app/myOrder': { data: { list: [paid] } },
+    'api/app/myOrder/detail': { data: sent },
+  };
+  answerRequests(answers);
+  await openPage('orderList', {});
+  await fireEvent.press(await screen.findByText('待发货'));
+  await screen.findByText('已发货');
+  answers['api/app/myOrder'] = { data: { list: [sent] } };
+  await act(async () => globalRouter.goBack());
+  expect(await screen.findByText('已发货')).toBeOnTheScreen();
+  expect(screen.queryByText('待发货')).toBeNull();
+});
+
 test('an order is cancelled once the user has agreed, and shows how it stands whatever the school answers', async () => {
   const answers: Answers = { 'api/app/myOrder/cancel': {}, '*': { data: { list: [unpaid] } } };
   const sent = answerRequests(answers);

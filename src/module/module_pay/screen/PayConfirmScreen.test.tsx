@@ -7,7 +7,15 @@ import { Text } from '@common/ui';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 const page = <Text>另一页</Text>;
-const pages = { courseDetail: page, orderDetail: page, groupDetail: page, study: page, pay: page, addressList: page };
+const pages = {
+  courseDetail: page,
+  orderDetail: page,
+  groupDetail: page,
+  study: page,
+  pay: page,
+  addressList: page,
+  login: page,
+};
 const coupon = { coupon_id: 3, coupon_type: 1, full_reduction: 5900, discounted_price: 1000, discounted_price2: 1000 };
 const other = { ...coupon, coupon_id: 8, discounted_price: 500, discounted_price2: 500 };
 const home = { id: 7, user_name: '林晓雨', mobile: '13800000001', address: '体育西路', is_default: 1 };
@@ -110,6 +118,28 @@ test('goods need an address, and the chosen one is sent', async () => {
   await act(async () => EventListenerHelper.sendEvent(ChooseAddressEvent, 2));
   await fireEvent.press(screen.getByText('提交订单', { includeHiddenElements: true }));
   expect(orders()[0].address_id).toBe(2);
+});
+
+test('a login that has expired leaves the quantity and the address as they were chosen', async () => {
+  const { accountStore, loginStore } = globalStore;
+  const logIn = () => accountStore.loginSuccess('token', 7, false);
+  logIn();
+  const school = answers({ 'api/app/address/2': { data: { ...home, id: 2 } } });
+  const orders = await open(school);
+  school['api/app/order/shopInfo'] = { data: priced(2) };
+  await fireEvent.press(screen.getByLabelText('增加'));
+  await act(async () => EventListenerHelper.sendEvent(ChooseAddressEvent, 2));
+  school['api/app/order/downOrder'] = { code: 202, msg: '登录已过期' };
+  await press('提交订单');
+  expect(front()?.name).toBe('login');
+  school['api/app/order/downOrder'] = answers()['api/app/order/downOrder'];
+  await act(async () => {
+    logIn();
+    loginStore.closeLogin();
+  });
+  await fireEvent.press(await screen.findByText('提交订单'));
+  expect(orders()[0]).toMatchObject({ address_id: 2, shop_infos: expect.stringContaining('"product_number":2') });
+  expect(orders()[1]).toEqual(orders()[0]);
 });
 
 const course = { 'api/app/order/shopInfo': { data: { info: { items: [{ id: 15, title: '会计' }], order_price: 0 } } } };
