@@ -36,6 +36,9 @@ const schools: Record<string, ((route: Route) => Promise<void>) | undefined> = {
   'sends numbers as text': change((reply) =>
     JSON.parse(reply, (_, value) => (typeof value === 'number' ? String(value) : value)),
   ),
+  'sends empty rows': change((reply) =>
+    JSON.parse(reply, (_, value) => (typeof value?.[0] === 'object' ? [null, ...value] : value)),
+  ),
   'sends HTML': (route) => route.fulfill({ contentType: 'text/html', body: '<h1>Bad gateway</h1>' }),
   'cannot be reached': (route) => route.abort('internetdisconnected'),
 };

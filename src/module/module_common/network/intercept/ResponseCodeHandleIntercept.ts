@@ -5,6 +5,7 @@ import { whenStarted } from '@common/navigation/whenStarted';
 import { isChoosingSchool, leaveClosedSchool } from '@common/school/changeSchool';
 import { showAlert, showToast } from '@common/ui/modal/dialogs';
 import { asNoAnswer, NoAnswer, Refusal } from '../failures';
+import { dropGaps } from '../gaps';
 import type { HttpRequest } from '../HttpRequest';
 import { type HttpEnvelope, HttpResponse } from '../HttpResponse';
 import type { Interceptor, RealTaskChain } from '../RealTaskChain';
@@ -19,6 +20,7 @@ export class ResponseCodeHandleIntercept implements Interceptor {
     const body = await response.json().catch(asNoAnswer);
     const envelope: HttpEnvelope = { code: Number(body?.code), msg: String(body?.msg ?? ''), data: body?.data };
     if (!envelope.code) throw new NoAnswer("the reply is not the school's");
+    dropGaps(envelope.data);
     switch (envelope.code) {
       case HttpCodeEnum.SUCCESS:
         return new HttpResponse(envelope);

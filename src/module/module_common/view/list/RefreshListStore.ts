@@ -4,6 +4,7 @@ import { Latest } from '@common/helper/Latest';
 import { noteLoad } from '@common/helper/tries';
 import { warn } from '@common/helper/warn';
 import { NoAnswer, wordsOf } from '@common/network/failures';
+import { countSent } from '@common/network/gaps';
 import { LoadState } from '@common/view/state/LoadState';
 import type { FlashListRef } from '@shopify/flash-list';
 import { action, observable, observableRef } from 'mobx';
@@ -20,8 +21,8 @@ interface PagedReply<Item> {
 }
 
 /** The server pages in two ways; a plain list is a single page. */
-export function hasMorePages({ limit, list, current_page = 1, total, last_page }: PagedReply<unknown>): boolean {
-  if (limit) return (list?.length ?? 0) + (current_page - 1) * limit !== Number(total);
+export function hasMorePages({ limit, list = [], current_page = 1, total, last_page }: PagedReply<unknown>): boolean {
+  if (limit) return countSent(list) + (current_page - 1) * limit !== Number(total);
   return Boolean(last_page) && current_page < Number(last_page);
 }
 

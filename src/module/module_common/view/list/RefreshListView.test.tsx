@@ -1,6 +1,7 @@
 import { type Ground, PageGround, presentGround } from '@common/event/ground';
 import { refreshList } from '@common/event/refresh';
 import { NoAnswer, Refusal } from '@common/network/failures';
+import { dropGaps } from '@common/network/gaps';
 import { ImageExt, Text } from '@common/ui';
 import type { FilterQuery } from '@common/view/filter/FilterTab';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
@@ -152,6 +153,16 @@ test('a failed page replaces the rows until it is loaded after all, and then the
   await act(async () => list.onRefresh());
   await server.answer(3, reply(1, 1, 2));
   expect(list.listView?.props.initialScrollIndex).toBeUndefined();
+});
+
+test('rows that are nothing are left out, but counted: else the list would ask for a page that does not exist', async () => {
+  const server = pages();
+  const list = await show(server);
+  const sent = { list: [null, { id: 1 }, null], limit: 3, current_page: 1, total: 3, marks: [null, 'A'] };
+  dropGaps(sent);
+  await server.answer(0, sent);
+  expect([list.rows, sent.marks]).toEqual([course(1), [null, 'A']]);
+  expect(screen.getByText('没有更多了')).toBeOnTheScreen();
 });
 
 test('a row may still tell its size when it has gone', async () => {
