@@ -1,7 +1,7 @@
 import { CourseTypeEnum } from '@common/enum/CourseType';
 import { type Context, Hono } from 'hono';
 import { fail, now, ok, page, seed, user } from '../kit';
-import { periodPackages } from './packages';
+import { paysFor, periodPackages } from './packages';
 import { teacherOf } from './teachers';
 
 const MINUTE = 60;
@@ -77,6 +77,7 @@ const records = seed(() => {
     { id: 1, user: 1, pack: 1, refunds: [{ status: 2, items: [{ refund_num: 2 }] }] },
     { id: 2, user: 1, pack: 4, refunds: [] },
     { id: 3, user: 1, pack: 2, refunds: [] },
+    { id: 4, user: 1, pack: 5, refunds: [] },
   ];
   return {
     lessons: plan.map(([type, hoursFromNow, more], index) => ({
@@ -210,9 +211,9 @@ export const bookerOf = (offer: number) =>
 
 /** Books a one-to-one lesson and pays it with the student's hours, if enough are left. */
 export function arrange(uid: number, contract: Contract, lesson: { start: number; hours: number; offer: number }) {
-  const paying = records.purchases.find(
-    (own) => own.user === uid && packOf(own).type === 1 && hoursLeft(own) >= lesson.hours,
-  );
+  const paying = records.purchases
+    .filter((own) => own.user === uid && packOf(own).type === 1 && paysFor(packOf(own), contract.teacher.subject))
+    .find((own) => hoursLeft(own) >= lesson.hours);
   if (!paying) return false;
   const id = Math.max(...records.lessons.map((other) => other.id)) + 1;
   records.lessons.push({

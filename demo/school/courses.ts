@@ -10,7 +10,7 @@ import { recommended } from './home';
 import { covers, levelOf, levels } from './members';
 import { OPEN_CLASSES } from './navigation';
 import { lessonsOf, outline, teachingPeriod } from './outline';
-import { hourKinds, packagesFor, periodPackages } from './packages';
+import { hourKinds, packagesFor, periodPackages, subjectOfHours } from './packages';
 import { noteClick } from './promoters';
 import { teacherOf } from './teachers';
 
@@ -237,8 +237,8 @@ export const courses = new Hono()
       classify_name: packageCategories.find(({ id }) => id === found.course_classify_id)?.classify_name,
       grade_name: hourKinds.grades.find(({ id }) => id === found.grade_id)?.name ?? '',
       dispatch_type: 1,
-      pack_item: [{ sub_name: hourKinds.subjects[found.id - 1].sub_name, class_hours: found.pack_num }],
-      content_detail: '<p>购买后在“约课”中选择老师和时间，每次消耗 1 课时。</p>',
+      pack_item: [{ sub_name: subjectOfHours(found), class_hours: found.pack_num }],
+      content_detail: '<p>购买后在“约课”中选择老师和时间，每节课消耗 1 至 2 课时，以老师的页面为准。</p>',
     });
   })
   .get('/api/app/classpack/packlist/index', (c) => {

@@ -101,5 +101,7 @@ export const hours = new Hono()
       grade_name: nameOf(teacher.grade, grade_id),
     };
     const lesson = { start: offer.start_play, hours: teacher.section_price, offer: offer.id };
-    return ok({ error: arrange(who.id, contract, lesson) ? '' : '您的一对一课时不足，请先购买课时包' });
+    return ok({
+      error: arrange(who.id, contract, lesson) ? '' : `您的${teacher.subject}一对一课时不足，请先购买课时包`,
+    });
   });

@@ -64,20 +64,28 @@ const hours = (
   course_classify_id,
   grade_id,
   subject_id: id,
-  // The last one is sold out.
+  // Of calligraphy there are none left.
   is_stock: id === 4 ? 0 : 1,
 });
+
+const ALL_SUBJECTS = '全科';
 
 /** What packages of lesson hours can be chosen by, beside their kind. */
 export const hourKinds = {
   grades: ['高一', '高二'].map((name, index) => ({ id: index + 1, name })),
-  subjects: ['英语', '物理', '绘画', '书法'].map((sub_name, index) => ({ id: index + 1, sub_name })),
+  subjects: ['英语', '物理', '绘画', '书法', ALL_SUBJECTS].map((sub_name, index) => ({ id: index + 1, sub_name })),
 };
 
-/** Lesson hours to spend with any teacher of the subject. */
+/** Lesson hours to spend with any teacher of the subject; the last ones with everybody. */
 export const periodPackages = seed(() => [
   hours(1, '英语口语一对一 20 课时', 20, 3200, 3600, 1, pictures.courses.english, 1, 2),
   hours(2, '高中物理一对多 30 课时', 30, 2700, 3000, 2, pictures.courses.physics, 3, 1),
   hours(3, '少儿绘画班课 24 课时', 24, 1680, 1680, 3, pictures.courses.painting, 4),
   hours(4, '硬笔书法一对一 10 课时', 10, 1200, 1500, 1, pictures.courses.calligraphy, 4),
+  hours(5, '全科一对一 30 课时', 30, 4800, 5400, 1, pictures.courses.math, 1),
 ]);
+
+export const subjectOfHours = ({ subject_id }: { subject_id: number }) => hourKinds.subjects[subject_id - 1].sub_name;
+
+export const paysFor = (pack: { subject_id: number }, subject: string) =>
+  [subject, ALL_SUBJECTS].includes(subjectOfHours(pack));

@@ -64,7 +64,7 @@ export const teachers = people.map(([face, name, level, subject, years, motto, s
   teacher_avatar: pictures.teachers[face],
   marketing_language: motto,
   introduction: story,
-  is_invite_teacher: index % 3 === 1 ? 0 : 1,
+  is_invite_teacher: ['liu', 'zhou'].includes(face) ? 0 : 1,
   sex: ['li', 'zhang', 'liu', 'wu', 'he'].includes(face) ? 0 : 1,
   age: 25 + years,
   teach_age: years,
