@@ -42,10 +42,10 @@ const details = {
 
 /** Kind, and when it begins, in hours from now: one is live, others are about to begin or just over. */
 const plan: [Kind, hours: number, Partial<typeof details>?][] = [
-  [1, -0.3, { isRead: false }],
-  [2, 0.2],
+  [1, -0.25, { isRead: false }],
+  [2, 0.25],
   [3, 5, { isOnSite: true }],
-  [2, -1.8, { isAttended: true }],
+  [2, -1.75, { isAttended: true }],
   [1, 26],
   [3, 30, { isCancelled: true }],
   [1, -47, { isAttended: true, t_remark: '发音进步很大，连读还要多练。下次课前请先听一遍录音。' }],
