@@ -20,17 +20,17 @@ const banner = (banner_img: string, link_type: Link, link_content: string | numb
 
 const { banners, adverts } = pictures;
 
-const slides = (c: Context) => [
-  banner(banners.season, Link.LINK, `${new URL(c.req.url).origin}/course_list`),
-  banner(banners.live, Link.COURSE, 1),
-  banner(banners.exam, Link.NEWS, 1),
+const slides = [
+  banner(banners.season, Link.LINK, '/course_list'),
+  banner(banners.live, Link.LINK, '/course_list?course_type=4'),
+  banner(banners.exam, Link.LINK, '/practise'),
   banner(banners.books, Link.GOODS, 1),
 ];
 
 const offers = [
-  banner(banners.group, Link.COURSE, 8),
-  banner(banners.membership, Link.COURSE, 27),
-  banner(banners.invite, Link.NOLINK),
+  banner(banners.group, Link.LINK, '/group'),
+  banner(banners.membership, Link.LINK, '/vip'),
+  banner(banners.invite, Link.LINK, '/distribute_recruit'),
 ];
 
 /** Active adverts have the status 1; their type is the kind of their target plus one, and 3 refers to `count_type`. */
@@ -95,7 +95,7 @@ const NAMES = ['title', 'name', 'package_name', 'real_name', 'subject'];
 
 export const home = new Hono()
   .get('/api/app/recommend/appIndex', (c) => ok(blocks(c)))
-  .get('/api/app/banner', (c) => ok(c.req.query('type') === '2' ? offers : slides(c)))
+  .get('/api/app/banner', (c) => ok(c.req.query('type') === '2' ? offers : slides))
   .get('/api/app/banner2', () => ok([banner(adverts.gift, Link.COURSE, 5)]))
   .get('/api/app/startApp', () => ok(launchAdverts))
   .get('/api/app/appDownLoadLog', () => ok())
