@@ -25,10 +25,6 @@ export const setClock = (time: number) => {
   clock.ahead = time - Date.now();
 };
 
-/** Campaigns of past seasons name what was sold then, by numbers above 100: these are what the school now has for it. */
-export const soldNow = (id: unknown, offered: number[]) =>
-  Number(id) > 100 ? offered[Number(id) % offered.length] : Number(id);
-
 /** The school's day of a moment in seconds, like 2027-01-31, and the words for its day and time. */
 export const dayOf = (seconds: number) =>
   new Date(seconds * 1000).toLocaleDateString('sv-SE', { timeZone: 'Asia/Shanghai' });

@@ -52,6 +52,13 @@ const customPages = [
     `复试没有把握：${tutor(17, '邓学长')}`,
     '也可以把目标院校与专业告诉助教老师，由我们为您匹配。',
   ),
+  // Codes of study groups lead here, also those in the campaigns' pictures.
+  written(
+    '学习群与助教老师',
+    '告诉助教老师您的目标，老师会拉您进群，并把资料、福利和备考规划发给您。',
+    '<a href="/demo/chat?mcid=school&mpid=befor">联系助教老师</a>',
+    '老师每天 9:00–22:00 在线。',
+  ),
 ];
 
 /** With a film of another site, a page of this one, and a form. */

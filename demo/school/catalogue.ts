@@ -1,6 +1,7 @@
 import { CourseTypeEnum as Type } from '@common/enum/CourseType';
-import { now, seed, soldNow } from '../kit';
+import { now, seed } from '../kit';
 import { pictures } from './pictures';
+import { seasonCourses } from './seasons';
 import { teacherOf } from './teachers';
 
 const MINUTE = 60;
@@ -54,7 +55,7 @@ const extras = {
 };
 
 /** Type, subject, title, price and former price in yuan, what is special about it. */
-type Entry = [Type, Subject, string, number, number?, Partial<typeof extras>?];
+export type Entry = [Type, Subject, string, number, number?, Partial<typeof extras>?];
 
 const entries: Entry[] = [
   [Type.PUBLIC_CLASS, 'postgraduate', '考研政治公开课：三个月怎么背才不慌', 0],
@@ -119,40 +120,42 @@ const STARTS = [-20, 90, -180, 240];
 
 export const catalogue = seed(() => {
   const start = Math.floor(now() / 1000 / (5 * MINUTE)) * 5 * MINUTE;
+  const course = (id: number, [course_type, subject, title, price, former = 0, more]: Entry) => {
+    const offer = { ...extras, ...more };
+    const { teacher_id, teacher_name, avatar, teacher_avatar } = teacherOf(subjects[subject].teacher);
+    const teachers = offer.hasTeachers ? [{ teacher_id, teacher_name, avatar, teacher_avatar }] : [];
+    const start_play_date = start + STARTS[(id - 1) % STARTS.length] * MINUTE;
+    return {
+      ...offer,
+      id,
+      course_id: id,
+      course_basis_id: id,
+      course_type,
+      subject,
+      title,
+      cover_img: offer.hasCover ? pictures.courses[subject] : '',
+      price: Math.round(price * 100),
+      underlined_price: Math.round(former * 100),
+      is_free: price ? 0 : 1,
+      is_show_discount: offer.discount ? 1 : 0,
+      valid_time: { 1: 0, 2: start + 365 * DAY, 3: 180 }[offer.valid_type] ?? 0,
+      enter_end_date: start + offer.closesIn * DAY,
+      sales_num: (id * 7919) % 2600,
+      sales_base: 100,
+      browse_num: (id * 104_729) % 24_000,
+      browse_base: 200,
+      brows_num: (id * 104_729) % 24_000,
+      teachers,
+      teachers_list: teachers,
+      start_play_date,
+      end_play_date: start_play_date + 90 * MINUTE,
+      created_at: start - (id - 1) * DAY,
+    };
+  };
   return {
-    courses: entries.map(([course_type, subject, title, price, former = 0, more], index) => {
-      const id = index + 1;
-      const offer = { ...extras, ...more };
-      const { teacher_id, teacher_name, avatar, teacher_avatar } = teacherOf(subjects[subject].teacher);
-      const teachers = offer.hasTeachers ? [{ teacher_id, teacher_name, avatar, teacher_avatar }] : [];
-      const start_play_date = start + STARTS[index % STARTS.length] * MINUTE;
-      return {
-        ...offer,
-        id,
-        course_id: id,
-        course_basis_id: id,
-        course_type,
-        subject,
-        title,
-        cover_img: offer.hasCover ? pictures.courses[subject] : '',
-        price: Math.round(price * 100),
-        underlined_price: Math.round(former * 100),
-        is_free: price ? 0 : 1,
-        is_show_discount: offer.discount ? 1 : 0,
-        valid_time: { 1: 0, 2: start + 365 * DAY, 3: 180 }[offer.valid_type] ?? 0,
-        enter_end_date: start + offer.closesIn * DAY,
-        sales_num: (id * 7919) % 2600,
-        sales_base: 100,
-        browse_num: (id * 104_729) % 24_000,
-        browse_base: 200,
-        brows_num: (id * 104_729) % 24_000,
-        teachers,
-        teachers_list: teachers,
-        start_play_date,
-        end_play_date: start_play_date + 90 * MINUTE,
-        created_at: start - index * DAY,
-      };
-    }),
+    courses: entries.map((entry, index) => course(index + 1, entry)),
+    /** Sold by campaigns alone. */
+    ofSeasons: Object.entries(seasonCourses).map(([id, entry]) => course(Number(id), entry)),
   };
 });
 
@@ -165,4 +168,13 @@ export function playType(start: number, end: number) {
   return time <= end ? 2 : 4;
 }
 
-export const courseOf = (id: unknown) => catalogue.courses.find((course) => course.id === soldNow(id, [5, 8, 6, 16]));
+/** The page that tries out how campaigns open the app's own pages asks for these. */
+const tried: Record<number, number> = { 392: 5, 443: 8 };
+
+/** With those that no list shows. */
+export const allCourses = () => [...catalogue.courses, ...catalogue.ofSeasons];
+
+export function courseOf(asked: unknown) {
+  const id = Number(asked);
+  return allCourses().find((course) => course.id === (tried[id] ?? id));
+}

@@ -1,7 +1,8 @@
-import { now, seed, soldNow } from '../kit';
+import { now, seed } from '../kit';
 import { courseOf, subjects } from './catalogue';
 import { enrol, inDays } from './enrolments';
 import { pictures } from './pictures';
+import { seasonClasses } from './seasons';
 import { teacherOf } from './teachers';
 import type { User } from './users';
 
@@ -69,10 +70,20 @@ const formerClasses = [
   group(8, '普通话测试训练班', 99, 0, covers.teaching, [1, 1], [17], { status: 2, is_go_to_study: 2 }),
 ];
 
+/** Sold by campaigns alone. */
+const classesOfSeasons = seasonClasses.map(({ id, title, price, courses }) =>
+  group(id, title, price, 0, covers[courseOf(courses[0])?.subject ?? 'math'], [1, 1], courses, {
+    sales_num: id * 3,
+    days: 365,
+  }),
+);
+
 export type Group = (typeof classes)[number];
 
-export const classOf = (id: unknown) =>
-  [...classes, ...formerClasses].find((other) => other.id === soldNow(id, [1, 2, 3]));
+/** With those that no list shows. */
+export const allClasses = [...classes, ...formerClasses, ...classesOfSeasons];
+
+export const classOf = (id: unknown) => allClasses.find((other) => other.id === Number(id));
 
 export const coursesOf = ({ courses }: Group) => courses.flatMap((id) => courseOf(id) ?? []);
 

@@ -1,5 +1,6 @@
 import { Hono } from 'hono';
-import { dayOf, fail, now, ok, page, seed, soldNow, user, visitor } from '../kit';
+import { dayOf, fail, now, ok, page, seed, user, visitor } from '../kit';
+import { seasonCoupons } from './seasons';
 import type { User } from './users';
 
 const DAY = 86_400;
@@ -46,6 +47,10 @@ const records = seed(() => {
       coupon(6, { dis_type: 5, discounted_price: 20_000, full_reduction: 200_000 }),
       coupon(7, { dis_type: 4, discounted_price: 2_000, full_reduction: 10_000 }),
     ],
+    /** Given by campaigns alone. */
+    ofSeasons: seasonCoupons.map(([id, off, from]) =>
+      coupon(id, { dis_type: 5, discounted_price: off * 100, full_reduction: from * 100 }),
+    ),
     claimed: [
       { id: 101, user: 1, coupon: 3, until: inDays(7), isSpent: () => false },
       { id: 102, user: 1, coupon: 5, until: inDays(7), isSpent: () => false },
@@ -57,7 +62,8 @@ const records = seed(() => {
 
 export type Coupon = (typeof records.offered)[number];
 
-export const couponOf = (id: unknown) => records.offered.find((coupon) => coupon.id === soldNow(id, [1, 2, 3, 4]));
+export const couponOf = (id: unknown) =>
+  [...records.offered, ...records.ofSeasons].find((coupon) => coupon.id === Number(id));
 
 /** Whether the last day has ended. */
 const isOver = (until: number) => dayOf(until) < dayOf(now() / 1000);

@@ -1,5 +1,5 @@
 import { dayOf, now, seed } from '../kit';
-import { type Course, catalogue, courseOf, playType } from './catalogue';
+import { type Course, courseOf, playType } from './catalogue';
 import { todaysLesson } from './outline';
 import type { User } from './users';
 
@@ -67,13 +67,13 @@ export const owns = (who: Pick<User, 'id'> | undefined, course: { id: number }) 
 
 /** Whether a student has a course, and time left for it. */
 export function canStudy(uid: number, course: number) {
-  const own = records.list.find((enrolment) => enrolment.user === uid && enrolment.course === course);
+  const own = enrolmentOf({ id: uid }, { id: course });
   return own !== undefined && !own.isRefunded && (!own.until || own.until > now() / 1000);
 }
 
 /** Gives a student a course, or more time for it: what was learnt and said of it stays. */
 export function enrol(user: number, courseId: number) {
-  const course = catalogue.courses.find(({ id }) => id === courseId);
+  const course = courseOf(courseId);
   if (!course) return;
   const old = records.list.find((other) => other.user === user && other.course === courseId);
   records.list = records.list.filter((other) => other !== old);

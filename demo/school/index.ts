@@ -51,6 +51,7 @@ import { shop } from './shop';
 import { student } from './student';
 import { study } from './study';
 import { studyCards } from './studyCards';
+import { studyGroups } from './studyGroups';
 import { teaching } from './teachers';
 import { timetable } from './timetable';
 import { uploads } from './uploads';
@@ -88,6 +89,7 @@ const subjects = [
   questions,
   myClasses,
   studyCards,
+  studyGroups,
   practising,
   freeAnswers,
   paperPackages,

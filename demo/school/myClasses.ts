@@ -8,6 +8,7 @@ import { type Lesson, lessonsOf } from './outline';
 import { pictures } from './pictures';
 import { inWords } from './slots';
 import { courseRecord } from './study';
+import { groupCode } from './studyGroups';
 import { daysWith, lessonsOn, timedLessons } from './timetable';
 
 const HOUR = 3600;
@@ -84,7 +85,7 @@ export const myClasses = new Hono()
       valid_type: member.until ? 2 : 1,
       valid_end_time: member.until,
       schedule_image: found.id === 1 ? pictures.classes.timetable : '',
-      qrcode_url: found.isOver ? '' : new URL(`/demo/class.png?id=${found.id}`, c.req.url).href,
+      qrcode_url: found.isOver ? '' : groupCode(c),
       group_id: found.id,
       is_go_to_study: found.is_go_to_study,
       status: found.status,

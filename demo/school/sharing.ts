@@ -3,9 +3,9 @@ import { type Context, Hono } from 'hono';
 import { renderSVG } from 'uqr';
 import { dayOf, fail, ok, visitor } from '../kit';
 import { toPng } from '../pictures';
-import { catalogue } from './catalogue';
+import { allCourses, courseOf } from './catalogue';
 import { challengeOf } from './challenges';
-import { classes } from './classes';
+import { allClasses } from './classes';
 import { sharedPosts } from './community';
 import { packagesFor, periodPackages } from './packages';
 import { pictures } from './pictures';
@@ -22,7 +22,7 @@ const shared: Record<string, () => { id: number }[]> = {
   5: () => teachers,
   6: () => periodPackages,
   7: () => packagesFor(),
-  9: () => classes,
+  9: () => allClasses,
 };
 
 /** The first of these fields that a record has: each kind names them in its own way. */
@@ -56,9 +56,9 @@ function poster(name: keyof typeof pictures.posters, [x, y, size]: number[], lin
 
 /** Where what is recommended has its page, by the number of its kind. */
 const products = [
-  { page: 'course_detail', rows: () => catalogue.courses },
+  { page: 'course_detail', rows: allCourses },
   { page: 'goods_detail', rows: () => goods },
-  { page: 'classes_detail', rows: () => classes },
+  { page: 'classes_detail', rows: () => allClasses },
 ];
 
 /** Recommends a product to a friend, by a promoter's link if it names one, or to recommend the school too. */
@@ -83,7 +83,7 @@ export const sharing = new Hono()
     return ok({ ...card, detail, url: linkOf(c, url) });
   })
   .get('/api/app/share/:id', (c) => {
-    const course = catalogue.courses.find(({ id }) => id === Number(c.req.param('id')));
+    const course = courseOf(c.req.param('id'));
     if (!course) return fail(201, '课程已下架，暂时不能分享');
     const { text: content, ...card } = cardOf(course);
     return ok({ ...card, content, url: linkOf(c, `/course_detail?id=${course.id}`) });
@@ -104,12 +104,6 @@ export const sharing = new Hono()
     });
   })
   .get('/demo/recommend.png', (c) => c.body(recommendation(c), 200, { 'content-type': 'image/png' }))
-  .get('/api/app/stateSchool/class/qrcode/:id', (c) => {
-    const id = Number(c.req.param('id'));
-    const { href } = new URL(`/demo/class.png?id=${id}`, c.req.url);
-    return ok({ min_class_id: id, qrcode_title: '扫码加入班级学习群', qrcode_url: href });
-  })
-  .get('/demo/class.png', (c) => c.body(new Uint8Array(toPng(code(c.req.url))), 200, { 'content-type': 'image/png' }))
   .get('/api/app/clockIn/app/share/content/:id', (c) => {
     const challenge = challengeOf(c.req.param('id'));
     if (!challenge) return fail(201, '活动不存在，暂时不能分享');

@@ -1,5 +1,5 @@
 import { type Context, Hono } from 'hono';
-import { fail, ok, page, seed, soldNow, visitor } from '../kit';
+import { fail, ok, page, seed, visitor } from '../kit';
 import { catalogue } from './catalogue';
 import { classes } from './classes';
 import { commissionOf } from './commission';
@@ -53,6 +53,9 @@ export const goods = seed(() => [
     stock: 220,
   }),
   article(8, '学习打卡保温杯', cover.bottle, 0, 59, '连续打卡 100 天的同学免费领取。'),
+  article(134, '考研真题资料礼盒', cover.math_book, 128, 168, '近十年真题，逐题解析，随书视频，全国包邮。', {
+    sales_num: 214,
+  }),
 ]);
 
 /** How many pieces are left. */
@@ -70,7 +73,7 @@ const groups = [
     id: 1,
     name: '图书教材',
     child: [
-      { id: 11, name: '考试用书', goods: [1, 2, 3] },
+      { id: 11, name: '考试用书', goods: [1, 2, 3, 134] },
       { id: 12, name: '少儿读物', goods: [4] },
     ],
   },
@@ -118,7 +121,9 @@ export const shop = new Hono()
   .get('/api/app/goods/classify', () => ok(groups))
   .get('/api/app/goods/list/:group', list)
   .get('/api/app/goods/detail/:id', (c) => {
-    const found = goods.find(({ id }) => id === soldNow(c.req.param('id'), [1, 2]));
+    const asked = Number(c.req.param('id'));
+    // The page that tries out how campaigns open the app's own pages asks for the number 66.
+    const found = goods.find(({ id }) => id === (asked === 66 ? 1 : asked));
     if (!found) return fail(201, '商品已下架');
     noteClick(c);
     const couponList = couponsFor(visitor(c), 2, found.id);

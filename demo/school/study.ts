@@ -5,6 +5,7 @@ import { type Course, courseOf } from './catalogue';
 import { newCertificatesFor } from './certificates';
 import { type Enrolment, enrolmentOf, enrolmentsOf } from './enrolments';
 import { lessonOf, lessonsOf, outline, teachingPeriod } from './outline';
+import { groupCode } from './studyGroups';
 
 const typeNames: Record<number, string> = {
   [Type.OTO_CLASS]: '一对一',
@@ -121,7 +122,7 @@ export const study = new Hono()
   })
   .get('/api/app/myStudy/courseQrcode/:id', (c) => {
     const hasGroup = courseOf(c.req.param('id'))?.course_type === Type.BIG_CLASS;
-    return ok(hasGroup ? { code_title: '学习群', code_img: '/pictures/icons/outline/qrcode-333333.svg' } : {});
+    return ok(hasGroup ? { code_title: '学习群', code_img: groupCode(c) } : {});
   })
   .post('/api/app/myStudy/comment', async (c) => {
     const { grade, content, course_id } = await c.req.json();

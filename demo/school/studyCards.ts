@@ -29,8 +29,8 @@ const records = seed(() => {
       // Books come with this one.
       card('10087', 'abc123', 25),
       // In the school's books of English words and grammar.
-      card('10420', 'abc123', 5),
-      card('10421', 'abc123', 8),
+      card('10420', 'abc123', 420),
+      card('10421', 'abc123', 421),
       card('10031', 'xk2026', 30, 12),
       card('10012', 'xk2026', 13, 75),
     ],
