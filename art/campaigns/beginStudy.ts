@@ -11,9 +11,9 @@ export const beginStudy: Record<string, Picture> = {
   BeginH3: band(blue, 130, '开学福利', ['报班立减，详情咨询客服 ›']),
   BeginC1: card('数学领学班', '从零基础到满分思维', 'math-function'),
   BeginC2: card('英语领学班', '词汇、长难句、阅读全覆盖', 'abc'),
-  BeginC3: card('数学题名班', '名师小班，全程督学', 'trophy'),
-  BeginC4: card('英语题名班', '名师小班，全程督学', 'trophy'),
-  BeginC5: card('政治全程班', '三个月稳拿高分', 'flag'),
-  BeginC6: card('专业课辅导', '目标院校学长一对一', 'users'),
+  BeginC3: card('数学一三题名班', '名师小班，全程督学', 'trophy'),
+  BeginC4: card('数学二题名班', '名师小班，全程督学', 'trophy'),
+  BeginC5: card('英语一题名班', '长难句到作文，逐句批改', 'trophy'),
+  BeginC6: card('英语二题名班', '图表作文与翻译专项', 'trophy'),
   BeginH4: band(blue, 140, '还有疑问？', ['点击联系在线客服 ›']),
 };

@@ -122,6 +122,15 @@ export const teacher = (colors: Colors, width: number, height: number, name: str
     ${words(subject, { x: height + 14, y: height - 12, size: 12, color: '#777', bold: false })}`,
 });
 
+const WEB_URL = process.env.EXPO_PUBLIC_WEB_URL ?? 'http://localhost:8080';
+
+/** A code that leads to the school's page about its study groups and teachers. */
+export const scanned = (size: number, x = 0, y = 0) =>
+  renderSVG(`${WEB_URL}/custom/5`, { border: 1 }).replace(
+    '<svg ',
+    `<svg x="${x}" y="${y}" width="${size}" height="${size}" `,
+  );
+
 /** A code to scan, with what it is good for. `foot`: the word that closes it, where no cross does. */
 export const code = (
   colors: Colors,
@@ -132,10 +141,7 @@ export const code = (
   foot = '关闭',
 ) => {
   const size = Math.min(width, height) * 0.47;
-  const drawn = renderSVG(title, { border: 1 }).replace(
-    '<svg ',
-    `<svg x="${(width - size) / 2}" y="${height * 0.27}" width="${size}" height="${size}" `,
-  );
+  const drawn = scanned(size, (width - size) / 2, height * 0.27);
   return {
     width,
     height,

@@ -1,6 +1,5 @@
-import { renderSVG } from 'uqr';
 import type { Picture } from '../draw';
-import { band, button, type Colors, code, heading, line, sheet } from './kit';
+import { band, button, type Colors, code, heading, line, scanned, sheet } from './kit';
 import { barTab, classCards, ticket } from './topicKit';
 
 const violet: Colors = { ground: '#5B4FD1', shade: '#4B40B8', accent: '#FFE27A', ink: '#322A86' };
@@ -53,7 +52,7 @@ const start: Picture = {
 const teacherCode: Picture = {
   width: 255,
   height: 255,
-  content: renderSVG('开学季老师', { border: 1 }).replace('<svg ', '<svg width="255" height="255" '),
+  content: scanned(255),
 };
 
 /** The start of the term in spring 2023. */

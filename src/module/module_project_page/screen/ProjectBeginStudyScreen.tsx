@@ -9,10 +9,10 @@ import { CampaignPicture, PictureButton } from '../view/CampaignPicture';
 const classes = [
   classCard(globalImages.module_Project_BeginC1, '数学领学班', 173),
   classCard(globalImages.module_Project_BeginC2, '英语领学班', 170),
-  classCard(globalImages.module_Project_BeginC3, '数学题名班', 165),
-  classCard(globalImages.module_Project_BeginC4, '英语题名班', 166),
-  classCard(globalImages.module_Project_BeginC5, '政治全程班', 168),
-  classCard(globalImages.module_Project_BeginC6, '专业课辅导', 169),
+  classCard(globalImages.module_Project_BeginC3, '数学一三题名班', 165),
+  classCard(globalImages.module_Project_BeginC4, '数学二题名班', 166),
+  classCard(globalImages.module_Project_BeginC5, '英语一题名班', 168),
+  classCard(globalImages.module_Project_BeginC6, '英语二题名班', 169),
 ];
 
 const server = () => CustomerServiceHelper.open({ 访问入口: '开学季专题' });
