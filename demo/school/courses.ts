@@ -82,7 +82,8 @@ const orders: ((a: Course, b: Course) => number)[] = [
 ];
 
 function detail(course: Course, c: Context) {
-  const own = enrolmentOf(visitor(c), course);
+  const is_buy = owns(visitor(c), course);
+  const { until = 0 } = enrolmentOf(visitor(c), course) ?? {};
   const { topics, ...taught } = subjects[course.subject];
   const teacher = teacherOf(taught.teacher);
   return {
@@ -94,10 +95,10 @@ function detail(course: Course, c: Context) {
       course.cover_img && `<p><img src="${course.cover_img}" style="width:100%"></p>`,
     ].join(''),
     ...teachingPeriod(course),
-    is_buy: own ? 1 : 0,
-    is_join_study: own ? 1 : 0,
-    valid_end_time: own?.until ?? 0,
-    valid_end_days: own ? daysLeft(own.until) : '',
+    is_buy,
+    is_join_study: is_buy,
+    valid_end_time: until,
+    valid_end_days: is_buy ? daysLeft(until) : '',
     service: services,
     province_name: '广东省',
     city_name: '广州市',

@@ -60,13 +60,17 @@ const records = seed(() => {
 
 export const enrolmentsOf = (user: number) => records.list.filter((enrolment) => enrolment.user === user);
 
-export const enrolmentOf = (who: Pick<User, 'id'> | undefined, course: { id: number }) =>
+export const enrolmentOf = (who: { id?: number } | undefined, course: { id: number }) =>
   records.list.find((enrolment) => enrolment.user === who?.id && enrolment.course === course.id);
 
-export const owns = (who: Pick<User, 'id'> | undefined, course: { id: number }) => (enrolmentOf(who, course) ? 1 : 0);
+/** Whoever was paid back owns the course no more. */
+export function owns(who: { id?: number } | undefined, course: { id: number }) {
+  const own = enrolmentOf(who, course);
+  return own && !own.isRefunded ? 1 : 0;
+}
 
 /** Whether a student has a course, and time left for it. */
-export function canStudy(uid: number, course: number) {
+export function canStudy(uid: number | undefined, course: number) {
   const own = enrolmentOf({ id: uid }, { id: course });
   return own !== undefined && !own.isRefunded && (!own.until || own.until > now() / 1000);
 }

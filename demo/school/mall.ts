@@ -4,7 +4,7 @@ import { Hono } from 'hono';
 import { fail, ok, page, visitor } from '../kit';
 import { balanceOf } from './balances';
 import { courseOf } from './catalogue';
-import { owns } from './enrolments';
+import { canStudy } from './enrolments';
 import { goods } from './shop';
 import type { User } from './users';
 
@@ -50,7 +50,7 @@ export const mallItem = (id: unknown) => mallItems().find((item) => item.id === 
 export function exchangeProblem(who: User, id: unknown, wanted?: { shop_id: number; shop_type: number }) {
   const item = mallItem(id);
   if (item?.goods_id !== wanted?.shop_id || item?.course_type !== wanted?.shop_type) return '该商品已下架';
-  if (item?.course && owns(who, item.course)) return '您已拥有该课程';
+  if (item?.course && canStudy(who.id, item.goods_id)) return '您已拥有该课程';
   return balanceOf('points', who.id) < (item?.exchange_price ?? 0) ? '积分不足' : '';
 }
 
@@ -74,7 +74,7 @@ export const mall = new Hono()
       intro: course
         ? `<p>${course.title}</p><p>兑换后可在“我的课程”中学习，与购买的课程享有相同的服务。</p>`
         : goods.find(({ id }) => id === row.goods_id)?.details,
-      is_check: course && owns(visitor(c), course) ? 2 : 1,
+      is_check: course && canStudy(visitor(c)?.id, course.id) ? 2 : 1,
       is_materials: !course || course.hasBooks ? 1 : 0,
       valid_type,
       valid_end_days: { 2: formatTime(valid_time, 'yyyy/MM/dd'), 3: `${valid_time}天` }[valid_type] ?? '',

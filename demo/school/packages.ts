@@ -1,6 +1,6 @@
 import { seed } from '../kit';
 import { catalogue } from './catalogue';
-import { owns } from './enrolments';
+import { canStudy } from './enrolments';
 import { pictures } from './pictures';
 import type { User } from './users';
 
@@ -28,9 +28,9 @@ const bundles = seed(() => [
 
 export const packageOf = (id: unknown) => bundles.find((known) => known.id === Number(id));
 
-/** The packages as a visitor sees them: whoever owns all courses of one has bought it. */
+/** The packages as a visitor sees them: whoever can study all courses of one has bought it. */
 export const packagesFor = (who?: User) =>
-  bundles.map((known) => ({ ...known, has_buy: known.courses.every((id) => owns(who, { id })) ? 1 : 0 }));
+  bundles.map((known) => ({ ...known, has_buy: known.courses.every((id) => canStudy(who?.id, id)) ? 1 : 0 }));
 
 /** Why somebody cannot buy a package now, if there is a reason. */
 export function packageProblem(who: User, id: unknown) {

@@ -5,7 +5,7 @@ import { Hono } from 'hono';
 import { fail, now, ok, page, people, seed, user, visitor } from '../../kit';
 import { courseOf } from '../catalogue';
 import { certificatesFor, earn } from '../certificates';
-import { enrolmentOf, owns } from '../enrolments';
+import { owns } from '../enrolments';
 import { type BankQuestion, bank, questionOf } from './bank';
 import { type Exam, exams } from './examList';
 import { homeworkOf } from './homework';
@@ -60,13 +60,10 @@ export function award(run: PracticeRun) {
 }
 
 function conditionFor(uid: number, exam: Exam) {
-  const who = people.users.find(({ id }) => id === uid);
-  const course = courseOf(exam.course);
-  const own = course && enrolmentOf(who, course);
   const attempts = attemptsAt(uid, exam.id);
   const isUsedUp = exam.times > 0 && attempts.filter(isDone).length >= exam.times;
   if (records.withdrawn.includes(exam.id)) return Condition.NotPublish;
-  if (!own) return Condition.NotBuy;
+  if (!owns({ id: uid }, { id: exam.course })) return Condition.NotBuy;
   if (hasExpired(exam)) return Condition.CourseExpire;
   if (isUsedUp && attempts.every(isDone)) return Condition.CountLimit;
   // The demo's students have never studied more than half of a course.
