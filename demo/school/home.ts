@@ -22,13 +22,13 @@ const { banners, adverts } = pictures;
 
 const slides = [
   banner(banners.season, Link.LINK, '/course_list'),
-  banner(banners.live, Link.LINK, '/course_list?course_type=4'),
+  banner(banners.live, Link.COURSE, 1),
   banner(banners.exam, Link.LINK, '/practise'),
   banner(banners.books, Link.GOODS, 1),
 ];
 
 const offers = [
-  banner(banners.group, Link.LINK, '/group'),
+  banner(banners.group, Link.COURSE, 8),
   banner(banners.membership, Link.LINK, '/vip'),
   banner(banners.invite, Link.LINK, '/distribute_recruit'),
 ];
