@@ -1,5 +1,6 @@
 import { usePageStore } from '@common/helper/usePageStore';
 import type { ScreenProps } from '@common/navigation/routes';
+import { isWeb } from '@common/style/device';
 import { HeaderView } from '@common/view/header/HeaderView';
 import { observer } from 'mobx-react-lite';
 import { GroupType, RefreshKey } from '../enum/communityEnums';
@@ -21,6 +22,7 @@ export const CommunityGroupDetailScreen = observer((screen: ScreenProps<'communi
       <HeaderView title={'communityGroupDetail'.itn()} />
       <StickListView
         query={store.params}
+        keepsRows={isWeb()}
         onFetch={store.getPosts}
         onFetchFilters={() => store.init()}
         refreshKeys={CommunityRefreshKey[COMMUNITYDETAILKEY]}

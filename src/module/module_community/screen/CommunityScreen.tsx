@@ -1,5 +1,6 @@
 import { COMMUNITY_LIST_KEY } from '@common/event/eventNames';
 import { usePageStore } from '@common/helper/usePageStore';
+import { isWeb } from '@common/style/device';
 import { HeaderView } from '@common/view/header/HeaderView';
 import { observer } from 'mobx-react-lite';
 import { CommunityApi } from '../api/CommunityApi';
@@ -18,6 +19,7 @@ export const CommunityScreen = observer(() => {
       <HeaderView title={'community'.itn()} />
       <StickListView
         query={store.params}
+        keepsRows={isWeb()}
         onFetch={CommunityApi.getPostList}
         onFetchFilters={() => store.init()}
         refreshKeys={COMMUNITY_LIST_KEY}

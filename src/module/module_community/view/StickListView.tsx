@@ -7,7 +7,7 @@ import { ScrollView, type ScrollViewProps, View } from 'react-native';
 interface StickListViewProps<Item, Query>
   extends Pick<
     ComponentProps<typeof RefreshListView<Item, Item, Query>>,
-    'query' | 'refreshKeys' | 'renderItem' | 'onFetchFilters'
+    'query' | 'keepsRows' | 'refreshKeys' | 'renderItem' | 'onFetchFilters'
   > {
   /** Scrolls away. */
   renderTop(): ReactElement;

@@ -49,6 +49,8 @@ interface ListProps<Item, Row, Query> extends ToolkitProps {
   showEmptyView?: boolean;
   /** What stands above the rows stays while they load and when they fail. */
   keepsHeader?: boolean;
+  /** The rows stand until those of another query have come. */
+  keepsRows?: boolean;
   /** A failure leaves the rows standing. */
   alwaysShowListView?: boolean;
   /** The page keeps the rows: it is given each page and hands the rows back. */

@@ -65,7 +65,9 @@ export class RefreshListStore<Item> {
 
   /** Loads the rows of another query, once the page gives one. The header stays: filters may stand in it. */
   followQuery() {
-    if (JSON.stringify(this.props.query) !== JSON.stringify(this.query)) this.refresh(LoadState.Loading);
+    if (JSON.stringify(this.props.query) === JSON.stringify(this.query)) return;
+    const isKept = this.props.keepsRows && this._loadState === LoadState.Finish;
+    this.refresh(isKept ? LoadState.Finish : LoadState.Loading, isKept);
   }
 
   /** Loads all pages again with the rows left standing: whoever comes back finds the same spot. */

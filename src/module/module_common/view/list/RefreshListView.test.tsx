@@ -306,6 +306,19 @@ describe('a list that follows a query', () => {
     ]);
   });
 
+  test('keeps the rows of the old one where it should, but not before there are any', async () => {
+    const server = pages();
+    const props = { keepsRows: true };
+    await render(list(server, { vip: 1 }, props));
+    await screen.rerender(list(server, { vip: 2 }, props));
+    expect(screen.queryByText('暂无数据')).toBeNull();
+    await server.answer(1, reply(1, 1, 2));
+    await screen.rerender(list(server, { vip: 3 }, props));
+    expect(rows()).toEqual(['课程1', '课程2']);
+    await server.answer(2, reply(1, 8, 9));
+    await waitFor(() => expect(rows()).toEqual(['课程8', '课程9']));
+  });
+
   test('keeps its header, with one sign of loading below it', async () => {
     const server = pages();
     const props = { ListHeaderComponent: <Text>筛选</Text>, showEmptyView: false };

@@ -1,8 +1,9 @@
-import { NativeAction } from '@common/host/NativeAction';
 import { getWindowWidth } from '@common/style/device';
-import { ImageExt, StyleSheet, Touchable } from '@common/ui';
+import { adapterSize } from '@common/style/ScaledStyleSheet';
+import { StyleSheet, Touchable } from '@common/ui';
 import { closeModal } from '@common/ui/modal/dialogs';
 import { useWindowDimensions, View } from 'react-native';
+import { PosterPicture } from './PosterPicture';
 
 /** The poster that invites to a group buy, above the sheet that shares it. */
 export function GroupPoster({ address }: { address: string }) {
@@ -16,18 +17,14 @@ export function GroupPoster({ address }: { address: string }) {
         style={StyleSheet.absoluteFill}
         onPress={() => closeModal()}
       />
-      <Touchable
-        accessibilityLabel="长按保存海报"
-        activeOpacity={1}
-        onLongPress={() => NativeAction.saveToCameraRoll(address)}
-      >
-        <ImageExt source={{ uri: address }} style={[styles.poster, { width, height: (width * 287) / 255 }]} />
-      </Touchable>
+      <PosterPicture
+        getAddress={async () => address}
+        style={{ width, height: (width * 287) / 255, borderRadius: adapterSize(20) }}
+      />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   place: { alignSelf: 'center', justifyContent: 'center' },
-  poster: { borderRadius: 20 },
 });
