@@ -20,9 +20,8 @@ const unsent = (report_id: number, path = SAVE) =>
 let answers: Answers;
 let sent: ReturnType<typeof answerRequests>;
 let time: number;
+let showToast: jest.SpyInstance;
 const handIn = jest.fn(async () => true);
-const showToast = jest.spyOn(globalThis, 'showToast').mockImplementation();
-jest.spyOn(dialogs, 'showToast').mockImplementation();
 const saved = () => sent.filter(({ path }) => path === SAVE).map(({ body }) => [body.question_id, body.user_answer]);
 
 const questions = [
@@ -70,13 +69,23 @@ beforeEach(async () => {
   time = 1000;
   jest.spyOn(TimeManager.getInstance(), 'getServerTimeSec').mockImplementation(() => time);
   jest.spyOn(console, 'warn').mockImplementation();
+  jest.spyOn(dialogs, 'showToast').mockImplementation();
+  showToast = jest.spyOn(globalThis, 'showToast').mockImplementation();
+  // Each test has a student of its own, whose answers no other test sends or finds.
+  globalStore.accountStore.user_id += 1;
   globalStore.accountStore.setLoginStatus(true);
+  StorageHelper.clear();
   answers = { [SAVE]: {} };
   sent = answerRequests(answers);
   handIn.mockClear();
-  showToast.mockClear();
 });
-afterEach(() => jest.useRealTimers());
+afterEach(async () => {
+  // A try that is still to come would keep the next test's answers from being sent again.
+  globalStore.accountStore.setLoginStatus(false);
+  await jest.runOnlyPendingTimersAsync();
+  jest.useRealTimers();
+  jest.restoreAllMocks();
+});
 
 test('a tap answers and goes on once; what was not touched is not sent', async () => {
   const store = await open();
@@ -203,6 +212,44 @@ test('nothing is handed in while an answer is missing, except when the time is u
   expect(handIn).toHaveBeenCalledTimes(1);
   expect(handIn).toHaveBeenCalledWith(600);
   expect(store.isHandedIn).toBe(true);
+});
+
+test.each<[string, () => void, number]>([
+  ['waits for an answer that has not arrived', () => delete answers[SAVE], 0],
+  ['does not count where the school does not accept it', () => handIn.mockResolvedValueOnce(false), 1],
+  ['does not count where it is refused', () => handIn.mockRejectedValueOnce(new Refusal(201, '稍后再试')), 1],
+])('a hand-in %s, and goes through with the next press', async (_, hinder, tries) => {
+  confirmAtOnce();
+  const store = await open();
+  store.toggle(2);
+  hinder();
+  await store.submitNotice();
+  await jest.advanceTimersByTimeAsync(10);
+  expect([handIn.mock.calls.length, store.isHandedIn]).toEqual([tries, false]);
+  answers[SAVE] = {};
+  await store.submitNotice();
+  await jest.advanceTimersByTimeAsync(10);
+  expect([handIn.mock.calls.length, store.isHandedIn]).toEqual([tries + 1, true]);
+  expect(saved().at(-1)).toEqual([11, '2']);
+});
+
+test('what a student could not send never goes out under the login of another', async () => {
+  const { accountStore } = globalStore;
+  delete answers[SAVE];
+  const store = await open();
+  store.toggle(2);
+  await store.onNextQuestion();
+  answers[SAVE] = {};
+  sent.length = 0;
+  accountStore.user_id += 1;
+  // The page may still be open.
+  await store.onPrevQuestion();
+  await store.onNextQuestion();
+  await jest.advanceTimersByTimeAsync(16_000);
+  expect(saved()).toEqual([]);
+  accountStore.user_id -= 1;
+  await jest.advanceTimersByTimeAsync(10);
+  expect(saved()).toEqual([[11, '2']]);
 });
 
 describe('a homework', () => {
