@@ -1,4 +1,5 @@
 import { openPage } from '@common/app/openPage';
+import { recordHostCalls } from '@common/host/recordHostCalls';
 import { type Answers, answerRequests } from '@common/network/answerRequests';
 import { fireEvent, screen } from '@testing-library/react-native';
 
@@ -103,6 +104,19 @@ async function see(status: string, buttons: string, page: unknown[]) {
   await fireEvent.press(screen.getByText(shown[shown.length - 1]));
   expect(push.mock.calls).toEqual(page.length ? [page] : []);
 }
+
+test('whoever follows the link that a member shares comes as invited by the member', async () => {
+  globalStore.accountStore.user_id = 34;
+  globalStore.configStore.setOAutoConfig({ wxLogin: { is_available: 1 } });
+  const calls = recordHostCalls({ isWeChatAppInstalled: '1' });
+  const poster = { share_url: 'poster.png' };
+  answerRequests({ [PATH]: { data: { ...course, group_status: 2 } }, '*': { data: poster } });
+  await openPage('groupDetail', { group_id: 3 });
+  await fireEvent.press(await screen.findByText('邀请好友拼团'));
+  await fireEvent.press(await screen.findByText('微信好友'));
+  const url = '/group_detail?group_id=3&invite_uid=34&join_from=7&share_source=34';
+  expect(calls.find(([method]) => method === 'AppShareModule.share')?.[1]).toMatchObject({ url });
+});
 
 test('nobody reads that a group failed because its page did not load', async () => {
   const answers: Answers = { '*': { code: 201, msg: '稍后再试' } };

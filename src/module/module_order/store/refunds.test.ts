@@ -1,4 +1,6 @@
-import { answerRequests } from '@common/network/answerRequests';
+import { openPage } from '@common/app/openPage';
+import { type Answers, answerRequests } from '@common/network/answerRequests';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { readRefundOrder } from '../bean/refundBeans';
 import { type RefundKind, RefundStore } from './RefundStore';
 
@@ -12,6 +14,8 @@ const open = (kind: RefundKind, list: object[] = items) => {
   store.setOrder(readRefundOrder({ ship_price: 1000, items: list }));
   return store;
 };
+
+afterEach(() => jest.restoreAllMocks());
 
 test('a whole order gives its freight back once, a package of courses none', () => {
   const amounts = (kind: RefundKind) => {
@@ -78,4 +82,19 @@ test('an application is sent once, in the order of the ticks, and a refused one 
   ]);
   expect(push).toHaveBeenCalledWith('orderRefundSuccess', { order_type: 2 });
   expect(store.checkedItems).toEqual([]);
+});
+
+test('an order shows its refund as soon as it has been applied for', async () => {
+  const order = { id: 7, order_status: 2, pay_status: 2, ship_status: 2, items: [{ ...items[0], can_refund: 1 }] };
+  const answers: Answers = { 'api/app/myOrder/detail': { data: order }, '*': { data: [] } };
+  answerRequests(answers);
+  await openPage('orderDetail', { order_id: 7 });
+  expect(await screen.findByText('交易完成')).toBeOnTheScreen();
+  await act(async () => globalRouter.push('orderRefund', { order_id: 7 }));
+  await fireEvent.press(screen.getByRole('checkbox'));
+  answers['api/app/myOrder/detail'] = { data: { ...order, pay_status: 3 } };
+  await fireEvent.press(screen.getByRole('button', { name: '申请退款' }));
+  expect(await screen.findByText(/^退款提交成功/)).toBeOnTheScreen();
+  await act(async () => globalRouter.popToRoute('orderDetail', { order_id: 7 }));
+  expect(await screen.findByText('退款申请中')).toBeOnTheScreen();
 });

@@ -46,7 +46,8 @@ async function open(school: Answers, params: RouteParams['payConfirm'] = { id: 1
   const sent = answerRequests(school);
   await openPage('courseDetail', { id: 1 }, pages);
   await act(async () => globalRouter.push('payConfirm', params));
-  return () => sent.filter(({ path }) => path.endsWith('downOrder')).map(({ body }) => body);
+  return (request = 'order/downOrder') =>
+    sent.filter(({ path }) => path === `api/app/${request}`).map(({ body }) => body);
 }
 
 beforeEach(() => {
@@ -95,6 +96,60 @@ test('another coupon brings its own price, and nothing is ordered before that ha
   );
   await fireEvent.press(screen.getByText('提交订单', { includeHiddenElements: true }));
   expect(orders()[0].shop_infos).toContain('"coupon_id":8');
+});
+
+const courses = [
+  { id: 5, shop_type: 2, title: '高等数学', price: 9900, discount_price: 1050, checked_coupon: coupon },
+  { id: 6, shop_type: 7, title: '线性代数', price: 8000 },
+];
+const together: Answers = {
+  'api/app/order/shopInfo': { data: { info: { items: courses, order_price: 15850, use_coupon: 1 } } },
+  'api/app/userCouponMixedGoods': { data: { 5: [coupon], 6: [coupon] } },
+};
+
+test.each<[string, RouteParams['payConfirm'], Answers, string, string, object]>([
+  [
+    'the product with its coupon',
+    { id: 1, type: 12 },
+    {},
+    '满 59 减 10',
+    'order/selectCoupon',
+    { shop_id: 1, coupon_id: 3, product_number: 1, shop_type: 12, is_spell: 0 },
+  ],
+  [
+    'a coupon with the one item that it has moved to',
+    { id: 5, type: 2, order_type: 7, discount_id: 4 },
+    together,
+    '请选择',
+    'order/shopInfo',
+    {
+      order_type: 7,
+      discount_id: 4,
+      shop_infos: [
+        { shop_id: 5, shop_type: 2, coupon_id: '' },
+        { shop_id: 6, shop_type: 7, coupon_id: 3 },
+      ],
+    },
+  ],
+  [
+    'in yuan what coupons are wanted for',
+    { id: 5, type: 2, order_type: 7, discount_id: 4 },
+    together,
+    '请选择',
+    'userCouponMixedGoods',
+    {
+      shop_infos: [
+        { shop_id: 5, type: 2, price: 88.5, checked_coupon_id: 0 },
+        { shop_id: 6, type: 7, price: 80, checked_coupon_id: 0 },
+      ],
+    },
+  ],
+])('a choice of coupons sends %s', async (_, params, school, row, request, body) => {
+  const bodies = await open(answers(school), params);
+  await press(row);
+  await fireEvent.press(screen.getAllByText('立即使用')[0]);
+  const { shop_infos, ...others } = bodies(request).at(-1);
+  expect({ ...others, ...(shop_infos && { shop_infos: JSON.parse(shop_infos) }) }).toMatchObject(body);
 });
 
 test('a price that cannot be asked for can be tried again; missing coupons cost only the choice', async () => {

@@ -136,13 +136,17 @@ describe('a booking', () => {
     expect(sent.filter(to(path)).map((request) => request.body)).toEqual([body]);
   });
 
-  test('leaves out what the school does not use', async () => {
+  test('leaves out what the school does not use, and is sent once by two presses', async () => {
     switches(0);
     const sent = await open({ [path]: { data: {} } });
     expect(screen.queryByText('年级')).toBeNull();
     await fireEvent.press(screen.getByText('科目'));
     await press('确认');
-    await press('确定');
+    const confirm = await screen.findByRole('button', { name: '确定' });
+    await act(async () => {
+      fireEvent.press(confirm);
+      fireEvent.press(confirm);
+    });
     expect(await screen.findByText('预约成功')).toBeOnTheScreen();
     const body = { invite_course_id: 9, teacher_id: 4, grade_id: null, course_classify_id: '', subject_id: 8 };
     expect(sent.filter(to(path)).map((request) => request.body)).toEqual([body]);

@@ -1,5 +1,6 @@
 import { openPage } from '@common/app/openPage';
 import { recordHostCalls } from '@common/host/recordHostCalls';
+import type { RouteParams } from '@common/navigation/routes';
 import { type Answers, answerRequests } from '@common/network/answerRequests';
 import { Text } from '@common/ui';
 import { act, fireEvent, screen } from '@testing-library/react-native';
@@ -10,9 +11,9 @@ const press = (name: string | RegExp) => fireEvent.press(screen.getByRole('butto
 
 beforeEach(() => {
   jest.spyOn(console, 'warn').mockImplementation();
-  globalStore.accountStore.loginSuccess('token', 1, false);
   answers = { 'api/app/userInfo': { data: { id: 1, mobile: '13800000001' } } };
   sent = answerRequests(answers);
+  globalStore.accountStore.loginSuccess('token', 1, false);
 });
 
 test('the settings clear the cache once, and tell when the user was verified', async () => {
@@ -26,6 +27,23 @@ test('the settings clear the cache once, and tell when the user was verified', a
   answers['api/app/userInfo'] = { data: { auth_name: '林晓雨', auth_num: '440' } };
   await act(async () => 'REAL_NAME_REFRESH'.sendEvent(true));
   expect(screen.getByText('已认证')).toBeOnTheScreen();
+});
+
+test.each<[string, RouteParams['passWord'], string, string, string]>([
+  ['the own password', { setPwd: true }, '请输入新密码', '13800000001', 'login'],
+  ['a forgotten password', { mobile: '13900000002' }, '请输入密码', '13900000002', 'home'],
+])('%s is set with the code that came by SMS', async (_, params, placeholder, mobile, next) => {
+  recordHostCalls();
+  answers['api/app/password'] = {};
+  await openPage('home', undefined, { home: <Text>首页</Text>, login: <Text>登录</Text> });
+  await act(async () => globalRouter.push('passWord', params));
+  await fireEvent.changeText(screen.getByPlaceholderText('请输入验证码'), '123456');
+  await fireEvent.changeText(screen.getByPlaceholderText(placeholder), 'secret1');
+  await press('确认');
+  expect(sent.flatMap(({ path, body }) => (path === 'api/app/password' ? [body] : []))).toEqual([
+    { mobile, password: 'secret1', sms_code: '123456' },
+  ]);
+  expect(globalRouter.getCurrentRoute()?.name).toBe(next);
 });
 
 test('an account is deleted with the code that proved its owner', async () => {
