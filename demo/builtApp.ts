@@ -18,5 +18,14 @@ export function builtApp(folder = 'build/web') {
       }),
     )
     .get('/:bundled{_expo|assets}/*', (c) => c.notFound())
-    .get('*', serveStatic({ path: `${folder}/index.html`, onFound: (_, c) => c.header('cache-control', 'no-cache') }));
+    .get(
+      '*',
+      serveStatic({
+        path: `${folder}/index.html`,
+        onFound(_, c) {
+          c.header('cache-control', 'no-cache');
+          c.header('content-security-policy', "frame-ancestors 'self'");
+        },
+      }),
+    );
 }
