@@ -48,3 +48,27 @@ journey('a wide window shows the app in a phone, and follows it', async ({ page 
   await page.getByRole('link', { name: 'iPhone' }).click();
   await page.locator('a[aria-current]', { hasText: 'iPhone' }).waitFor();
 });
+
+journey(
+  "on a desk a school's own page is a column in a phone's proportions, and a live room fills it",
+  async ({ page }) => {
+    await page.setViewportSize({ width: 1440, height: 900 });
+    // Without the frame in which the demo shows a choice of phones.
+    await page.addInitScript(() => Object.defineProperty(screen, 'width', { value: 500 }));
+    const spot = () => page.locator('#root').boundingBox();
+    await page.goto('/course_list');
+    const lesson = page.getByRole('button', { name: '考研政治公开课' });
+    assert.equal(
+      await lesson.getByText('考研政治公开课').evaluate((title) => getComputedStyle(title).fontSize),
+      '17px',
+    );
+    assert.deepEqual(await spot(), { x: 512, y: 0, width: 416, height: 900 });
+    await page.evaluate(() => (globalThis as any).globalStore.accountStore.loginSuccess('demo-1', 1, false));
+    await lesson.click();
+    await page.getByTitle('直播教室').waitFor();
+    assert.equal((await spot())?.width, 1440);
+    await page.goBack();
+    await lesson.waitFor();
+    assert.equal((await spot())?.width, 416);
+  },
+);

@@ -1,10 +1,11 @@
 import { usePageStore } from '@common/helper/usePageStore';
 import type { ScreenProps } from '@common/navigation/routes';
+import { useWideWindow } from '@common/style/useWideWindow';
 import { Button, Picture, StyleSheet } from '@common/ui';
 import { LoadDataContainerView } from '@common/view/load/LoadDataContainerView';
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
-import { Image, ScrollView, useWindowDimensions, View } from 'react-native';
+import { Image, ScrollView, View } from 'react-native';
 import { LandingStore } from '../store/LandingStore';
 import { LandingForm } from '../view/LandingForm';
 
@@ -12,16 +13,15 @@ import { LandingForm } from '../view/LandingForm';
 const WIDEST = 750;
 
 /** At its own size, or as wide as the page where it is wider. */
-function Background({ uri }: { uri: string }) {
+function Background({ uri, room }: { uri: string; room: number }) {
   const [size, setSize] = useState({ width: 0, height: 0 });
-  const room = Math.min(useWindowDimensions().width, WIDEST);
   useEffect(() => {
     const measured = (width: number, height: number) => {
       const scale = Math.min(1, room / width);
       setSize({ width: width * scale, height: height * scale });
     };
     // Without it the page has its button still.
-    if (uri) Image.getSize(uri, measured, () => undefined);
+    if (uri && room) Image.getSize(uri, measured, () => undefined);
   }, [uri, room]);
   return <Picture source={{ uri }} style={size} />;
 }
@@ -29,11 +29,16 @@ function Background({ uri }: { uri: string }) {
 /** Where an advertisement leads: a picture, and a form for those who want to know more. */
 export const LandingScreen = observer((screen: ScreenProps<'landing'>) => {
   const store = usePageStore(() => new LandingStore(screen));
+  const [room, setRoom] = useState(0);
+  useWideWindow(`${WIDEST}px`);
   return wrapWithBottomSafe(
     <LoadDataContainerView keepsContent onFetch={store.load}>
-      <View style={[styles.page, { maxWidth: WIDEST }]}>
+      <View
+        style={[styles.page, { maxWidth: WIDEST }]}
+        onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.width)}
+      >
         <ScrollView>
-          <Background uri={store.background} />
+          <Background uri={store.background} room={room} />
         </ScrollView>
         <Button type="primary" style={styles.button} onPress={() => showBottomModal(<LandingForm store={store} />)}>
           {store.button}

@@ -1,3 +1,4 @@
+import { isBrowser } from '@common/style/device';
 import { observable } from 'mobx';
 import { Animated, Easing } from 'react-native';
 import { hold, type Place, type Point, type Size, zoom } from './zoom';
@@ -112,8 +113,13 @@ export class PictureStage {
   }
 
   /** `point`: what stays where it is; else the middle. */
-  zoom(factor: number, { x, y }: Point = { x: this.screen.width / 2, y: this.screen.height / 2 }) {
-    this.put(zoom(this.place, factor, { x: x - this.screen.width / 2, y: y - this.screen.height / 2 }));
+  zoom(factor: number, point?: Point) {
+    const { width, height } = this.screen;
+    // Fingers and wheel count from the window's edge, and on a desk the app begins further in.
+    const left = isBrowser ? document.documentElement.getBoundingClientRect().left : 0;
+    const middle = { x: left + width / 2, y: height / 2 };
+    const { x, y } = point ?? middle;
+    this.put(zoom(this.place, factor, { x: x - middle.x, y: y - middle.y }));
   }
 
   /** What the picture cannot move, the row does. */
