@@ -66,10 +66,9 @@ const gift: Picture = {
   width: 560,
   height: 720,
   content: `<rect x="50" y="30" width="460" height="450" rx="28" fill="#FFF6E6"/>
-    ${words('新人专享礼包', { x: 280, y: 104, size: 46, color: '#C9161B', anchor: 'middle' })}${words('注册即领，全场好课可用', { x: 280, y: 146, size: 22, color: '#B0742B', anchor: 'middle', bold: false })}
-    <rect x="84" y="176" width="392" height="112" rx="14" fill="#FFE2C2"/><rect x="84" y="302" width="392" height="112" rx="14" fill="#FFE2C2"/>
-    ${words('¥100', { x: 108, y: 250, size: 52, color: '#DF1B1B' })}${words('课程优惠券', { x: 290, y: 228, size: 26, color: '#7E3A10' })}${words('满 399 元可用', { x: 290, y: 260, size: 19, color: '#B0742B', bold: false })}
-    ${words('¥50', { x: 108, y: 376, size: 52, color: '#DF1B1B' })}${words('教材优惠券', { x: 290, y: 354, size: 26, color: '#7E3A10' })}${words('无门槛使用', { x: 290, y: 386, size: 19, color: '#B0742B', bold: false })}
+    ${words('新人专享礼包', { x: 280, y: 104, size: 46, color: '#C9161B', anchor: 'middle' })}${words('注册即领，各门课程可用', { x: 280, y: 146, size: 22, color: '#B0742B', anchor: 'middle', bold: false })}
+    <rect x="84" y="190" width="392" height="180" rx="14" fill="#FFE2C2"/>
+    ${words('¥50', { x: 112, y: 306, size: 76, color: '#DF1B1B' })}${words('课程优惠券', { x: 290, y: 270, size: 30, color: '#7E3A10' })}${words('满 500 元可用', { x: 290, y: 308, size: 22, color: '#B0742B', bold: false })}
     <path fill="#DF1B1B" d="M20 390c160 90 360 90 520 0v274a36 36 0 0 1-36 36H56a36 36 0 0 1-36-36Z"/><path fill="#F04A4A" d="M20 390c70 40 150 62 232 67L92 700H56a36 36 0 0 1-36-36Z"/>
     ${star(92, 520, 16, '#FFD45C')}${star(474, 548, 20, '#FFD45C')}${star(440, 490, 9, '#FFD45C')}
     <rect x="120" y="560" width="320" height="84" rx="42" fill="#FFD45C"/>${words('立即领取', { x: 280, y: 614, size: 34, color: '#B31212', anchor: 'middle' })}`,

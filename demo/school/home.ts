@@ -35,7 +35,7 @@ const offers = [
 
 /** Active adverts have the status 1; their type is the kind of their target plus one, and 3 refers to `count_type`. */
 const launchAdverts = [
-  { status: 1, cover_img: adverts.launch, type: 3, count_type: Link.COURSE, link: '5', title: '开学季' },
+  { status: 1, cover_img: adverts.launch, type: 2, count_type: 0, link: '/projectBeginStudy', title: '开学季' },
   { status: 2, cover_img: adverts.gift, type: 1, count_type: 0, link: '', title: '已结束的活动' },
 ];
 
@@ -96,7 +96,7 @@ const NAMES = ['title', 'name', 'package_name', 'real_name', 'subject'];
 export const home = new Hono()
   .get('/api/app/recommend/appIndex', (c) => ok(blocks(c)))
   .get('/api/app/banner', (c) => ok(c.req.query('type') === '2' ? offers : slides))
-  .get('/api/app/banner2', () => ok([banner(adverts.gift, Link.COURSE, 5)]))
+  .get('/api/app/banner2', () => ok([banner(adverts.gift, Link.LINK, '/couponAdd?id=1')]))
   .get('/api/app/startApp', () => ok(launchAdverts))
   .get('/api/app/appDownLoadLog', () => ok())
   .get('/api/app/search', (c) => {
