@@ -20,7 +20,7 @@ export function PosterPicture({ getAddress, style }: PosterPictureProps) {
   };
   return (
     <View style={[!address && styles.sheet, style]}>
-      <LoadDataContainerView onFetch={load} onLoadSuccess={setAddress}>
+      <LoadDataContainerView onFetch={load} onLoadSuccess={(poster) => setAddress(poster)}>
         <Touchable
           accessibilityLabel="长按保存海报"
           activeOpacity={1}
