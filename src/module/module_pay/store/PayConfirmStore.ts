@@ -1,5 +1,5 @@
 import { AddressItemBean } from '@common/bean/AddressItemBean';
-import { YesOrNoEnum } from '@common/enum/CommonEnums';
+import { HttpCodeEnum, YesOrNoEnum } from '@common/enum/CommonEnums';
 import { OrderStatusEnum } from '@common/enum/OrderEnums';
 import { EventListenerHelper } from '@common/event/EventListenerHelper';
 import { AddressListRefresh, ChooseAddressEvent } from '@common/event/eventNames';
@@ -9,12 +9,13 @@ import { mapRecord, mapRecords } from '@common/helper/mapRecord';
 import { Spending } from '@common/helper/Spending';
 import { showFailure } from '@common/helper/showFailure';
 import type { ScreenProps } from '@common/navigation/routes';
-import { Refusal } from '@common/network/failures';
+import { hasCode, Refusal } from '@common/network/failures';
 import { PayApi } from '@common/pay/PayApi';
 import type { OrderPreparation } from '@common/pay/payBeans';
 import { OrderApi } from '@feature/order/api/OrderApi';
 import { observable, observableRef } from 'mobx';
 import { isMixed, type PayConfirmBean, readPurchase } from '../bean/PayConfirmBean';
+import { type Choice, keepChoice, takeChoice } from './keptChoice';
 import { mixedItems, needsAddress, type Quote, readPrice, readQuote, singleItem } from './quote';
 import { submitOrder } from './submitOrder';
 import { UsableCoupons } from './UsableCoupons';
@@ -41,6 +42,8 @@ export class PayConfirmStore {
     // The chosen one may have been changed on the way.
     EventListenerHelper.addEventListener(AddressListRefresh, () => this.address && this.chooseAddress(this.address.id)),
   ];
+  /** What the last loading has asked for. */
+  private chosen: Choice = { num: 1 };
   private readonly pricing = new Latest();
   private readonly addresses = new Latest();
 
@@ -61,7 +64,10 @@ export class PayConfirmStore {
 
   getInfo() {
     const { data } = this;
-    return PayApi.getInfo(isMixed(data) ? data : { ...data, shop_infos: JSON.stringify([singleItem(data)]) });
+    // Loaded again, the page stays with what was chosen.
+    this.chosen = takeChoice(data) ?? { num: this.num, address_id: this.address?.id };
+    const shop_infos = isMixed(data) ? data.shop_infos : JSON.stringify([singleItem(data, this.chosen.num)]);
+    return PayApi.getInfo({ ...data, shop_infos });
   }
 
   /** False for an order that the school does not take. */
@@ -70,10 +76,14 @@ export class PayConfirmStore {
       showToast(shopInfo.message);
       return false;
     }
-    this.quote = readQuote(1, shopInfo);
+    const { num, address_id } = this.chosen;
+    this.quote = readQuote(num, shopInfo);
     this.coupons.load(this.quote);
     this.clockinDetail = clockinDetail;
-    this.address = mapRecords(AddressItemBean, address).find(({ is_default }) => is_default === YesOrNoEnum.YES);
+    const addresses = mapRecords(AddressItemBean, address);
+    this.address =
+      addresses.find(({ id }) => id === address_id) ??
+      addresses.find(({ is_default }) => is_default === YesOrNoEnum.YES);
     return true;
   }
 
@@ -115,10 +125,19 @@ export class PayConfirmStore {
       showConfirm({ message: '您还没有添加地址，请添加地址', confirmText: '添加', onConfirm: openAddresses });
       return;
     }
-    return this.submitting.run(() => submitOrder(this.submitting, data, quote, address)).catch(showFailure);
+    const { user_id } = globalStore.accountStore;
+    return this.submitting
+      .run(() => submitOrder(this.submitting, data, quote, address))
+      .catch((failure) => {
+        if (hasCode(failure, HttpCodeEnum.LOGIN_TIME_OUT)) {
+          keepChoice(data, user_id, { num: quote.num, address_id: address?.id });
+        }
+        showFailure(failure);
+      });
   }
 
   dispose() {
+    takeChoice(this.data);
     for (const listener of this.listeners) listener.remove();
   }
 
