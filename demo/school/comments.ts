@@ -4,7 +4,7 @@ import { remarksOn } from './arranged';
 import { catalogue } from './catalogue';
 import { pictures } from './pictures';
 import { goods } from './shop';
-import { dayAt, inWords, startOfDay } from './slots';
+import { dayAt, inWords, lessonsBy, startOfDay } from './slots';
 import { hourTeacherOf, teachers } from './teachers';
 import type { User } from './users';
 
@@ -42,24 +42,37 @@ const said: Record<string, [grade: number, content: string][]> = {
 
 export const authors = ['林晓雨', '陈浩然', '周一诺', '吴思远', '郑可欣', '孙子墨', '何雨桐', '许嘉言'];
 
-/** The first comment on everything is by the first student; some things have none yet. */
+/** What the first student has said: of two courses, and of the one-to-one lessons that are rated. */
+const firstComments = (): [kind: string, about: number, grade: number, content: string][] => [
+  ['course', 1, 5, '三个月的计划已经贴在墙上了。'],
+  ['course', 19, 5, '通勤路上听刚刚好。'],
+  ...lessonsBy(1).flatMap(({ teacher, rating }): [string, number, number, string][] =>
+    rating ? [['oto', teacher, rating.grade, rating.content]] : [],
+  ),
+];
+
+/** Some things have none yet. */
 const comments = seed(() => {
   const subjects = { course: catalogue.courses, oto: teachers, goods };
-  const list = Object.entries(subjects).flatMap(([kind, things]) =>
+  const entry = (kind: string, about: number, author: number, index: number, [grade, content]: [number, string]) => ({
+    kind,
+    about,
+    uid: author ? 100 + author : 1,
+    user_name: authors[author],
+    avatar: Object.values(pictures.students)[author + 1 - (author > 6 ? 8 : 0)],
+    created_at: Math.floor(now() / 1000) - (index * 31 + about) * HOUR,
+    grade,
+    content,
+  });
+  const others = Object.entries(subjects).flatMap(([kind, things]) =>
     things.flatMap(({ id: about }) =>
-      said[kind].slice(0, about % 4 === 3 ? 0 : undefined).map(([grade, content], index) => ({
-        kind,
-        about,
-        uid: index % 8 ? 100 + (index % 8) : 1,
-        user_name: authors[index % 8],
-        avatar: Object.values(pictures.students)[(index + 1) % 8],
-        created_at: Math.floor(now() / 1000) - (index * 31 + about) * HOUR,
-        grade,
-        content,
-      })),
+      said[kind]
+        .slice(0, about % 4 === 3 ? 0 : undefined)
+        .map((words, index) => entry(kind, about, (index % 7) + 1, index, words)),
     ),
   );
-  return { list: list.map((comment, index) => ({ id: index + 1, ...comment })) };
+  const own = firstComments().map(([kind, about, ...words]) => entry(kind, about, 0, 0, words));
+  return { list: [...own, ...others].map((comment, index) => ({ id: index + 1, ...comment })) };
 });
 
 /** Lets everybody read what a student thinks of something. */
@@ -69,6 +82,10 @@ export function publish(kind: string, about: number, who: User, grade: number, c
   const { id: uid, nickname: user_name, avatar } = who;
   comments.list.unshift({ id, kind, about, uid, user_name, avatar, created_at, grade, content });
 }
+
+/** What a student has said of something, if anything. */
+export const commentBy = (uid: number, kind: string, about: number) =>
+  comments.list.find((comment) => comment.uid === uid && comment.kind === kind && comment.about === about);
 
 const commentsOn = (kind: string, about: unknown) =>
   comments.list.filter((comment) => comment.kind === kind && comment.about === Number(about));

@@ -15,8 +15,6 @@ export interface Enrolment {
   isTop?: boolean;
   /** The lesson that was watched last. */
   lastLesson?: number;
-  /** What the student thinks of the course. */
-  comment?: { grade: number; content: string };
   /** Given back: the course stays in the list and plays no more. */
   isRefunded?: boolean;
 }
@@ -39,7 +37,7 @@ const records = seed(() => {
     has(1, 14, { lastLesson: 14_005, isTop: true }),
     has(1, 16),
     has(1, 18, { isHidden: true }),
-    has(1, 19, { comment: { grade: 5, content: '通勤路上听刚刚好。' } }),
+    has(1, 19),
     has(1, 21),
     has(1, 24),
     has(1, 26, { isRefunded: true }),
@@ -75,7 +73,7 @@ export function canStudy(uid: number | undefined, course: number) {
   return own !== undefined && !own.isRefunded && (!own.until || own.until > now() / 1000);
 }
 
-/** Gives a student a course, or more time for it: what was learnt and said of it stays. */
+/** Gives a student a course, or more time for it: what was learnt of it stays. */
 export function enrol(user: number, courseId: number) {
   const course = courseOf(courseId);
   if (!course) return;

@@ -3,6 +3,7 @@ import { type Context, Hono } from 'hono';
 import { dayOf, fail, now, ok, user } from '../kit';
 import { type Course, courseOf } from './catalogue';
 import { newCertificatesFor } from './certificates';
+import { commentBy, publish } from './comments';
 import { type Enrolment, enrolmentOf, enrolmentsOf } from './enrolments';
 import { lessonOf, lessonsOf, outline, teachingPeriod } from './outline';
 import { groupCode } from './studyGroups';
@@ -37,6 +38,7 @@ const isToday = (seconds: number) => dayOf(seconds) === dayOf(now() / 1000);
 export function courseRecord(own: Enrolment, course: Course) {
   const lessons = lessonsOf(course);
   const { start_play_date, end_play_date } = teachingPeriod(course);
+  const comment = commentBy(own.user, 'course', own.course);
   return {
     course_id: course.id,
     title: course.title,
@@ -55,9 +57,9 @@ export function courseRecord(own: Enrolment, course: Course) {
     valid_end_time: own.until ? dayOf(own.until) : '长期有效',
     valid_end_timestamp: own.until,
     my_study_status: own.isHidden ? 2 : 1,
-    is_comment: own.comment ? 1 : 0,
-    comment_grade: own.comment?.grade ?? 0,
-    comment_content: own.comment?.content ?? '',
+    is_comment: comment ? 1 : 0,
+    comment_grade: comment?.grade ?? 0,
+    comment_content: comment?.content ?? '',
   };
 }
 
@@ -128,8 +130,8 @@ export const study = new Hono()
     const { grade, content, course_id } = await c.req.json();
     const own = enrolmentOf(user(c), { id: Number(course_id) });
     if (!own) return notOwned();
-    if (own.comment) return fail(201, '您已经评价过这门课程');
-    own.comment = { grade, content };
+    if (commentBy(own.user, 'course', own.course)) return fail(201, '您已经评价过这门课程');
+    publish('course', own.course, user(c), grade, content);
     return ok({ id: own.course });
   })
   .get('/api/app/chapterInfo/:id', (c) => {
