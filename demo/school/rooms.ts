@@ -78,7 +78,8 @@ function findOneToOne(c: Context, id: number): Opened | string {
   }
   const course = courseOf(id);
   const lesson = course && lessonsOf(course).findLast(({ start }) => start <= now() / 1000);
-  return lesson ? ofCourse({ course, lesson }) : '没有找到这节课';
+  if (!lesson) return '没有找到这节课';
+  return mayWatch(c, { course, lesson }) ? ofCourse({ course, lesson }) : NOT_BOUGHT;
 }
 
 /** Opens what was found, unless it is too early. */
