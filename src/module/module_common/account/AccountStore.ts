@@ -3,9 +3,10 @@ import { TaskStartManager, TaskTypeEnum } from '@common/app/TaskStartManager';
 import { mapRecord } from '@common/helper/mapRecord';
 import { NativeAction } from '@common/host/NativeAction';
 import { isLoginCovered } from '@common/login/wayBack';
+import { onceNoted } from '@common/navigation/navigationRef';
 import { StorageHelper } from '@common/storage/StorageHelper';
 import { StorageKeyConstant } from '@common/storage/StorageKeyConstant';
-import { isBrowser } from '@common/style/device';
+import { isBrowser, isWeb } from '@common/style/device';
 import { action, observable } from 'mobx';
 import { UserInfoBean } from './UserInfoBean';
 
@@ -119,8 +120,12 @@ export class AccountStore {
         ? { returnName: route.name, returnParams: route.params && JSON.stringify(route.params) }
         : undefined;
     if (isReplaced && globalRouter.canGoBack()) return globalRouter.replace('login', target);
-    if (isReplaced) globalRouter.replace('home');
-    globalRouter.push('login', target);
+    const open = () => globalRouter.push('login', target);
+    if (!isReplaced) return open();
+    // Of pages that open together a browser notes only one: the way back would lead to the page that wants the login.
+    if (isWeb()) onceNoted(open);
+    globalRouter.replace('home');
+    if (!isWeb()) open();
   }
 
   checkLogin(opening: LoginOpening = 'push'): boolean {

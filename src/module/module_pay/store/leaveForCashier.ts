@@ -1,5 +1,5 @@
 import { NativeAction } from '@common/host/NativeAction';
-import { navigationRef } from '@common/navigation/navigationRef';
+import { onceNoted } from '@common/navigation/navigationRef';
 import type { RouteParams } from '@common/navigation/routes';
 
 /**
@@ -9,10 +9,6 @@ import type { RouteParams } from '@common/navigation/routes';
  */
 export function leaveForCashier(waiting: RouteParams['payMiddle'], cashier: string | object) {
   const page = typeof cashier === 'string' ? cashier : (cashier as { mweb_url: string }).mweb_url;
-  const stop = navigationRef.addListener('state', () => {
-    stop();
-    // By then the browser has noted the new page in its history.
-    setTimeout(() => NativeAction.openCashier(page).catch(() => undefined));
-  });
+  onceNoted(() => NativeAction.openCashier(page).catch(() => undefined));
   globalRouter.replace('payMiddle', waiting);
 }

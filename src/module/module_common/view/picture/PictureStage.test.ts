@@ -52,6 +52,15 @@ test.each([
   expect(onTap).not.toHaveBeenCalled();
 });
 
+test('two quick presses turn two pictures', () => {
+  const stage = open(0);
+  stage.turn(1);
+  jest.advanceTimersByTime(50);
+  stage.turn(1);
+  jest.advanceTimersByTime(300);
+  expect(stage.index).toBe(2);
+});
+
 test('there is nothing beyond the last picture', () => {
   const stage = open(7);
   touch(stage, ...drag(300, 100, 50));

@@ -25,6 +25,8 @@ export class PictureStage {
   @observable accessor index: number;
   /** The same, with a fraction while the row moves. */
   readonly position: Animated.Value;
+  /** The one that comes to the front: a second press counts before the first picture is there. */
+  private goal: number;
   /** How the picture in front lies. */
   readonly scale = new Animated.Value(1);
   readonly shift = new Animated.ValueXY();
@@ -46,6 +48,7 @@ export class PictureStage {
     private readonly onTap: () => void,
   ) {
     this.index = between(0, index, count - 1);
+    this.goal = this.index;
     this.position = new Animated.Value(this.index);
   }
 
@@ -102,7 +105,8 @@ export class PictureStage {
   }
 
   turn(by: number) {
-    const next = between(0, this.index + by, this.count - 1);
+    const next = between(0, this.goal + by, this.count - 1);
+    this.goal = next;
     const motion = { toValue: next, duration: 250, easing: Easing.out(Easing.cubic), useNativeDriver: false };
     this.drag = 0;
     Animated.timing(this.position, motion).start(() => {

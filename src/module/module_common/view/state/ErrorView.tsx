@@ -2,6 +2,8 @@ import { itnFormat } from '@common/i18n/translations';
 import { globalImages } from '@common/res/globalImages';
 import { globalColors } from '@common/style/colors';
 import { Button, Picture, StyleSheet, Text } from '@common/ui';
+import { NavigationRouteContext } from '@react-navigation/native';
+import { useContext } from 'react';
 import { View } from 'react-native';
 
 interface ErrorViewProps {
@@ -12,7 +14,21 @@ interface ErrorViewProps {
 }
 
 /** Who came by a link has no page to go back to. */
-const isOnlyPage = () => globalRouter.getNavigation()?.canGoBack() === false && !globalRouter.isCurrentRouteTop();
+function WayHome() {
+  const page = useContext(NavigationRouteContext);
+  const first = globalRouter.getNavigation()?.getRootState()?.routes[0];
+  if (!page || page.name === 'home' || page.key !== first?.key) return null;
+  return (
+    <Button
+      type="ghost"
+      style={styles.button}
+      fontStyle={styles.buttonText}
+      onPress={() => globalRouter.replace('home')}
+    >
+      返回首页
+    </Button>
+  );
+}
 
 export const ErrorView = ({ isNetError = true, errorText = '', onPress }: ErrorViewProps) => (
   <View style={styles.page}>
@@ -22,16 +38,7 @@ export const ErrorView = ({ isNetError = true, errorText = '', onPress }: ErrorV
     <Button type="primary" style={styles.button} fontStyle={styles.buttonText} onPress={onPress}>
       {itnFormat('reload')}
     </Button>
-    {!isNetError && isOnlyPage() && (
-      <Button
-        type="ghost"
-        style={styles.button}
-        fontStyle={styles.buttonText}
-        onPress={() => globalRouter.replace('home')}
-      >
-        返回首页
-      </Button>
-    )}
+    {!isNetError && <WayHome />}
   </View>
 );
 
