@@ -67,7 +67,7 @@ export const classes = [
 const formerClasses = [
   group(6, '初升高数学衔接班', 1380, 0, covers.math, [3, 3], [30]),
   group(7, '线性代数寒假打卡班', 0, 0, covers.math, [1, 1], [16], { isOver: true }),
-  group(8, '普通话测试训练班', 99, 0, covers.teaching, [1, 1], [17], { status: 2, is_go_to_study: 2 }),
+  group(8, '普通话测试训练班', 99, 0, covers.teaching, [1, 1], [42], { status: 2, is_go_to_study: 2 }),
 ];
 
 /** Sold by campaigns alone. */
