@@ -48,6 +48,10 @@ const extras = {
   lessons: 'chapters' as 'chapters' | 'list' | 'many' | 'none',
   hasTeachers: true,
   hasCover: true,
+  /** In place of the subject's own. */
+  cover: undefined as keyof typeof pictures.courses | undefined,
+  /** Its students have a group to learn in; live courses always do. */
+  hasGroup: false,
   /** Printed books come with it, by post. */
   hasBooks: false,
   /** The school lets nobody play it. */
@@ -133,7 +137,7 @@ export const catalogue = seed(() => {
       course_type,
       subject,
       title,
-      cover_img: offer.hasCover ? pictures.courses[subject] : '',
+      cover_img: offer.hasCover ? pictures.courses[offer.cover ?? subject] : '',
       price: Math.round(price * 100),
       underlined_price: Math.round(former * 100),
       is_free: price ? 0 : 1,

@@ -71,8 +71,8 @@ const formerClasses = [
 ];
 
 /** Sold by campaigns alone. */
-const classesOfSeasons = seasonClasses.map(({ id, title, price, courses }) =>
-  group(id, title, price, 0, covers[courseOf(courses[0])?.subject ?? 'math'], [1, 1], courses, {
+const classesOfSeasons = seasonClasses.map(({ id, title, price, courses, cover }) =>
+  group(id, title, price, 0, cover, [1, 1], courses, {
     sales_num: id * 3,
     days: 365,
   }),

@@ -12,7 +12,7 @@ import { OPEN_CLASSES } from './navigation';
 import { lessonsOf, outline, teachingPeriod } from './outline';
 import { hourKinds, packagesFor, periodPackages, subjectOfHours } from './packages';
 import { noteClick } from './promoters';
-import { groupCode } from './studyGroups';
+import { courseGroupCode } from './studyGroups';
 import { teacherOf } from './teachers';
 
 const services = [
@@ -104,7 +104,7 @@ function detail(course: Course, c: Context) {
     city_name: '广州市',
     district_name: '天河区',
     address: '体育西路 100 号 8 楼',
-    code_img: course.course_type === CourseTypeEnum.BIG_CLASS ? groupCode(c) : '',
+    code_img: courseGroupCode(c, course),
     code_title: '扫码加入学习群',
     vipData: course.is_vip
       ? {

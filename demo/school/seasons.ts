@@ -1,6 +1,9 @@
 import { CourseTypeEnum as Type } from '@common/enum/CourseType';
 import { classTitles } from '@feature/project_page/store/classTitles';
 import type { Entry } from './catalogue';
+import { pictures } from './pictures';
+
+const forExam = { cover: 'examEnglish' } as const;
 
 /** What the campaigns of past seasons still sell: lists leave it out, and buttons name it by these numbers. */
 export const seasonCourses: Record<number, Entry> = {
@@ -9,27 +12,27 @@ export const seasonCourses: Record<number, Entry> = {
   615: [Type.BIG_CLASS, 'english', '大学英语六级全程班', 399],
   983: [Type.BIG_CLASS, 'postgraduate', '开学第一课', 0],
   984: [Type.BIG_CLASS, 'postgraduate', '秋季复习规划课', 0],
-  1069: [Type.VIDEO_CLASS, 'english', '考研英语好课：基础与强化', 0],
+  1069: [Type.VIDEO_CLASS, 'english', '考研英语好课：基础与强化', 0, 0, forExam],
   1070: [Type.VIDEO_CLASS, 'math', '考研数学好课：基础与强化', 0],
   1071: [Type.VIDEO_CLASS, 'postgraduate', '考研政治好课：强化与冲刺', 0],
   1072: [Type.BIG_CLASS, 'postgraduate', '考研规划课', 9.9],
   // These come with a printed book.
-  405: [Type.VIDEO_CLASS, 'english', '考研英语词汇精讲', 68],
-  420: [Type.VIDEO_CLASS, 'english', '刘老师考研英语词汇精讲', 68],
-  421: [Type.VIDEO_CLASS, 'english', '刘老师考研英语语法与长难句', 68],
-  449: [Type.VIDEO_CLASS, 'math', '2024考研数学基础复习教材', 78],
-  450: [Type.VIDEO_CLASS, 'math', '2024数学基础训练题集（数学一)', 59],
-  451: [Type.VIDEO_CLASS, 'math', '2024数学历年真题解析（数学一)', 59],
-  452: [Type.VIDEO_CLASS, 'math', '2024数学历年真题解析（数学二)', 59],
-  453: [Type.VIDEO_CLASS, 'math', '2024数学历年真题解析（数学三)', 59],
-  454: [Type.VIDEO_CLASS, 'math', '2024数学基础训练题集（数学二)', 59],
-  455: [Type.VIDEO_CLASS, 'math', '2024数学基础训练题集（数学三)', 59],
+  405: [Type.VIDEO_CLASS, 'english', '考研英语词汇精讲', 68, 0, { ...forExam, hasGroup: true }],
+  420: [Type.VIDEO_CLASS, 'english', '刘老师考研英语词汇精讲', 68, 0, { ...forExam, hasGroup: true }],
+  421: [Type.VIDEO_CLASS, 'english', '刘老师考研英语语法与长难句', 68, 0, { ...forExam, hasGroup: true }],
+  449: [Type.VIDEO_CLASS, 'math', '2024考研数学基础复习教材', 78, 0, { hasGroup: true }],
+  450: [Type.VIDEO_CLASS, 'math', '2024数学基础训练题集（数学一)', 59, 0, { hasGroup: true }],
+  451: [Type.VIDEO_CLASS, 'math', '2024数学历年真题解析（数学一)', 59, 0, { hasGroup: true }],
+  452: [Type.VIDEO_CLASS, 'math', '2024数学历年真题解析（数学二)', 59, 0, { hasGroup: true }],
+  453: [Type.VIDEO_CLASS, 'math', '2024数学历年真题解析（数学三)', 59, 0, { hasGroup: true }],
+  454: [Type.VIDEO_CLASS, 'math', '2024数学基础训练题集（数学二)', 59, 0, { hasGroup: true }],
+  455: [Type.VIDEO_CLASS, 'math', '2024数学基础训练题集（数学三)', 59, 0, { hasGroup: true }],
   // Inside the phone app the start of a term sells courses in place of classes.
   165: [Type.BIG_CLASS, 'math', '数学一三题名班', 4990],
   166: [Type.BIG_CLASS, 'math', '数学二题名班', 4990],
-  168: [Type.BIG_CLASS, 'english', '英语一题名班', 4990],
-  169: [Type.BIG_CLASS, 'english', '英语二题名班', 4990],
-  170: [Type.BIG_CLASS, 'english', '英语领学班', 1080],
+  168: [Type.BIG_CLASS, 'english', '英语一题名班', 4990, 0, forExam],
+  169: [Type.BIG_CLASS, 'english', '英语二题名班', 4990, 0, forExam],
+  170: [Type.BIG_CLASS, 'english', '英语领学班', 1080, 0, forExam],
   173: [Type.BIG_CLASS, 'math', '数学领学班', 1080],
 };
 
@@ -69,19 +72,19 @@ function usualPrice(title: string) {
   return Object.entries(usualPrices).find(([name]) => title.includes(name))?.[1] ?? 1080;
 }
 
-/** What is studied in a class, by what its name says. */
-const taught: [names: string, courses: number[]][] = [
-  ['四级', [8]],
-  ['六级', [39]],
-  ['数学 全科 三科 四科', [5, 16]],
-  ['英语一 英语二 英语领 英语入 英语突 英语数 英语政 全科 三科 四科', [39]],
-  ['政治 全科 三科 四科', [6]],
-  ['教育学 心理学', [17]],
-  ['计算机', [14]],
-  ['金融学', [15]],
-  ['专业课', [13]],
-  ['复试', [27]],
-  ['规划', [1]],
+/** What is studied in a class, by what its name says, and the cover of those that teach nothing else. */
+const taught: [names: string, courses: number[], cover: keyof typeof pictures.courses][] = [
+  ['四级', [8], 'english'],
+  ['六级', [39], 'english'],
+  ['数学 全科 三科 四科', [5, 16], 'math'],
+  ['英语一 英语二 英语领 英语入 英语突 英语数 英语政 全科 三科 四科', [39], 'examEnglish'],
+  ['政治 全科 三科 四科', [6], 'postgraduate'],
+  ['教育学 心理学', [17], 'teaching'],
+  ['计算机', [14], 'coding'],
+  ['金融学', [15], 'accounting'],
+  ['专业课', [13], 'examBundle'],
+  ['复试', [27], 'examBundle'],
+  ['规划', [1], 'examBundle'],
 ];
 
 const has = (title: string, names: string) => names.split(' ').some((name) => title.includes(name));
@@ -89,8 +92,14 @@ const has = (title: string, names: string) => names.split(' ').some((name) => ti
 export const seasonClasses = Object.entries(titles).map(([number, title]) => {
   const id = Number(number);
   const told = Object.entries(prices).find(([, ids]) => ids.includes(id))?.[0];
-  const courses = taught.flatMap(([names, ids]) => (has(title, names) ? ids : []));
-  return { id, title, price: Number(told ?? usualPrice(title)), courses };
+  const parts = taught.filter(([names]) => has(title, names));
+  return {
+    id,
+    title,
+    price: Number(told ?? usualPrice(title)),
+    courses: parts.flatMap(([, courses]) => courses),
+    cover: pictures.courses[parts.length === 1 ? parts[0][2] : 'examBundle'],
+  };
 });
 
 /** Coupons for classes: their numbers, what they take off, and from which price on, in yuan. */

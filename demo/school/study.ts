@@ -6,7 +6,7 @@ import { newCertificatesFor } from './certificates';
 import { commentBy, publish } from './comments';
 import { type Enrolment, enrolmentOf, enrolmentsOf } from './enrolments';
 import { lessonOf, lessonsOf, outline, teachingPeriod } from './outline';
-import { groupCode } from './studyGroups';
+import { courseGroupCode } from './studyGroups';
 
 const typeNames: Record<number, string> = {
   [Type.OTO_CLASS]: '一对一',
@@ -123,8 +123,9 @@ export const study = new Hono()
     return ok(true);
   })
   .get('/api/app/myStudy/courseQrcode/:id', (c) => {
-    const hasGroup = courseOf(c.req.param('id'))?.course_type === Type.BIG_CLASS;
-    return ok(hasGroup ? { code_title: '学习群', code_img: groupCode(c) } : {});
+    const course = courseOf(c.req.param('id'));
+    const code_img = course && courseGroupCode(c, course);
+    return ok(code_img ? { code_title: '学习群', code_img } : {});
   })
   .post('/api/app/myStudy/comment', async (c) => {
     const { grade, content, course_id } = await c.req.json();
