@@ -132,6 +132,12 @@ function hoursLeft(purchase: Purchase) {
   return periods_num - consume_periods_num - refund_periods_num - refund_doing_periods;
 }
 
+/** How many hours of an order can still be used, or given back. */
+export function hoursLeftOf({ refunds }: Pick<Purchase, 'refunds'>) {
+  const purchase = records.purchases.find((other) => other.refunds === refunds);
+  return purchase ? hoursLeft(purchase) : 0;
+}
+
 /** The student's attendance has a number of its own. */
 const attendanceOf = ({ id }: Arranged) => id + 1000;
 

@@ -1,6 +1,6 @@
 import { now, seed } from '../kit';
 import { courseOf, subjects } from './catalogue';
-import { enrol, inDays } from './enrolments';
+import { canStudy, closeCourse, enrol, enrolmentsOf, inDays } from './enrolments';
 import { pictures } from './pictures';
 import { seasonClasses } from './seasons';
 import { teacherOf } from './teachers';
@@ -118,7 +118,13 @@ export function joinClass(user: number, id: number) {
   const until = joined.days ? inDays(joined.days) : 0;
   records.members = records.members.filter((other) => other.user !== user || other.class !== id);
   records.members.unshift({ user, class: id, joined_at: Math.floor(now() / 1000), until });
-  for (const course of joined.courses) enrol(user, course);
+  for (const course of joined.courses) if (!canStudy(user, course)) enrol(user, course, id);
+}
+
+/** After a refund: what the student has besides stays. */
+export function leaveClass(user: number, id: number) {
+  records.members = records.members.filter((other) => other.user !== user || other.class !== id);
+  for (const own of enrolmentsOf(user)) if (own.class === id) closeCourse(user, own.course);
 }
 
 /** A class as lists show it to a visitor. */

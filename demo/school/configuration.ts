@@ -106,7 +106,7 @@ const groups = (c: Context): Record<string, unknown> => {
       about_us: '<h2>思途学堂</h2><p>思途学堂成立于 2012 年，在广州、深圳和杭州设有校区，累计服务学员二十余万人。</p>',
     },
     cancel_account_contract: '账号注销后，您的课程、订单、积分和学习记录将无法恢复。请确认没有未完成的课程和订单。',
-    coupon_use_contract: '<p>每笔订单限用一张优惠券。优惠券不可兑换现金，过期作废。</p>',
+    coupon_use_contract: '<p>每件商品限用一张优惠券。优惠券不可兑换现金，过期作废。</p>',
   };
 };
 

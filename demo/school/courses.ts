@@ -11,6 +11,7 @@ import { covers, levelOf, levels } from './members';
 import { OPEN_CLASSES } from './navigation';
 import { lessonsOf, outline, teachingPeriod } from './outline';
 import { hourKinds, packagesFor, periodPackages, subjectOfHours } from './packages';
+import { unions } from './pricing';
 import { noteClick } from './promoters';
 import { courseGroupCode } from './studyGroups';
 import { teacherOf } from './teachers';
@@ -116,26 +117,19 @@ function detail(course: Course, c: Context) {
 }
 
 /** Several courses, bought together for less. */
-function unions({ is_discount }: Course) {
-  if (!is_discount) return [];
-  const terms = {
+const unionsWith = ({ is_discount }: Course) =>
+  (is_discount ? unions : []).map(({ id, title, count, price }) => ({
+    id,
+    title,
     start_time: Math.floor(now() / 1000) - 86_400,
     end_time: Math.floor(now() / 1000) + 20 * 86_400,
     rule: '同时报名活动中的多门课程即可享受优惠，不与其他活动同享。',
     introduction: '选得越多，省得越多',
     min_course_price: 0,
-  };
-  const off = ([condition, price]: [number, number]) => ({
-    ...terms,
-    min_course_count: condition,
+    min_course_count: count,
     max_discount_price: price,
-    rules: { count: [{ condition, price }], price: [], count_rebate: [] },
-  });
-  return [
-    { id: 1, title: '考证季联报：两门立减', ...off([2, 10_000]) },
-    { id: 2, title: '全科联报：三门以上更优惠', ...off([3, 30_000]) },
-  ];
-}
+    rules: { count: [{ condition: count, price }], price: [], count_rebate: [] },
+  }));
 
 const packageCategories = categories.map(({ id, name }) => ({ id, classify_name: name }));
 
@@ -171,7 +165,7 @@ export const courses = new Hono()
   )
   .get('/api/app/discount/course/discounts/', (c) => {
     const course = courseOf(c.req.query('course_basis_id'));
-    return ok(course ? unions(course) : []);
+    return ok(course ? unionsWith(course) : []);
   })
   .get('/api/app/discount/course/discounts/:id', (c) => {
     const current = courseOf(c.req.query('course_basis_id'));

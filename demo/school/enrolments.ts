@@ -11,6 +11,8 @@ export interface Enrolment {
   course: number;
   /** When the time to study ends, in seconds; 0 for never. */
   until: number;
+  /** The class that brought it, if one did. */
+  class?: number;
   isHidden?: boolean;
   isTop?: boolean;
   /** The lesson that was watched last. */
@@ -74,12 +76,13 @@ export function canStudy(uid: number | undefined, course: number) {
 }
 
 /** Gives a student a course, or more time for it: what was learnt of it stays. */
-export function enrol(user: number, courseId: number) {
+export function enrol(user: number, courseId: number, byClass?: number) {
   const course = courseOf(courseId);
   if (!course) return;
   const old = records.list.find((other) => other.user === user && other.course === courseId);
   records.list = records.list.filter((other) => other !== old);
-  records.list.push({ ...old, user, course: courseId, until: endOfStudy(course, inDays(0)), isRefunded: false });
+  const until = endOfStudy(course, inDays(0));
+  records.list.push({ ...old, user, course: courseId, class: byClass, until, isRefunded: false });
 }
 
 /** After a refund. */

@@ -63,16 +63,22 @@ export const myOrders = new Hono()
     const order = orders().find(({ id, user: uid }) => id === Number(c.req.param('id')) && uid === user(c).id);
     if (!order || ![2, 6].includes(payStatus(order))) return fail(201, '该订单不能申请退款');
     const asked: { order_item_id: number; refund_num: number | string }[] = JSON.parse(c.req.query('items') ?? '[]');
+    const lines = recordOf(order).items;
     const items = asked.flatMap(({ order_item_id, refund_num }) => {
-      const item = order.priced.items.find(({ id }) => id === order_item_id);
-      return item ? [{ item, shop_id: item.id, shop_name: item.title, refund_num: Number(refund_num) }] : [];
+      const line = lines.find(({ id, can_refund }) => id === order_item_id && can_refund === 1);
+      return line ? [{ line, shop_id: line.id, shop_name: line.shop_name, refund_num: Number(refund_num) }] : [];
     });
     if (items.length === 0) return fail(201, '请选择需要退款的商品');
-    const parts = items.map(({ item, refund_num }) => (item.paid_price * refund_num) / item.product_number);
+    if (items.some(({ line, refund_num }) => !(refund_num > 0 && refund_num <= line.can_refund_num))) {
+      return fail(201, '退款数量超过可退数量');
+    }
+    const parts = items.map(({ line, refund_num }) =>
+      refund_num === line.product_number ? line.paid_price : refund_num * line.fact_price,
+    );
     order.refunds.push({
       refund_num: `TK${order.order_number}${order.refunds.length + 1}`,
       status: 1,
-      items: items.map(({ item, ...line }) => line),
+      items: items.map(({ line, ...given }) => given),
       created_at: seconds(),
       updated_at: seconds(),
       refund_price: Math.round(parts.reduce((sum, part) => sum + part, order.priced.ship_price)),

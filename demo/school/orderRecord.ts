@@ -1,5 +1,6 @@
 import { ShopTypeEnum as Kind } from '@common/enum/ShopEnums';
 import { now } from '../kit';
+import { hoursLeftOf } from './arranged';
 import { courseOf } from './catalogue';
 import { endOfStudy } from './enrolments';
 import { groupOf, groupStatus, offerOf } from './groups';
@@ -40,22 +41,31 @@ function shipStatus(order: Order) {
 /** How an order or a thing of it stands after a refund was asked for. Who is refused sees it, and may ask again. */
 const afterRefund: Record<number, number> = { 1: 3, 2: 5, 4: 6, 5: 6, 6: 4 };
 
+/** Whether all pieces of a line were paid back. */
+const isReturned = ({ refunds }: Order, { id, product_number }: Order['priced']['items'][number]) =>
+  refunds
+    .filter(({ status }) => status === 2)
+    .flatMap(({ items }) => items)
+    .filter(({ shop_id }) => shop_id === id)
+    .reduce((sum, { refund_num }) => sum + refund_num, 0) >= product_number;
+
 /** Of an order whose group failed the money goes back. */
 export function payStatus(order: Order) {
   if (!order.isPaid) return 1;
   if (groupState(order) === 3) return 5;
   const last = order.refunds.at(-1);
   // Once a part is paid back, the rest goes on.
-  const isPart = last?.status === 2 && last.items.length < order.priced.items.length;
+  const isPart = last?.status === 2 && order.priced.items.some((item) => !isReturned(order, item));
   return (!isPart && afterRefund[last?.status ?? 0]) || 2;
 }
 
 const paidBack = ({ refunds }: Order) =>
   refunds.reduce((sum, { status, refund_price }) => sum + (status === 2 ? refund_price : 0), 0);
 
-const lineStatus = (order: Order, id: number) => {
+const lineStatus = (order: Order, item: Order['priced']['items'][number]) => {
   if (groupState(order) === 3) return 5;
-  const refund = order.refunds.findLast(({ items }) => items.some(({ shop_id }) => shop_id === id));
+  const refund = order.refunds.findLast(({ items }) => items.some(({ shop_id }) => shop_id === item.id));
+  if (refund?.status === 2 && !isReturned(order, item)) return 8;
   const refunded = afterRefund[refund?.status ?? 0];
   if (refunded) return refunded;
   if (!order.isPaid) return isCancelled(order) ? 12 : 1;
@@ -146,10 +156,10 @@ export function recordOf(order: Order) {
       price: item.price * item.product_number,
       coupon_price: item.checked_coupon.discounted_price2 ?? 0,
       discount_price: item.discount_price,
-      can_refund: [3, 4, 5].includes(lineStatus(order, item.id)) ? 2 : 1,
-      can_refund_num: item.product_number,
+      can_refund: !order.isPaid || [3, 4, 5].includes(lineStatus(order, item)) ? 2 : 1,
+      can_refund_num: item.shop_type === Kind.PERIODS_PACKAGE ? hoursLeftOf(order) : item.product_number,
       fact_price: Math.round(item.paid_price / item.product_number),
-      shop_status: lineStatus(order, item.id),
+      shop_status: lineStatus(order, item),
       ...validityOf(order, item.id),
     })),
   };

@@ -1,12 +1,12 @@
 import { OrderTypeRespEnum } from '@common/enum/OrderEnums';
-import { RefundOrderStatusEnum } from '@common/enum/PayEnums';
+import { CurrencyActionTypeEnum, PayTypeEnum, RefundOrderStatusEnum } from '@common/enum/PayEnums';
 import { ShopTypeEnum as Kind } from '@common/enum/ShopEnums';
 import { seed } from '../kit';
 import { addressOf } from './addresses';
 import { addHours } from './arranged';
 import { changeBalance } from './balances';
 import { joinChallenge } from './challenges';
-import { joinClass } from './classes';
+import { joinClass, leaveClass } from './classes';
 import { spendCoupon } from './coupons';
 import { canStudy, closeCourse, enrol } from './enrolments';
 import { allOffers, joinGroup } from './groups';
@@ -207,12 +207,19 @@ function handOver(order: Order) {
   }
 }
 
+/** Other money finds its way back by itself. */
+function returnCoins({ user, title, pay_type }: Order, amount: number, type: CurrencyActionTypeEnum) {
+  if (pay_type === PayTypeEnum.VIRTUAL) changeBalance('coins', user, amount, title, type);
+}
+
 /** Gives the money for a one-to-one lesson back that the student has cancelled. */
 export function payBack(uid: number, lesson: number, time = seconds()) {
   const order = orders().findLast(
     (other) => other.user === uid && other.shop_type === Kind.OTO_CLASS && other.shop_id === lesson && other.isPaid,
   );
-  order?.refunds.push({
+  if (!order) return;
+  returnCoins(order, order.price, CurrencyActionTypeEnum.CANCEL_COURSE);
+  order.refunds.push({
     refund_num: `TK${order.order_number}1`,
     status: RefundOrderStatusEnum.SUCCESS,
     items: [{ shop_id: lesson, shop_name: order.title, refund_num: 1 }],
@@ -225,10 +232,13 @@ export function payBack(uid: number, lesson: number, time = seconds()) {
 }
 
 /** Takes back what a refund was paid for. */
-export function takeBack({ user, priced }: Order, { items }: Refund) {
+export function takeBack(order: Order, { items, refund_price }: Refund) {
+  const { user, priced } = order;
+  returnCoins(order, refund_price, CurrencyActionTypeEnum.COURSE_REFUND);
   for (const { shop_id } of items) {
     const { shop_type = 0 } = priced.items.find(({ id }) => id === shop_id) ?? {};
     if (shop_type === Kind.OTO_CLASS && slotOf(shop_id)) cancelSlot(user, shop_id);
+    else if (shop_type === Kind.CLASSES) leaveClass(user, shop_id);
     else if (isCourse(shop_type) || shop_type === Kind.OTO_CLASS) closeCourse(user, shop_id);
   }
 }

@@ -116,3 +116,47 @@ test('an address can change until the parcel has left', async () => {
   await school.request(`/demo/orders/${data.order_number}/ship`, { method: 'POST' });
   expect(await ask(STUDENT, path, address, 'PUT')).toMatchObject({ msg: '包裹已经寄出，不能修改地址' });
 });
+
+test.each([
+  [
+    'hours in parts, but none twice',
+    HOURS,
+    1,
+    320_000,
+    [
+      [5, 80_000],
+      [20, 0],
+      [15, 240_000],
+      [1, 0],
+    ],
+  ],
+  [
+    'a class with its courses',
+    CLASS,
+    2,
+    398_000,
+    [
+      [1, 398_000],
+      [1, 0],
+    ],
+  ],
+])('a refund gives back %s', async (_, kind, id, paid, applications) => {
+  const { data } = await place(NEWCOMER, order([id], kind));
+  const { payment_number } = (await ask(NEWCOMER, '/api/app/pay', { order_number: data.order_number, type: 'ali' }))
+    .data;
+  await school.request(`/demo/payments/${payment_number}`, { method: 'POST' });
+  const courses = async () => (await ask(NEWCOMER, '/api/app/courseInfo/basis_id=7')).data.info.is_buy;
+  expect(await courses()).toBe(kind === CLASS ? 1 : 0);
+  let total = 0;
+  for (const [refund_num, expected] of applications) {
+    const items = encodeURIComponent(JSON.stringify([{ order_item_id: id, refund_num }]));
+    const { code } = await ask(NEWCOMER, `/api/app/myOrder/application/${data.id}?items=${items}`);
+    expect(code).toBe(expected ? 200 : 201);
+    const decision = { method: 'POST', body: JSON.stringify({ status: 2 }) };
+    if (expected) await school.request(`/demo/orders/${data.order_number}/refund`, decision);
+    total += expected;
+    const { refund_price } = (await ask(NEWCOMER, '/api/app/myOrder/detail', { order_id: data.id })).data;
+    expect(refund_price).toBe(total);
+  }
+  expect([total, await courses()]).toEqual([paid, 0]);
+});

@@ -49,10 +49,10 @@ export const largestCoupon = (shopType: number, shopId: number, price: number) =
   Math.max(0, ...couponsFor(undefined, couponKind(shopType), shopId).map((coupon) => reduction(coupon, price)));
 
 /** Discounts for several courses together: how many it takes, and what they take off. */
-const unions: Record<string, { count: number; price: number; use_coupon: number }> = {
-  1: { count: 2, price: 10_000, use_coupon: 1 },
-  2: { count: 3, price: 30_000, use_coupon: 2 },
-};
+export const unions = [
+  { id: 1, title: '考证季联报：两门立减', count: 2, price: 10_000, use_coupon: 1 },
+  { id: 2, title: '全科联报：三门以上更优惠', count: 3, price: 30_000, use_coupon: 2 },
+];
 
 /** Shares an amount out among prices; the last one takes what rounding leaves. */
 function share(amount: number, prices: number[]) {
@@ -75,7 +75,8 @@ export function priceOrder(who: User, ask: Ask) {
   const found = ask.items.map((wanted) => ({ wanted, product: productOf(wanted, who) }));
   if (!found.length || found.some(({ product }) => !product)) return undefined;
 
-  const union = ask.order_type === OrderTypeEnum.Discount ? unions[String(ask.discount_id)] : undefined;
+  const union =
+    ask.order_type === OrderTypeEnum.Discount ? unions.find(({ id }) => id === Number(ask.discount_id)) : undefined;
   const isBundle = ask.order_type === OrderTypeEnum.CoursePackage;
   const bundle = isBundle ? packageOf(ask.package_id) : undefined;
 
