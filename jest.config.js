@@ -9,6 +9,8 @@ const project = (platform, testMatch, testPathIgnorePatterns = []) => ({
   testPathIgnorePatterns: ['/node_modules/', '/build/', ...testPathIgnorePatterns],
   setupFiles: platform === 'web' ? [] : ['react-native-gesture-handler/jestSetup'],
   setupFilesAfterEnv: ['<rootDir>/scripts/jest.setup.ts'],
+  // No test counts the calls of the one before.
+  clearMocks: true,
   // Pictures are stored at three pixels a point only.
   moduleNameMapper: {
     '^(.+/res/images/.+)\\.(png|gif)$': '$1@3x.$2',

@@ -1,7 +1,8 @@
 import '@common/app/AppModules';
 import { answerRequests } from '@common/network/answerRequests';
+import { TimeManager } from '@common/network/TimeManager';
 import * as device from '@common/style/device';
-import { addDays, secondsOf, today } from '@common/view/calendar/days';
+import { addDays, secondsOf } from '@common/view/calendar/days';
 import type { SingleTab } from '@common/view/filter/FilterTab';
 import { QuestionTypeKey } from '@feature/practise/enum/practise';
 import { ClockinBean } from '../bean/ClockinBean';
@@ -17,8 +18,9 @@ const [WAITS, RUNS, OVER, CANCELLED] = [0, 1, 2, 3];
 const [FREE, SOLD] = [1, 2];
 const JOINED = { participate: 1 };
 
+const TODAY = '2027-02-25';
 /** Three punches are to be made in so many days, today among them. */
-const lasting = (days: number) => ({ end_time: secondsOf(addDays(today(), days - 1)), clock_num: 3 });
+const lasting = (days: number) => ({ end_time: secondsOf(addDays(TODAY, days - 1)), clock_num: 3 });
 
 test.each<[string, object, string | undefined, string?]>([
   ['a free one to come', { status: WAITS, type: FREE }, '立即参加'],
@@ -31,6 +33,7 @@ test.each<[string, object, string | undefined, string?]>([
   ['one that is over', { status: OVER, type: SOLD, ...JOINED }, '查看详情'],
   ['a cancelled one', { status: CANCELLED, type: FREE, ...JOINED }, undefined],
 ])('what can be done with %s', (_, challenge, title, titleOnIOS = title) => {
+  const clock = jest.spyOn(TimeManager.getInstance(), 'getServerTimeSec').mockReturnValue(secondsOf(TODAY));
   const isIOS = jest.spyOn(device, 'isIOS').mockReturnValue(false);
   const shown = () => {
     const button = detailButton({ ...new ClockinBean(), ...challenge });
@@ -40,6 +43,7 @@ test.each<[string, object, string | undefined, string?]>([
   isIOS.mockReturnValue(true);
   expect(shown()).toBe(titleOnIOS);
   isIOS.mockRestore();
+  clock.mockRestore();
 });
 
 test('a free challenge is joined at once, and asks for its first punch', async () => {
@@ -47,6 +51,7 @@ test('a free challenge is joined at once, and asks for its first punch', async (
   const sent = answerRequests({ 'api/app/clockIn/take/info/4': {}, 'api/app/order/downOrder': {} });
   const store = new ClockinDetailStore({ route: { key: '', name: 'clockinDetail', params: { id: 4 } } } as never);
   store.setBean({ type: FREE });
+  globalStore.accountStore.setLoginStatus(false);
   await store.join();
   globalStore.accountStore.setLoginStatus(true);
   await Promise.all([store.join(), store.join()]);

@@ -84,6 +84,7 @@ afterEach(async () => {
   jest.useRealTimers();
   jest.restoreAllMocks();
   globalStore.accountStore.loginOut();
+  globalStore.campusStore.setCampusList([]);
   globalStore.campusStore.setIsSingleSchool(true);
 });
 

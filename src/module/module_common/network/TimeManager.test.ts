@@ -16,6 +16,9 @@ function receive(headers: HeadersInit, whenAsked?: () => void) {
   return new TimeCalibrationIntercept().intercept(new RealTaskChain([server], 0, new HttpRequest('')));
 }
 
+// A reply without a date lets the school's time be the device's again.
+afterEach(() => receive({}));
+
 test("the school's time runs on whatever the user does to the device's clock", async () => {
   jest.useFakeTimers({ now: DEVICE });
   const clock = TimeManager.getInstance();

@@ -13,6 +13,8 @@ beforeEach(() => {
   jest.spyOn(NativeAction, 'getBaseUrl').mockReturnValue('http://school.example/');
 });
 
+afterEach(() => jest.restoreAllMocks());
+
 test.each([
   ['is stored', Response.json({ code: 200, msg: '', data: [{ path: '/a.jpg' }] }), [{ path: '/a.jpg' }]],
   ['is too large for the way to the school', new Response('<h1>Too large</h1>', { status: 413 }), /文件太大/],

@@ -1,6 +1,8 @@
 import { keyValueStore } from './keyValueStore';
 import { StorageHelper } from './StorageHelper';
 
+afterEach(() => jest.restoreAllMocks());
+
 test.each([
   ['{"a":1}', { a: 1 }],
   ['no JSON', 'no JSON'],

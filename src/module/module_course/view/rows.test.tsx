@@ -7,7 +7,7 @@ const play = jest.spyOn(PlayerHelper, 'play').mockImplementation();
 const NOON = Date.parse('2026-03-08T12:00:00+08:00') / 1000;
 
 beforeEach(() => {
-  jest.clearAllMocks();
+  globalStore.accountStore.setLoginStatus(false);
   jest.spyOn(Date, 'now').mockReturnValue(NOON * 1000);
 });
 

@@ -2,11 +2,14 @@ import { openPage } from '@common/app/openPage';
 import { HttpCodeEnum } from '@common/enum/CommonEnums';
 import { answerRequests } from '@common/network/answerRequests';
 import { Text } from '@common/ui';
+import * as dialogs from '@common/ui/modal/dialogs';
 import { HWSTATUS, PracticeType } from '@feature/practise/enum/practise';
 import type { AnswerRun } from '@feature/practise/run/Run';
 import { schoolRun } from '@feature/practise/run/schoolRun';
 import { act, screen } from '@testing-library/react-native';
 import { homeworkRun } from './homeworkRun';
+
+afterEach(() => jest.restoreAllMocks());
 
 test.each([
   [HWSTATUS.NOSUBMIT, false],
@@ -15,14 +18,13 @@ test.each([
   [HWSTATUS.EXPIRED, false],
   [HWSTATUS.HASWITHDRAWN, true],
 ])('a homework of status %i has only its report: %s', async (hw_status, hasReport) => {
-  const replace = jest.spyOn(globalRouter, 'replace').mockClear().mockImplementation();
+  const replace = jest.spyOn(globalRouter, 'replace').mockImplementation();
   answerRequests({ 'api/app/user/homework/scantron': { data: { hw_status: String(hw_status) } } });
   expect(await homeworkRun(3)).toEqual(hasReport ? undefined : expect.objectContaining({ report_id: 3 }));
   expect(replace.mock.calls).toEqual(hasReport ? [['homeworkReport', { id: 3 }]] : []);
 });
 
 test('the report stays that has taken the place of a homework', async () => {
-  jest.restoreAllMocks();
   answerRequests({ 'api/app/user/homework/scantron': { data: { hw_status: HWSTATUS.ISREVIEW } } });
   await openPage('homeworkDetail', { id: 3 }, { homeworkDetail: <Text>作业</Text>, homeworkReport: <Text>报告</Text> });
   await act(async () => globalRouter.push('answer', { id: 3 }));
@@ -44,6 +46,8 @@ test.each([
   ['homework', () => homeworkRun(3)],
   ['exam', async () => schoolRun({ type: PracticeType.TEST, report_id: 3 })],
 ])('a school that has just closed takes no %s', async (_, open) => {
+  // An alert without a page would wait for the next one.
+  jest.spyOn(dialogs, 'showAlert').mockImplementation();
   const closed = { code: HttpCodeEnum.SCHOOL_DISABLE, msg: '校区已停用', data: null };
   answerRequests({
     'api/app/user/homework/scantron': { data: { hw_status: HWSTATUS.NOSUBMIT } },

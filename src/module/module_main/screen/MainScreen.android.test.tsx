@@ -36,6 +36,7 @@ const press = (name: string) => fireEvent.press(screen.getByRole('tab', { name }
 
 beforeEach(() => {
   made = [];
+  globalStore.accountStore.setLoginStatus(false);
   tabScreens.index = tabScreens.news = { screen: News, isPublic: true };
   jest.spyOn(console, 'warn').mockImplementation();
 });

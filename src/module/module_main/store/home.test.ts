@@ -13,6 +13,7 @@ beforeEach(() => {
   opened = [];
   jest.spyOn(globalRouter, 'push').mockImplementation((...page: unknown[]) => void opened.push(page));
   globalStore.accountStore.isLogin = true;
+  globalStore.indexStore.isShowTag = false;
 });
 
 const web = (uri: string) => ['web', { uri }];

@@ -12,6 +12,7 @@ let sent: ReturnType<typeof answerRequests>;
 beforeEach(() => {
   jest.spyOn(console, 'warn').mockImplementation();
   globalStore.accountStore.isLogin = true;
+  globalStore.campusStore.isClosedShown = false;
   answers = {
     'api/app/user/class/1': { data: own },
     'api/app/announcement/list': { data: { list: [{ title: '周六开班会', content: '', created_at: 1 }] } },

@@ -15,7 +15,7 @@ const QUESTIONS = [
   { question_id: 2, ques_type: Kind.BRIEFANSWER },
 ];
 const SAVE = 'save';
-let report_id = 100;
+const report_id = 100;
 /** What the school has, by question. */
 let had: Record<number, string>;
 let fates: Fate[];
@@ -62,13 +62,21 @@ beforeEach(() => {
   jest.spyOn(console, 'warn').mockImplementation();
   jest.spyOn(dialogs, 'showToast').mockImplementation();
   jest.spyOn(globalThis, 'showToast').mockImplementation();
+  // Each test has a student of its own, whose answers no other test sends or finds.
+  globalStore.accountStore.user_id += 1;
   globalStore.accountStore.setLoginStatus(true);
-  report_id += 1;
+  StorageHelper.clear();
   had = {};
   fates = [];
   globalThis.fetch = answer as typeof fetch;
 });
-afterEach(() => jest.useRealTimers());
+afterEach(async () => {
+  // A try that is still to come would keep the next test's answers from being sent again.
+  globalStore.accountStore.setLoginStatus(false);
+  await jest.runOnlyPendingTimersAsync();
+  jest.useRealTimers();
+  jest.restoreAllMocks();
+});
 
 const steps: Record<string, (store: AnswerStore) => unknown> = {
   A: (store) => store.toggle(1),

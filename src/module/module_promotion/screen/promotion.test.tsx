@@ -9,7 +9,9 @@ const index = 'api/app/promoter/index';
 const apply = 'api/app/promoter/apply';
 const count = 'api/app/promoter/count';
 const list = 'api/app/promoter/list';
-const midnight = new Date().setHours(0, 0, 0, 0) / 1000;
+const midnight = new Date(2027, 2, 1).getTime() / 1000;
+
+afterEach(() => jest.useRealTimers());
 
 const schoolOf = (data: object): Answers => ({
   [index]: { data },
@@ -59,6 +61,7 @@ test('an application that the school refuses can be sent again, and is sent once
 });
 
 test('another period loads the figures anew, and leaves the goods', async () => {
+  jest.useFakeTimers({ now: new Date(2027, 2, 1, 12), advanceTimers: true });
   const answers = schoolOf({ status: 2, allDataTotalPrice: 1050 });
   const sent = answerRequests(answers);
   await openPage('promotion');

@@ -31,6 +31,7 @@ const definitions = [
 
 beforeEach(() => {
   recordHostCalls();
+  globalStore.accountStore.setLoginStatus(false);
   jest.spyOn(console, 'warn').mockImplementation();
   const attr = [
     { attr_id: 1, attr_val: '中山大学', type: Kind.SINGLE_TEXT },

@@ -43,7 +43,7 @@ test('the lessons show without the QR code and the exams, and tell why they do n
   await openPage('studyDetail', { course_id: 5, title: '高等数学' });
   expect(screen.getByText('李王 等')).toBeOnTheScreen();
   expect(screen.queryByText('学习群')).toBeNull();
-  await fireEvent.press(screen.getByText('导数'));
+  await fireEvent.press(await screen.findByText('导数'));
   expect(showToast).toHaveBeenLastCalledWith('您已被限制访问，请联系管理员');
 });
 

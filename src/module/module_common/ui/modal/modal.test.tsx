@@ -14,6 +14,7 @@ const press = async (name: string) => {
 
 beforeEach(async () => {
   jest.useFakeTimers();
+  globalStore.accountStore.setLoginStatus(false);
   await render(
     <Provider>
       <ModalView />

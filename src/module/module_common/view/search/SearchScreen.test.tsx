@@ -1,5 +1,6 @@
 import { CommonApi } from '@common/api/CommonApi';
 import { openPage } from '@common/app/openPage';
+import { StorageHelper } from '@common/storage/StorageHelper';
 import { Text } from '@common/ui';
 import { fireEvent, screen } from '@testing-library/react-native';
 import { type ComponentProps, useEffect } from 'react';
@@ -13,7 +14,7 @@ const type = (text: string) => fireEvent.changeText(screen.getByLabelText('请�
 const press = (name: string) => fireEvent.press(screen.getByText(name));
 
 beforeEach(() => {
-  goBack.mockClear();
+  StorageHelper.clear();
   jest.spyOn(CommonApi, 'getSearchList').mockResolvedValue({ list: [{ title: '高等数学与线性代数学' }] });
 });
 
@@ -53,6 +54,7 @@ test('a search shows its results, from the field, a hint or the history', async 
 });
 
 test('a page that takes the text itself gets it as typed, and closes', async () => {
+  StorageHelper.save('HISTORY', ['数学']);
   const onSubmitText = jest.fn();
   await open({ onSubmitText });
   await type(' 李老师');
