@@ -12,7 +12,6 @@ test.each([
   ['a computer', {}, '/android'],
   ["WeChat's browser on Android", { weiXin: true }, undefined],
 ])('%s is sent where it can download', async (_, agent, address) => {
-  jest.mocked(openLink).mockClear();
   jest.mocked(getWebUAInfo).mockReturnValue({ ios: false, weiXin: false, iPad: false, ...agent });
   globalStore.configStore.configs = { app_download: { ios_url: '/ios', android_url: '/android' } };
   await openPage('download');

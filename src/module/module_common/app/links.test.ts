@@ -5,7 +5,6 @@ import { openPhoneLink } from './phoneLinks';
 
 const pushed = jest.spyOn(globalRouter, 'push').mockImplementation();
 jest.spyOn(globalRouter, 'openHome').mockImplementation();
-beforeEach(() => pushed.mockClear());
 
 const target = (returnName: string, params: object | string) =>
   new URLSearchParams({ returnName, returnParams: JSON.stringify(params) });

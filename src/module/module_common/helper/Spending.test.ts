@@ -32,7 +32,6 @@ async function press(spending: Spending, request: () => Promise<unknown>) {
 beforeEach(() => {
   jest.useFakeTimers();
   jest.spyOn(console, 'warn').mockImplementation();
-  told.mockClear();
   StorageHelper.clear();
 });
 

@@ -5,7 +5,6 @@ import { NativeAction } from './NativeAction';
 const writeText = jest.fn(async () => undefined);
 Object.assign(navigator, { clipboard: { writeText } });
 const toast = jest.spyOn(dialogs, 'showToast').mockImplementation();
-afterEach(() => jest.clearAllMocks());
 
 const UNAVAILABLE = '当前环境不支持此功能，请在App中使用';
 

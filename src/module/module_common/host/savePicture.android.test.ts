@@ -17,7 +17,6 @@ test.each([
   jest.mocked(requestPermissionsAsync).mockImplementation(answer('permission'));
   jest.mocked(Asset.create).mockImplementation(answer('saving'));
   const toast = jest.spyOn(dialogs, 'showToast').mockImplementation();
-  toast.mockClear();
   await NativeAction.saveToCameraRoll('https://school.example/poster.png');
   expect(toast.mock.calls).toEqual([[message]]);
 });
@@ -26,7 +25,6 @@ test('a download that never ends is given up', async () => {
   jest.useFakeTimers();
   jest.spyOn(File, 'downloadFileAsync').mockReturnValue(new Promise(() => undefined));
   const toast = jest.spyOn(dialogs, 'showToast').mockImplementation();
-  toast.mockClear();
   const saved = NativeAction.saveToCameraRoll('https://school.example/poster.png');
   await jest.advanceTimersByTimeAsync(30_000);
   await saved;
@@ -36,7 +34,7 @@ test('a download that never ends is given up', async () => {
 
 test('a picture that comes as text is saved without a download', async () => {
   const write = jest.spyOn(File.prototype, 'write').mockImplementation();
-  const download = jest.spyOn(File, 'downloadFileAsync').mockClear();
+  const download = jest.spyOn(File, 'downloadFileAsync');
   await NativeAction.saveToCameraRoll('data:image/png;base64,iVBORw0KGgo=');
   expect(write).toHaveBeenCalledWith('iVBORw0KGgo=', { encoding: 'base64' });
   expect(download).not.toHaveBeenCalled();

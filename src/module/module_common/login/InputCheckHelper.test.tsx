@@ -14,7 +14,6 @@ const sendSmsCode = jest.spyOn(CommonApi, 'sendSmsCode');
 const start = jest.fn();
 
 beforeEach(() => {
-  jest.clearAllMocks();
   jest.spyOn(NativeAction, 'isAppCompareStatus').mockReturnValue(true);
   globalStore.configStore.setConfigs({});
 });

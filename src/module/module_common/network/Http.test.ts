@@ -43,7 +43,6 @@ for (const way of ['popToRoute', 'push'] as const) {
 const pressOk = () => showAlert.mock.lastCall?.[2]?.();
 
 beforeEach(() => {
-  jest.clearAllMocks();
   globalThis.fetch = sent as any;
   globalThis.globalStore = { accountStore, campusStore, loginStore } as any;
   schools = [3, 7];

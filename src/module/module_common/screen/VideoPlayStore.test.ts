@@ -18,7 +18,6 @@ const controls = () => `${store.visible ? 'shown' : 'hidden'}, ${store.paused ? 
 
 beforeEach(() => {
   jest.useFakeTimers();
-  jest.clearAllMocks();
   store = new VideoPlayStore('/film.mp4');
   mockListeners.statusChange({ status: 'readyToPlay' });
 });

@@ -31,7 +31,6 @@ function heard(origin: string) {
 }
 
 beforeEach(async () => {
-  jest.clearAllMocks();
   globalStore.configStore.configs = { other_setting: { h5_address: SCHOOL } };
   globalStore.accountStore.token = 'secret';
   await openPage('web', { uri: `${SCHOOL}/course`, jsremarkKey: '"引号"' });

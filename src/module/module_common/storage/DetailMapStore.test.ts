@@ -15,7 +15,6 @@ class PlainBean {
 const warn = jest.spyOn(console, 'warn').mockImplementation();
 let store: DetailMapStore<PostBean>;
 beforeEach(() => {
-  warn.mockClear();
   store = new DetailMapStore(PostBean);
 });
 

@@ -42,7 +42,6 @@ describe('tabs', () => {
   const tabs = ['全部', '待付款', '已完成'].map((title, id) => ({ title, id }));
   const onChange = jest.fn();
   beforeEach(() => {
-    onChange.mockClear();
     return render(
       <Tabs tabs={tabs} onChange={onChange}>
         {tabs.map(({ title }) => (

@@ -31,7 +31,6 @@ const showToast = jest.spyOn(globalThis, 'showToast').mockImplementation();
 const push = jest.spyOn(globalRouter, 'push');
 
 beforeEach(() => {
-  jest.clearAllMocks();
   const { accountStore } = globalStore;
   Object.assign(accountStore, { isLogin: true, user_id: 1 });
   accountStore.setUserInfo({ ...accountStore.userInfo, nickname: '林晓雨' });

@@ -15,7 +15,6 @@ let answers: Answers;
 let sent: SentRequest[];
 
 beforeEach(() => {
-  jest.clearAllMocks();
   globalStore.accountStore.isLogin = true;
   answers = { 'api/app/checkSpell/3/0': { data: true }, 'api/app/order/downOrder': {}, 'api/app/courseInfo/*': {} };
   sent = answerRequests(answers);

@@ -12,7 +12,6 @@ const showToast = jest.spyOn(globalThis, 'showToast').mockImplementation();
 const playLimit = jest.spyOn(StudyApi, 'playLimit');
 
 beforeEach(() => {
-  jest.clearAllMocks();
   playLimit.mockResolvedValue({});
 });
 

@@ -9,7 +9,6 @@ const push = jest.spyOn(globalRouter, 'push').mockImplementation();
 beforeEach(() => {
   answers = { 'api/app/goods/classify': { data: [] }, 'api/app/checkSpell/3/0': { data: true } };
   answerRequests(answers);
-  push.mockClear();
 });
 
 test('the menu turns into what the school sorts by, and a category stays', () => {

@@ -31,7 +31,6 @@ const ORDER = '查看订单详情';
 const push = jest.spyOn(globalRouter, 'push');
 
 beforeEach(() => {
-  push.mockClear();
   globalStore.accountStore.setLoginStatus(true);
 });
 

@@ -23,7 +23,6 @@ const push = jest.spyOn(globalRouter, 'push').mockImplementation();
 let answers: Answers;
 
 beforeEach(() => {
-  push.mockClear();
   globalStore.accountStore.setLoginStatus(true);
   answers = { 'api/app/checkSpell/3/6': { data: true } };
   answerRequests(answers);

@@ -2,7 +2,6 @@ import { MessageBean } from '../bean/messageRecords';
 import { hasPage, openMessage, openMessageLink } from './openMessage';
 
 const push = jest.spyOn(globalRouter, 'push').mockImplementation();
-beforeEach(() => push.mockClear());
 
 test.each<[number, string, unknown[][]]>([
   [1, '8', [['courseDetail', { id: 8 }]]],

@@ -3,8 +3,6 @@ import * as links from '@common/helper/openLink';
 import { Courseware } from '../bean/classRecords';
 import { openFile } from './classFiles';
 
-beforeEach(() => jest.clearAllMocks());
-
 test.each([
   ['https://main.ai/a.png', 'picture'],
   ['https://school.example/a.JPG?size=2', 'picture'],

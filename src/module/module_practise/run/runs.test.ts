@@ -77,7 +77,6 @@ beforeEach(async () => {
   StorageHelper.clear();
   answers = { [SAVE]: {} };
   sent = answerRequests(answers);
-  handIn.mockClear();
 });
 afterEach(async () => {
   // A try that is still to come would keep the next test's answers from being sent again.

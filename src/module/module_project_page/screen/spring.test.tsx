@@ -19,8 +19,6 @@ async function open(drawn: number, prizes: object[] = []) {
   return sent;
 }
 
-beforeEach(() => toast.mockClear());
-
 test('a visitor sees prizes and finds classes, but draws only after a login', async () => {
   await open(-1);
   expect(await screen.findByLabelText('书包')).toBeOnTheScreen();

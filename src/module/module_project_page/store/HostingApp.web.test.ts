@@ -14,7 +14,6 @@ const hear = (data: unknown, source: Window | null = null, origin = '') =>
 let app: HostingApp;
 beforeEach(() => {
   answerRequests({});
-  jest.clearAllMocks();
   globalStore.accountStore.loginOut(false);
   app = new HostingApp();
 });

@@ -20,8 +20,6 @@ async function open(answers: Answers) {
   return { store, sent };
 }
 
-beforeEach(() => jest.clearAllMocks());
-
 test.each([
   [0, 1, 3],
   [1, 2, 2],

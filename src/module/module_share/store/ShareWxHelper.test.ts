@@ -17,8 +17,6 @@ const answers: Answers = {
 };
 const course = ['高等数学', '我在这里发现了一门课程，快来看看吧~', 'math.png'];
 
-beforeEach(() => shareWx.mockClear());
-
 test.each<[string, number | undefined, unknown[]]>([
   ['courseDetail', 5, [2, ...course]],
   ['teacherDetail', 1, [2, '李老师', '讲得清楚', 'li.png']],

@@ -24,7 +24,6 @@ test.each([
   { download_type: 1, pages: [['download']], links: [] },
   { download_type: 2, pages: [], links: [[landing_url]] },
 ])('the bar leads to the app (%j) until it is closed', async ({ download_type, pages, links }) => {
-  jest.clearAllMocks();
   jest.spyOn(host, 'platformName').mockReturnValue('web');
   globalStore.configStore.appDownloadInfo = { date: '' };
   await openBar(download_type);

@@ -131,7 +131,6 @@ describe('the menu', () => {
 
   beforeEach(() => {
     jest.useFakeTimers();
-    jest.clearAllMocks();
   });
 
   test('a choice labels its tab, closes the panel and is reported', async () => {

@@ -50,7 +50,6 @@ async function open(ids: { provinceId?: number; cityId?: number; districtId?: nu
 
 beforeEach(() => {
   jest.useFakeTimers();
-  jest.clearAllMocks();
   jest.spyOn(console, 'warn').mockImplementation();
   getArea.mockImplementation(async (id) => (areas[id] ?? []).map(([id, area_name]) => ({ id, area_name })));
 });

@@ -7,7 +7,6 @@ const pass = (seconds: number) => act(async () => jest.advanceTimersByTime(secon
 
 beforeEach(() => {
   jest.useFakeTimers();
-  onEnd.mockClear();
 });
 
 test('the code button counts once at a time, and catches up when the app was asleep', async () => {

@@ -17,7 +17,6 @@ const send = () => act(async () => void sendSmsCode(MOBILE, 'landPageChannelLink
 
 beforeEach(() => {
   jest.useFakeTimers();
-  jest.clearAllMocks();
   jest.spyOn(NativeAction, 'isAppCompareStatus').mockReturnValue(true);
 });
 

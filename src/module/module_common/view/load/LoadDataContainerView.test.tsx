@@ -23,7 +23,6 @@ const shows = (text: string) => screen.queryByText(text) !== null;
 
 beforeEach(() => {
   answers = [];
-  jest.clearAllMocks();
   jest.spyOn(console, 'warn').mockImplementation();
 });
 

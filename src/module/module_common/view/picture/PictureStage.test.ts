@@ -25,7 +25,6 @@ const look = (stage: PictureStage) =>
 
 beforeEach(() => {
   jest.useFakeTimers();
-  onTap.mockClear();
 });
 afterEach(() => jest.useRealTimers());
 

@@ -42,7 +42,6 @@ const settle = () => new Promise((resolve) => setTimeout(resolve, 20));
 
 beforeEach(() => {
   now += 10_000;
-  jest.clearAllMocks();
   Object.assign(lines, { length: 0 });
   page = 'list';
   answers = { appStudentRoomCode: room };

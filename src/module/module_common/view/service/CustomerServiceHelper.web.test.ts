@@ -18,7 +18,6 @@ function become(isLogin: boolean, mobile = '') {
 }
 
 beforeEach(() => {
-  jest.clearAllMocks();
   platform.mockReturnValue('web');
   page.mantis = mantis;
   StorageHelper.clear();

@@ -34,7 +34,6 @@ function offer(weChat: number, qq: number) {
   globalStore.configStore.setOAutoConfig({ wxLogin: { is_available: weChat }, qqLogin: { is_available: qq } });
 }
 beforeEach(() => {
-  jest.clearAllMocks();
   offer(1, 1);
 });
 const shared = () => calls.filter(([method]) => method === 'AppShareModule.share').map(([, record]) => record);

@@ -13,7 +13,6 @@ test.each([
   const library = jest
     .spyOn(ImagePicker, 'launchImageLibraryAsync')
     .mockResolvedValue({ canceled: true, assets: null });
-  library.mockClear();
   const fail = jest.fn();
   await MediaPickerHelper.showOpenImagePicker(true, jest.fn(), fail);
   const asked = calls.filter(([method]) => method === 'PermissionDialog.show').map(([, names]) => names);

@@ -20,7 +20,6 @@ const toast = jest.spyOn(dialogs, 'showToast').mockImplementation();
 
 beforeEach(() => {
   jest.useFakeTimers();
-  jest.clearAllMocks();
   jest.spyOn(MediaPickerHelper, 'showOpenImagePicker').mockImplementation(async (_, ok) => ok([picked]));
 });
 
