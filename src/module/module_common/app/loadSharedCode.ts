@@ -1,4 +1,5 @@
 import { NoAnswer } from '@common/network/failures';
+import { globalImages } from '@common/res/globalImages';
 import { loadNewVersion } from './loadNewVersion';
 
 type Load = (address: string) => Promise<unknown>;
@@ -46,5 +47,7 @@ export function loadSharedCode() {
     });
   setTimeout(() => {
     file.rel = 'prefetch';
+    // It tells that there is no connection, and could not come then.
+    new Image().src = (globalImages.module_common_ic_error as unknown as { uri: string }).uri;
   }, QUIET_AFTER);
 }

@@ -51,7 +51,8 @@ export function SwitchButton({
 const styles = StyleSheet.create({
   pill: { padding: 2, flexDirection: 'row', borderRadius: 14, backgroundColor: globalColors.indicatorTintColor },
   knob: { position: 'absolute', top: 2, left: 2, width: WIDTH, height: 24, borderRadius: 12, backgroundColor: 'white' },
-  option: { width: WIDTH, height: 24, justifyContent: 'center', alignItems: 'center' },
+  // Fingers need more than the pill's height.
+  option: { width: WIDTH, height: 44, marginVertical: -10, justifyContent: 'center', alignItems: 'center' },
   text: { fontSize: 12, color: globalColors.supportColor },
   chosen: { color: globalColors.titleColor },
 });

@@ -44,15 +44,17 @@ const Discount = observer(({ store }: { store: DiscountDetailStore }) => {
   return (
     <>
       <ScrollView>
-        <View style={styles.head}>
-          <Text style={styles.time}>{start_time > 0 && periodOf(start_time, end_time)}</Text>
-          {rule !== '' && (
-            <Touchable hitSlop={10} style={styles.rules} onPress={() => void showAlert(rule, '活动规则')}>
-              <Picture source={globalImages.module_course_question} style={styles.question} />
-              <Text style={styles.time}>活动规则</Text>
-            </Touchable>
-          )}
-        </View>
+        {(start_time > 0 || rule !== '') && (
+          <View style={styles.head}>
+            <Text style={styles.time}>{start_time > 0 && periodOf(start_time, end_time)}</Text>
+            {rule !== '' && (
+              <Touchable hitSlop={10} style={styles.rules} onPress={() => void showAlert(rule, '活动规则')}>
+                <Picture source={globalImages.module_course_question} style={styles.question} />
+                <Text style={styles.time}>活动规则</Text>
+              </Touchable>
+            )}
+          </View>
+        )}
         <TitleContainer title="当前课程">
           <Text numberOfLines={1} style={styles.course}>
             {course.title}

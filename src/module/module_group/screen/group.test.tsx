@@ -96,7 +96,10 @@ test.each<[string, object, string, string, unknown[]]>([
 
 /** Then presses the last button. */
 async function see(status: string, buttons: string, page: unknown[]) {
-  expect((await screen.findByRole('header', { name: status.trim() })).props.children).toBe(status);
+  // Long ones stand in two lines.
+  const name = new RegExp(status.trim().replaceAll('，', '，\\s?'));
+  const header = await screen.findByRole('header', { name });
+  expect(header.props.children.replace('\n', '')).toBe(status);
   const names = ['查看订单详情', '单独购买', '前往学习', '重新开团', '随便逛逛', '立即参团', '邀请好友拼团'];
   const shown = names.filter((name) => screen.queryByText(name));
   expect(shown.join(' ')).toBe(buttons);

@@ -7,6 +7,9 @@ import { GroupJoinStatus } from '../enum/GroupEnums';
 import type { GroupDetailStore } from '../store/GroupDetailStore';
 import { GroupButtons } from './GroupButtons';
 
+/** A long text breaks after its last comma, or a word would stand alone. */
+const inLines = (text: string) => (text.trim().length > 14 ? text.replace(/，(?=[^，]*$)/, '，\n') : text);
+
 /** Where a group stands, who is in it, and what comes next. */
 export const GroupCard = observer(({ store }: { store: GroupDetailStore }) => {
   const { group_status, spell_group_end_time, end_time, group_users } = store.data;
@@ -15,7 +18,7 @@ export const GroupCard = observer(({ store }: { store: GroupDetailStore }) => {
       <View style={styles.title}>
         <Picture source={globalImages.module_group_detail_title_left} style={styles.ornament} />
         <Text accessibilityRole="header" style={styles.status}>
-          {store.groupStatusText()}
+          {inLines(store.groupStatusText())}
         </Text>
         <Picture source={globalImages.module_group_detail_title_right} style={styles.ornament} />
       </View>

@@ -8,7 +8,7 @@ import { AppDownloadHeader } from '@common/view/advert/AppDownloadHeader';
 import { VipIcon } from '@common/view/vip/VipIcon';
 import { useFocusEffect } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
-import { useCallback, useEffect } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { ScrollView, StatusBar, View } from 'react-native';
 import { type Entrance, offeredEntrances, offeredGroups } from '../store/personEntries';
 import { PersonItems } from '../view/PersonItems';
@@ -22,6 +22,7 @@ function onFocus() {
 /** All that is the user's, and the way to log in. */
 export const PersonScreen = observer(() => {
   const top = useStatusBarHeight();
+  const [isScrolled, setScrolled] = useState(false);
   const { isLogin } = globalStore.accountStore;
   useFocusEffect(useCallback(onFocus, []));
   useEffect(() => {
@@ -34,7 +35,12 @@ export const PersonScreen = observer(() => {
     <>
       <StatusBar translucent barStyle="dark-content" backgroundColor="transparent" />
       <AppDownloadHeader />
-      <ScrollView showsVerticalScrollIndicator={false}>
+      <ScrollView
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={styles.page}
+        scrollEventThrottle={16}
+        onScroll={({ nativeEvent }) => setScrolled(nativeEvent.contentOffset.y > 0)}
+      >
         <Picture source={globalImages.module_main_bg_person_info} style={styles.ground} />
         <View style={{ paddingTop: top }}>
           <Touchable
@@ -52,6 +58,7 @@ export const PersonScreen = observer(() => {
           ))}
         </View>
       </ScrollView>
+      {isScrolled && <View style={[styles.statusBar, { height: top }]} />}
     </>,
     false,
   );
@@ -118,6 +125,9 @@ const Entrances = observer(() => {
 });
 
 const styles = StyleSheet.create({
+  page: { paddingBottom: 15 },
+  // What scrolls by would make the time unreadable.
+  statusBar: { position: 'absolute', top: 0, left: 0, right: 0, backgroundColor: 'white' },
   ground: { position: 'absolute', top: 0, left: 0, width: '100%' },
   settings: { alignSelf: 'flex-end', marginTop: 12, marginRight: 15 },
   user: { marginTop: 6, paddingLeft: 15, flexDirection: 'row', alignItems: 'center' },

@@ -10,7 +10,7 @@ import { ScrollView, View } from 'react-native';
 import type { MyPrize, WonPrize } from '../api/LuckApi';
 import { HostingApp } from '../store/HostingApp';
 import { LuckStore } from '../store/LuckStore';
-import { CampaignPicture, PictureButton } from '../view/CampaignPicture';
+import { CampaignPicture, drawGround, PictureButton } from '../view/CampaignPicture';
 import { clickGotoQCTip } from '../view/CampaignQrPopup';
 import { Lucky202309AddressForm } from '../view/Lucky202309AddressForm';
 import { Lucky202309MyListView } from '../view/Lucky202309MyListView';
@@ -70,6 +70,8 @@ export const Luck202309Screen = observer(() => {
         </View>
       </ScrollView>
     </CampaignPicture>,
+    true,
+    drawGround,
   );
 });
 

@@ -2,7 +2,7 @@ import { usePageStore } from '@common/helper/usePageStore';
 import { usePageTitle } from '@common/helper/usePageTitle';
 import { StyleSheet } from '@common/ui';
 import { HostingApp } from '../store/HostingApp';
-import { CampaignPicture, PictureButton } from '../view/CampaignPicture';
+import { CampaignPicture, drawGround, PictureButton } from '../view/CampaignPicture';
 
 /** Invites to the wheel of fortune. */
 export function LuckHomScreen() {
@@ -30,6 +30,8 @@ export function LuckHomScreen() {
       />
       <CampaignPicture source={globalImages.module_Project_LuckyHomeTip} name="登录后即可抽奖" style={styles.tip} />
     </CampaignPicture>,
+    true,
+    drawGround,
   );
 }
 

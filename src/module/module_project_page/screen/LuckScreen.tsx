@@ -8,7 +8,7 @@ import { ScrollView, useWindowDimensions } from 'react-native';
 import { PrizeKind, type WonPrize } from '../api/LuckApi';
 import { HostingApp } from '../store/HostingApp';
 import { LuckStore } from '../store/LuckStore';
-import { CampaignPicture, PictureButton } from '../view/CampaignPicture';
+import { CampaignPicture, drawGround, PictureButton } from '../view/CampaignPicture';
 import { LuckMyListView } from '../view/LuckMyListView';
 import { LuckQuitModal } from '../view/LuckQuitModal';
 import { LuckResultModal } from '../view/LuckResultModal';
@@ -65,6 +65,8 @@ export const LuckScreen = observer(() => {
         />
       </ScrollView>
     </CampaignPicture>,
+    true,
+    drawGround,
   );
 });
 

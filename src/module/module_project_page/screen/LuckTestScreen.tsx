@@ -28,6 +28,8 @@ export function LuckTestScreen() {
         onEnd={(place) => showAlert(`恭喜你抽到 ${prizes[place].price_name} 奖品`)}
       />
     </View>,
+    true,
+    { backgroundColor: 'white' },
   );
 }
 

@@ -32,6 +32,9 @@ function ratioOf(source: PictureKey) {
 
 const placeOf = ({ source, style }: CampaignPictureProps) => [styles.wide, { aspectRatio: ratioOf(source) }, style];
 
+/** Of the pages to draw on, where their picture ends above the buttons of a phone. */
+export const drawGround = { backgroundColor: '#C4121A' };
+
 const Ground = ({ source, name }: CampaignPictureProps) => (
   <View style={StyleSheet.absoluteFill}>
     <Picture source={source} resizeMode="stretch" accessibilityLabel={name} style={styles.full} />

@@ -61,7 +61,16 @@ const styles = StyleSheet.create({
   portrait: { width: 85, height: 120 },
   texts: { flex: 1, rowGap: 4 },
   name: { fontSize: 15, lineHeight: 20, fontWeight: 'bold', color: globalColors.titleColor },
-  prices: { height: 26, marginTop: 'auto', flexDirection: 'row', alignItems: 'center', columnGap: 5 },
+  prices: {
+    minHeight: 26,
+    marginTop: 'auto',
+    // The button stands there.
+    paddingRight: 76,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    columnGap: 5,
+  },
   button: {
     position: 'absolute',
     right: 12,

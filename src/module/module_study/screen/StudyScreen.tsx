@@ -40,10 +40,19 @@ export const StudyScreen = observer((screen: ScreenProps<'study'>) => {
         title={store.getTitle()}
         rightView={
           <View style={styles.buttons}>
-            <Touchable accessibilityLabel={'studyCalendar'.itn()} onPress={() => globalRouter.push('studyCalendar')}>
+            <Touchable
+              accessibilityLabel={'studyCalendar'.itn()}
+              style={styles.button}
+              onPress={() => globalRouter.push('studyCalendar')}
+            >
               <Picture source={globalImages.module_study_course_calendar_icon} />
             </Touchable>
-            <Touchable accessibilityLabel="更多" aria-expanded={isMenuOpen} onPress={() => setMenuOpen(!isMenuOpen)}>
+            <Touchable
+              accessibilityLabel="更多"
+              aria-expanded={isMenuOpen}
+              style={styles.button}
+              onPress={() => setMenuOpen(!isMenuOpen)}
+            >
               <Picture source={globalImages.module_study_course_more_icon} />
             </Touchable>
           </View>
@@ -91,4 +100,7 @@ const CourseTab = ({ tab, store }: { tab: StudyTab; store: StudyStore }) => {
   );
 };
 
-const styles = StyleSheet.create({ buttons: { marginRight: 15, flexDirection: 'row', columnGap: 12 } });
+const styles = StyleSheet.create({
+  buttons: { marginRight: 9, flexDirection: 'row' },
+  button: { paddingVertical: 10, paddingHorizontal: 6 },
+});
