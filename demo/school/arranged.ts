@@ -87,6 +87,7 @@ const records = seed(() => {
       start: start + hoursFromNow * HOUR,
       ...details,
       paidBy: { 1: 1, 2: 3, 3: 0 }[type],
+      remarked_at: more?.s_remark ? start + (hoursFromNow + 2) * HOUR : 0,
       ...more,
     })),
     purchases,

@@ -65,6 +65,8 @@ test('a class has its own homework, and what teachers decide brings a message', 
   const titles = new Set((await of(6)).map(({ title }: { title: string }) => title));
   expect([...titles]).toEqual(['初升高数学衔接双师课']);
   const [{ id }] = await of(1);
+  const { question_id } = (await ask('/api/app/user/homework/scantron', { report_id: id })).data.list.at(-1);
+  await ask('/api/app/user/homework/storeQuestion', { report_id: id, question_id, user_answer: '见笔记' });
   await ask('/api/app/user/homework/storeReport', { report_id: id, answer_time: 60 });
   await school.request('/demo/marks', { method: 'POST', body: JSON.stringify({ mobile: '13800000001' }) });
   expect(await newest('course')).toMatch('老师批改了您的“函数与极限 · 课后作业”');

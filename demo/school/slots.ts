@@ -132,7 +132,7 @@ export const bookerOf = ({ id }: Slot): number => {
 export function book(user: number, id: number) {
   const slot = slotOf(id);
   if (!slot) return;
-  records.lessons = records.lessons.filter((other) => other.id !== id);
+  records.lessons = records.lessons.filter((other) => other.id !== id || other.user !== user);
   records.lessons.unshift(lesson(id, slot.teacher.id, slot.start, { user, booked_at: seconds() }));
 }
 

@@ -275,9 +275,9 @@ export const examining = new Hono()
 
 const attemptsAtAll = (uid: number) => exams.flatMap(({ id }) => attemptsAt(uid, id));
 
-/** What a teacher has marked of a student's, and where it can be read. */
+/** The runs of a student whose short answers a teacher has marked, and where that can be read. */
 export const markedFor = (uid: number) =>
   [
     ...attemptsAtAll(uid).map((run) => ({ ...run, address: `/practise_exam_report?id=${run.id}` })),
     ...homeworkOf(uid).map((run) => ({ ...run, address: `/homework_report?id=${run.id}` })),
-  ].filter(({ marked_at }) => marked_at);
+  ].filter((run) => run.marked_at && scoreOf(run).short > 0);
