@@ -16,7 +16,11 @@ const hoursUsed = async () => {
   return list.reduce((sum: number, { consume_periods_num }: Record<string, number>) => sum + consume_periods_num, 0);
 };
 
-beforeEach(() => school.request('/demo/reset', { method: 'POST' }));
+beforeEach(() => {
+  // No day ends while a test runs.
+  jest.spyOn(Date, 'now').mockReturnValue(new Date().setHours(12));
+  return school.request('/demo/reset', { method: 'POST' });
+});
 
 test('a lesson that is booked with hours takes them, and leave gives them and the time back', async () => {
   const week = async () => (await ask('/api/app/inviteTeacher/getInviteCourseList?week=1&teacher_id=1')).data;

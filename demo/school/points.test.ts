@@ -8,7 +8,11 @@ const ask = async (path: string, body?: object) => {
 const balance = async () => (await ask('/api/app/user/integral')).data.current;
 const courses = async () => (await ask('/api/app/getUCenterInfo')).data.courses;
 
-beforeEach(() => school.request('/demo/reset', { method: 'POST' }));
+beforeEach(() => {
+  // No day ends while a test runs.
+  jest.spyOn(Date, 'now').mockReturnValue(new Date().setHours(12));
+  return school.request('/demo/reset', { method: 'POST' });
+});
 
 test('a day is signed in once, and the user centre knows it', async () => {
   const before = await balance();

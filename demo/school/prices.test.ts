@@ -31,7 +31,11 @@ const setClock = (days: number) =>
     body: JSON.stringify({ time: new Date(Date.now() + days * 86_400_000) }),
   });
 
-beforeEach(() => school.request('/demo/reset', { method: 'POST' }));
+beforeEach(() => {
+  // No day ends while a test runs.
+  jest.spyOn(Date, 'now').mockReturnValue(new Date().setHours(12));
+  return school.request('/demo/reset', { method: 'POST' });
+});
 
 test.each([
   ['a package', NEWCOMER, bundle(1, [5, 6, 16]), 188_000],

@@ -41,6 +41,7 @@ test('a payment counts once it has arrived, and pays its order once', async () =
   globalStore.accountStore.loginSuccess('demo-1', 1, false);
   jest.spyOn(console, 'log').mockImplementation();
   globalThis.fetch = async (url, init) => school.request(String(url), init);
+  await school.request('/demo/reset', { method: 'POST' });
   const { payment_number, response } = await PayApi.getAppAliPayForm(order_number);
   expect(response).toContain(payment_number);
   await expect(PayApi.getPaySyncNotify(payment_number, 'ali')).rejects.toMatchObject({ code: 203 });

@@ -4,7 +4,7 @@ import { render, screen } from '@testing-library/react-native';
 import { VipIcon } from './VipIcon';
 
 const now = Date.now() / 1000;
-const gold = { icon_url: 'https://school.example/gold.png', end_at: now + 60 };
+const gold = { icon_url: 'https://school.example/gold.png', end_at: now + 86_400 };
 const grey = 'https://school.example/grey.png';
 
 test.each([
