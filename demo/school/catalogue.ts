@@ -119,8 +119,11 @@ const entries: Entry[] = [
   [Type.VIDEO_CLASS, 'physics', '内部教研课：电路故障分析', 0, 0, { isLocked: true }],
 ];
 
-/** When the first lesson of each begins, in minutes from now: one runs, others come later today or are over. */
+/** When the lesson of the day begins, in minutes from now: one runs, others come later or are over. */
 const STARTS = [-20, 90, -180, 240];
+
+/** Those whose teacher has another lesson then. */
+const OTHER_STARTS: Record<number, number> = { 12: 90, 13: 240, 28: 360 };
 
 export const catalogue = seed(() => {
   const start = Math.floor(now() / 1000 / (5 * MINUTE)) * 5 * MINUTE;
@@ -128,7 +131,7 @@ export const catalogue = seed(() => {
     const offer = { ...extras, ...more };
     const { teacher_id, teacher_name, avatar, teacher_avatar } = teacherOf(subjects[subject].teacher);
     const teachers = offer.hasTeachers ? [{ teacher_id, teacher_name, avatar, teacher_avatar }] : [];
-    const start_play_date = start + STARTS[(id - 1) % STARTS.length] * MINUTE;
+    const start_play_date = start + (OTHER_STARTS[id] ?? STARTS[(id - 1) % STARTS.length]) * MINUTE;
     return {
       ...offer,
       id,

@@ -11,6 +11,9 @@ export const grades = ['大学', '高中', '初中', '小学'].map((name, index)
 
 export const nameOf = (list: typeof grades, id: number) => list.find((entry) => entry.id === id)?.name ?? '';
 
+/** Who looks after the students of all classes. */
+export const headTeacher = teacherOf('sun');
+
 const teacherOfCourse = (id: number) => teacherOf(subjects[courseOf(id)?.subject ?? 'math'].teacher);
 
 /** `kind`: the numbers of its category and grade; `courses`: what its students study together. */

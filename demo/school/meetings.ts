@@ -1,5 +1,5 @@
 import { now, seed } from '../kit';
-import type { Group } from './classes';
+import { type Group, headTeacher } from './classes';
 
 const MINUTE = 60;
 const HOUR = 60 * MINUTE;
@@ -21,7 +21,7 @@ const records = seed(() => {
     meetings: plans.map(([meeting_name, inHours, hours, isRecorded], index) => ({
       id: index + 1,
       meeting_name,
-      teacher_name: '李明远',
+      teacher_name: headTeacher.real_name,
       start_time: start + inHours * HOUR,
       end_time: start + (inHours + hours) * HOUR,
       isRecorded,

@@ -1,6 +1,16 @@
 import { type Context, Hono } from 'hono';
 import { fail, now, ok, page, user } from '../kit';
-import { categories, classOf, coursesOf, type Group, grades, membershipOf, membershipsOf, nameOf } from './classes';
+import {
+  categories,
+  classOf,
+  coursesOf,
+  type Group,
+  grades,
+  headTeacher,
+  membershipOf,
+  membershipsOf,
+  nameOf,
+} from './classes';
 import { enrolmentsOf } from './enrolments';
 import { askLeave, leaveFrom } from './leaves';
 import { meetingsOf } from './meetings';
@@ -77,7 +87,7 @@ export const myClasses = new Hono()
       id: found.id,
       class_name: found.name,
       cover_image: found.cover_image,
-      head_teacher_name: found.teachers[0].real_name,
+      head_teacher_name: headTeacher.real_name,
       course_num: found.course_num,
       course_classify_name: nameOf(categories, found.category),
       grade_name: nameOf(grades, found.grade),

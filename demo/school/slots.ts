@@ -92,14 +92,14 @@ const records = seed(() => {
     lastMessage: 10,
     /** One runs, one is tomorrow; of those that are over one is rated. */
     lessons: [
-      lesson(9001, 2, Math.floor(seconds() / 300) * 300 - 600, {
-        handout: '雅思口语第二部分.pdf',
+      lesson(9001, 4, Math.floor(seconds() / 300) * 300 - 600, {
+        handout: '合并报表的抵销分录.pdf',
         messages: [
-          message(1, 0, 30, '老师好，这节课想练第二部分的人物题，我总是说不满两分钟。', {
-            img_url: [{ [pictures.courses.english]: '我的提纲' }],
+          message(1, 0, 30, '老师好，这节课想讲合并报表，我的抵销分录总是对不平。', {
+            img_url: [{ [pictures.courses.accounting]: '我的分录' }],
           }),
-          message(2, 1, 28, '收到，请先看讲义里的三个开头，上课时我们各试一次。', {
-            file: [{ '/demo/handout.pdf': '雅思口语第二部分.pdf' }],
+          message(2, 1, 28, '收到，请先看讲义里的三个例子，上课时我们各做一遍。', {
+            file: [{ '/demo/handout.pdf': '合并报表的抵销分录.pdf' }],
           }),
         ],
       }),
