@@ -15,6 +15,9 @@ journey('an answer given without a line arrives when the app opens again', async
   await page.getByText(/^2\/\d+$/).waitFor();
 
   await page.unroute(SAVE);
+  const arrival = page.waitForResponse(SAVE);
+  await page.goto('/');
+  await arrival;
   await page.goto('/practise_record');
   await page.getByRole('tab', { name: '专项练习' }).click();
   await page.getByRole('button', { name: /文学常识.*继续练习/ }).click();

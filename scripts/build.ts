@@ -79,6 +79,8 @@ function startEarly(folder: string) {
   const [script, entry] = /<script src="([^"]+\/index-[^"]+)" defer><\/script>/.exec(page) ?? [];
   if (!script) throw new Error('The page names no code.');
   const code = readFileSync(folder + entry, 'utf8');
+  if (code.includes('"paths":{}'))
+    throw new Problem('An import() names what several features share, and brings nothing: give it a file of its own.');
   const [start] = START.exec(code) ?? [];
   const scripts = split(code.replace(START, '')).map((part, index) => {
     const file = entry.replace('.js', `-${index}.js`);

@@ -4,12 +4,12 @@ import { StorageKeyConstant } from '@common/storage/StorageKeyConstant';
 import { practiseTexts } from './res/texts';
 
 /** Answers that the school did not get before the app was closed. Without any, the code comes with the first run. */
-async function sendLeftAnswers() {
+async function findLeftAnswers() {
   const left = await StorageHelper.get<object>(StorageKeyConstant.UNSENT_ANSWERS);
-  if (Object.keys(left ?? {}).length > 0) await (await import('./run/AnswerKeeper')).answerKeeper.load();
+  if (Object.keys(left ?? {}).length > 0) await (await import('./run/leftAnswers')).sendLeftAnswers();
 }
 
 export function PractiseModuleIndex() {
   addTranslations(practiseTexts);
-  TaskStartManager.getInstance().addTask(sendLeftAnswers, TaskTypeEnum.LAST);
+  TaskStartManager.getInstance().addTask(findLeftAnswers, TaskTypeEnum.LAST);
 }
