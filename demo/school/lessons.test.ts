@@ -89,10 +89,10 @@ test('a class has its own homework, and what teachers decide brings a message', 
   expect(await newest('course')).toMatch('老师同意了您的请假');
 });
 
-test('nobody enters a lesson that has not begun', async () => {
+test('nobody enters a lesson that has not begun, or that nobody recorded', async () => {
   const enter = (meeting_id: number) =>
     ask(`/api/app/getPcRoomCode/course_id=0/chapter_id=0?type=5&meeting_id=${meeting_id}`);
-  expect([await enter(1), await enter(2)]).toMatchObject([{ code: 200 }, { code: 201 }]);
+  expect([await enter(1), await enter(2), await enter(4)]).toMatchObject([{ code: 200 }, { code: 201 }, { code: 201 }]);
   await setClock(Date.now() / 1000 + 50 * 3600);
   expect(await enter(2)).toMatchObject({ code: 200 });
 });

@@ -54,6 +54,7 @@ function find(c: Context, { type, arrange_id, meeting_id, ...asked }: Asked): Op
   if (Number(type) === RoomTypeEnum.CLASSMEETING) {
     const meeting = meetingOf(meeting_id);
     if (!meeting) return '没有找到这次班会';
+    if (meeting.live_status === 3 && !meeting.qvn_encode_status) return '这次班会没有回放';
     const { id, meeting_name: title, start_time: start, end_time: end } = meeting;
     return { id, title, type: Type.BIG_CLASS, start, end };
   }

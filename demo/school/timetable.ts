@@ -50,16 +50,16 @@ export const lessonsOn = <Lesson extends Timed>(lessons: Lesson[], seconds: stri
     .filter(({ start_play }) => dayOf(start_play) === dayOf(Number(seconds)))
     .sort((a, b) => a.start_play - b.start_play);
 
-/** Meetings belong to no course. Calendars count their states from 0, too. */
+/** Meetings belong to no course. Calendars count their states from 0, too, and know one more: over, and recorded. */
 const timedMeetings = (uid: number) =>
   membershipsOf(uid)
     .flatMap((member) => classOf(member.class) ?? [])
     .flatMap(meetingsOf)
-    .map(({ id, meeting_name, live_status, start_time, end_time, teacher_name }) => ({
+    .map(({ id, meeting_name, live_status, qvn_encode_status, start_time, end_time, teacher_name }) => ({
       id,
       course_type: CourseTypeEnum.ALL,
       meeting_name,
-      live_status: live_status - 1,
+      live_status: qvn_encode_status ? 3 : live_status - 1,
       start_play: start_time,
       end_play: end_time,
       class_teacher_name: teacher_name,
