@@ -114,6 +114,7 @@ test('an answer given without a connection stays with its question, and arrives 
   store.dispose();
 
   const again = await open({ isContinue: true });
+  expect(again.card.openCount).toBe(2);
   await again.jumpQuestion(again.card.entries[1]);
   expect(again.answer.ids).toEqual([2]);
   answers[SAVE] = {};
