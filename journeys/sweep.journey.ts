@@ -36,11 +36,11 @@ const schools: Record<string, ((route: Route) => Promise<void>) | undefined> = {
   'sends numbers as text': change((reply) =>
     JSON.parse(reply, (_, value) => (typeof value === 'number' ? String(value) : value)),
   ),
+  'sends HTML': (route) => route.fulfill({ contentType: 'text/html', body: '<h1>Bad gateway</h1>' }),
+  'cannot be reached': (route) => route.abort('internetdisconnected'),
   'sends empty rows': change((reply) =>
     JSON.parse(reply, (_, value) => (typeof value?.[0] === 'object' ? [null, ...value] : value)),
   ),
-  'sends HTML': (route) => route.fulfill({ contentType: 'text/html', body: '<h1>Bad gateway</h1>' }),
-  'cannot be reached': (route) => route.abort('internetdisconnected'),
 };
 
 /** What is wrong with the page in front, as it looks now. One that is empty on purpose has at least a name. */

@@ -4,7 +4,7 @@ import { View } from 'react-native';
 /** How many points the user has, and what can be done with them. */
 export const BalanceCard = ({ points }: { points: number | '' }) => (
   <ImageBackground source={globalImages.module_integral_detail} style={styles.card} imageStyle={styles.ground}>
-    <Touchable style={styles.rule} onPress={() => globalRouter.push('integralRule')}>
+    <Touchable hitSlop={8} style={styles.rule} onPress={() => globalRouter.push('integralRule')}>
       <Text style={styles.ruleText}>积分规则</Text>
     </Touchable>
     <Text style={styles.points}>

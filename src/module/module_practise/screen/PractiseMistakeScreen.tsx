@@ -92,7 +92,7 @@ export function PractiseMistakeScreen() {
       }
       heading={
         <View style={styles.heading}>
-          <Touchable style={globalStyles.rowItemCenter} onPress={chooseGrouping}>
+          <Touchable hitSlop={10} style={globalStyles.rowItemCenter} onPress={chooseGrouping}>
             <Text style={styles.grouping}>{groupings.find(({ id }) => id === grouping)?.label}</Text>
             <Picture source={globalImages.module_practise_ic_arrow_down} style={styles.arrow} />
           </Touchable>

@@ -9,7 +9,7 @@ interface BackViewProps {
 
 /** Leads on from a page that was opened by a shared link, where there is nothing to go back to. */
 export const BackView = ({ title = '返回首页', routerName = 'home' }: BackViewProps) => (
-  <Touchable style={styles.place} onPress={() => globalRouter.open(routerName)}>
+  <Touchable hitSlop={8} style={styles.place} onPress={() => globalRouter.open(routerName)}>
     <GradientView colors={['rgb(255,47,60)', 'rgb(255,130,135)']} angle={90} style={styles.pill}>
       <Picture source={globalImages.module_common_return_back} style={styles.icon} />
       <Text style={styles.title}>{title}</Text>
