@@ -109,3 +109,24 @@ test('what the next user of the device has done is not taken for it', async () =
   await jest.advanceTimersByTimeAsync(1000);
   expect(told.mock.calls.flat()).toEqual([CHECKING, CHECKING, '上次的提交已经成功']);
 });
+
+test.each<[string, string[], number]>([
+  ['while the records are asked for', [], 0],
+  ['before the answer', ['sent'], 500],
+])('nothing is sent or told in the name of somebody who logs in %s', async (_, sent, pause) => {
+  const { accountStore } = globalStore;
+  const wait = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
+  const requests: string[] = [];
+  const spending = new Spending({ subject: 'bonus', look: () => wait(100).then(() => []) });
+  const done = jest.fn();
+  const request = () => {
+    requests.push('sent');
+    return wait(1000);
+  };
+  spending.run(() => spending.send(request).then(done)).catch(showFailure);
+  await jest.advanceTimersByTimeAsync(pause);
+  accountStore.user_id = 2;
+  await jest.advanceTimersByTimeAsync(60_000);
+  accountStore.user_id = 0;
+  expect([requests, done.mock.calls.length, told.mock.calls]).toEqual([sent, 0, []]);
+});

@@ -54,12 +54,14 @@ export class Spending extends Once {
       if (isTemporary(failure)) throw failure;
       warn('nobody will know whether this is done')(failure);
     });
+    this.stopForOthers(key);
     if (!before) return request();
     const end = { before, since: Date.now() + patience('POST') };
     StorageHelper.save(key, end);
     try {
       const reply = await request();
       StorageHelper.deleteItem(key);
+      this.stopForOthers(key);
       return reply;
     } catch (failure) {
       if (!(failure instanceof NoAnswer)) {
@@ -92,21 +94,17 @@ export class Spending extends Once {
   }
 
   private async isDone(key: string, { before, since }: OpenEnd) {
+    this.stopForOthers(key);
     showToast(CHECKING);
     this.notice = CHECKING;
-    // Another user's records say nothing of it: the question waits for whoever left it.
-    const stopForOthers = () => {
-      if (key !== this.key) throw new Stopped();
-    };
     try {
       for (;;) {
-        stopForOthers();
         const askedAt = Date.now();
         const records = await this.matter.look().catch((failure) => {
           if (!isTemporary(failure)) StorageHelper.deleteItem(key);
           if (!(failure instanceof NoAnswer)) throw failure;
         });
-        stopForOthers();
+        this.stopForOthers(key);
         this.found = records?.find((name) => !before.includes(name));
         const isDone = this.found !== undefined;
         if (isDone || (records && askedAt >= since + PAUSE)) {
@@ -114,10 +112,16 @@ export class Spending extends Once {
           return isDone;
         }
         await new Promise((resolve) => setTimeout(resolve, PAUSE));
+        this.stopForOthers(key);
       }
     } finally {
       this.notice = undefined;
     }
+  }
+
+  /** Nothing is sent or told in another user's name. An open question waits for whoever left it. */
+  private stopForOthers(key: string) {
+    if (key !== this.key) throw new Stopped();
   }
 
   private get key() {
