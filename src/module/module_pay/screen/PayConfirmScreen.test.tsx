@@ -175,7 +175,7 @@ test('goods need an address, and the chosen one is sent', async () => {
   expect(orders()[0].address_id).toBe(2);
 });
 
-test('a login that has expired leaves the quantity and the address as they were chosen', async () => {
+test('a refusal and a login that has expired leave the quantity and the address as they were chosen', async () => {
   const { accountStore, loginStore } = globalStore;
   const logIn = () => accountStore.loginSuccess('token', 7, false);
   logIn();
@@ -183,7 +183,13 @@ test('a login that has expired leaves the quantity and the address as they were 
   const orders = await open(school);
   school['api/app/order/shopInfo'] = { data: priced(2) };
   await fireEvent.press(screen.getByLabelText('增加'));
-  await act(async () => EventListenerHelper.sendEvent(ChooseAddressEvent, 2));
+  school['api/app/order/downOrder'] = { code: 201, msg: '稍后再试' };
+  await press('提交订单');
+  await act(async () => globalRouter.push('addressList', { needback: 1 }));
+  await act(async () => {
+    globalRouter.goBack();
+    EventListenerHelper.sendEvent(ChooseAddressEvent, 2);
+  });
   school['api/app/order/downOrder'] = { code: 202, msg: '登录已过期' };
   await press('提交订单');
   expect(front()?.name).toBe('login');
@@ -193,8 +199,8 @@ test('a login that has expired leaves the quantity and the address as they were 
     loginStore.closeLogin();
   });
   await fireEvent.press(await screen.findByText('提交订单'));
-  expect(orders()[0]).toMatchObject({ address_id: 2, shop_infos: expect.stringContaining('"product_number":2') });
-  expect(orders()[1]).toEqual(orders()[0]);
+  expect(orders()[1]).toMatchObject({ address_id: 2, shop_infos: expect.stringContaining('"product_number":2') });
+  expect(orders()[2]).toEqual(orders()[1]);
 });
 
 const course = { 'api/app/order/shopInfo': { data: { info: { items: [{ id: 15, title: '会计' }], order_price: 0 } } } };

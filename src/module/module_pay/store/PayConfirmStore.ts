@@ -8,6 +8,7 @@ import { listOf } from '@common/helper/listOf';
 import { mapRecord, mapRecords } from '@common/helper/mapRecord';
 import { Spending } from '@common/helper/Spending';
 import { showFailure } from '@common/helper/showFailure';
+import { warn } from '@common/helper/warn';
 import type { ScreenProps } from '@common/navigation/routes';
 import { hasCode, Refusal } from '@common/network/failures';
 import { PayApi } from '@common/pay/PayApi';
@@ -16,6 +17,7 @@ import { OrderApi } from '@feature/order/api/OrderApi';
 import { observable, observableRef } from 'mobx';
 import { isMixed, type PayConfirmBean, readPurchase } from '../bean/PayConfirmBean';
 import { type Choice, keepChoice, takeChoice } from './keptChoice';
+import { askOrder } from './paidOrder';
 import { mixedItems, needsAddress, type Quote, readPrice, readQuote, singleItem } from './quote';
 import { submitOrder } from './submitOrder';
 import { UsableCoupons } from './UsableCoupons';
@@ -35,14 +37,14 @@ export class PayConfirmStore {
       const reply = await OrderApi.getList({ page: 1, order_status: OrderStatusEnum.ALL });
       return listOf<{ id: number }>(reply).map(({ id }) => id);
     },
-    reload: () => this.openPlaced(),
+    reload: () => this.openPlaced().catch(warn('the order waits in the list')),
   });
   private readonly listeners = [
     EventListenerHelper.addEventListener<number>(ChooseAddressEvent, (id) => this.chooseAddress(id)),
     // The chosen one may have been changed on the way.
     EventListenerHelper.addEventListener(AddressListRefresh, () => this.address && this.chooseAddress(this.address.id)),
   ];
-  /** What the last loading has asked for. */
+  /** What the page begins with. */
   private chosen: Choice = { num: 1 };
   private readonly pricing = new Latest();
   private readonly addresses = new Latest();
@@ -64,8 +66,7 @@ export class PayConfirmStore {
 
   getInfo() {
     const { data } = this;
-    // Loaded again, the page stays with what was chosen.
-    this.chosen = takeChoice(data) ?? { num: this.num, address_id: this.address?.id };
+    this.chosen = takeChoice(data) ?? this.chosen;
     const shop_infos = isMixed(data) ? data.shop_infos : JSON.stringify([singleItem(data, this.chosen.num)]);
     return PayApi.getInfo({ ...data, shop_infos });
   }
@@ -76,6 +77,8 @@ export class PayConfirmStore {
       showToast(shopInfo.message);
       return false;
     }
+    // Loaded again, it must not undo what the user has chosen, perhaps only just now.
+    if (this.quote) return true;
     const { num, address_id } = this.chosen;
     this.quote = readQuote(num, shopInfo);
     this.coupons.load(this.quote);
@@ -141,10 +144,15 @@ export class PayConfirmStore {
     for (const listener of this.listeners) listener.remove();
   }
 
-  /** An order of an earlier visit is there after all. */
-  private openPlaced() {
-    if (globalRouter.getCurrentRoute()?.key !== this.screen.route.key) return;
-    globalRouter.replace('pay', { order_id: Number(this.submitting.found) });
+  /** An order of an earlier visit is there after all. One for something else leads nobody away from this. */
+  private async openPlaced() {
+    const order_id = Number(this.submitting.found);
+    const [placed] = (await askOrder(order_id)).items;
+    const isThis = this.quote?.info.items.some(
+      ({ id, shop_type }) => id === Number(placed?.shop_id) && shop_type === Number(placed?.shop_type),
+    );
+    const isInFront = globalRouter.getCurrentRoute()?.key === this.screen.route.key;
+    if (isThis && isInFront) globalRouter.replace('pay', { order_id });
   }
 
   private askPrice(items: object[]) {
