@@ -32,8 +32,6 @@ export class PlanStore {
   @observable accessor notice: string | undefined;
   /** It stays chosen while the user looks at other days. */
   @observableRef accessor oto_course: LessonSlot | undefined;
-  /** Visitors are not told which slots are over. */
-  readonly login = globalStore.accountStore.isLogin;
   readonly booking = new Spending({
     subject: 'lesson',
     async look() {
@@ -45,6 +43,11 @@ export class PlanStore {
 
   constructor(screen: ScreenProps<'appointment_plan'>) {
     this.teacher_id = globalRouter.getParams(screen).id ?? 0;
+  }
+
+  /** Visitors are not told which slots are over. */
+  get login() {
+    return globalStore.accountStore.isLogin;
   }
 
   private async getTeacher() {
