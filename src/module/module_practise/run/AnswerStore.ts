@@ -84,10 +84,11 @@ export class AnswerStore extends QuestionStore<AnswerRun> {
 
   protected async load(entry: CardEntry) {
     const kept = answerKeeper.find(this.run, entry.sort);
-    // What the school lacks when it is asked is newer than what it sends.
-    const isNewer = kept?.isWaiting;
+    const before = kept?.isWaiting ? undefined : kept?.given;
     const question = await super.load(entry);
     if (question) {
+      // What the school lacked when it was asked is newer than what it sends, and so is a picture that came meanwhile.
+      const isNewer = kept?.given !== before;
       const stored = kindOf(question).read(question.user_answer, question);
       const given = this.write(question, stored, question.is_confirm);
       entry.kept = isNewer ? kept : answerKeeper.settle(this.run, entry.sort, given);

@@ -129,6 +129,23 @@ test.each<[what: string, fates: Fate[], steps: string, had: string | undefined]>
   store.dispose();
 });
 
+test('a picture that arrives while its question loads again stays with its answer', async () => {
+  const store = await open();
+  const [first, second] = store.card.entries;
+  await store.jumpQuestion(second);
+  const takePictures = store.pictureTaker();
+  await store.jumpQuestion(first);
+  const { loadQuestion } = store.run;
+  store.run.loadQuestion = async (number) => {
+    const reply = await loadQuestion(number);
+    takePictures(['red.png']);
+    return reply;
+  };
+  await store.jumpQuestion(second);
+  expect(store.answer.images).toEqual(['red.png']);
+  store.dispose();
+});
+
 test('an answer that an earlier version of the app has left behind is sent', async () => {
   const { user_id: user } = globalStore.accountStore;
   const record = { report_id, question_id: 1, user_answer: '3', answer_time: 5, is_confirm: 0 };
