@@ -145,7 +145,9 @@ export class CommonApi {
 
   /** What plays a recorded lesson: browsers take the address, phones the id and the token. */
   static getVideoParams(chapterId: number, courseId: number) {
-    return Http.get<VideoParams>(path`api/app/getPlayToken/chapter_id=${chapterId}/course_id=${courseId}`);
+    // Without a login there is nothing to come back to.
+    const options = { goLoginAction: 'replace' } as const;
+    return Http.get<VideoParams>(path`api/app/getPlayToken/chapter_id=${chapterId}/course_id=${courseId}`, {}, options);
   }
 
   static rememberVedioTime(watched: { chapter_id: number; time: number; current_time: number }) {

@@ -22,6 +22,13 @@ const BLANK = "data:image/svg+xml,%3Csvg xmlns='http://www.w3.org/2000/svg'/%3E"
  */
 const loading = 'scrollMargin' in (globalThis.IntersectionObserver?.prototype ?? {}) ? 'lazy' : 'eager';
 
+// Whoever comes back from a cashier finds the page as it was left. What was on its way then has ended without a word,
+// and Safari draws a frame in its place.
+globalThis.addEventListener?.('pageshow', ({ persisted }) => {
+  if (!persisted) return;
+  for (const image of document.images) if (image.complete && !image.naturalWidth) image.setAttribute('src', image.src);
+});
+
 /** The browser's own picture: the toolkit's draws three times and measures itself for each one that it shows. */
 export function Picture({ source, resizeMode, accessibilityLabel = '', style, onError }: ImageProps) {
   // The app's own pictures bring their size.
