@@ -26,7 +26,8 @@ journey('an exam goes on after a reload, is handed in once, and is marked in the
   await page.goBack();
   await page.goBack();
   await page.getByText('未通过').waitFor();
-  await button(page, '查看详情').waitFor();
+  // Beside the exam that was passed before.
+  await button(page, '查看详情').nth(1).waitFor();
 });
 
 journey('a picture that is still on its way is handed in with its answer', async ({ page, school }) => {

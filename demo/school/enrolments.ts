@@ -41,6 +41,7 @@ const records = seed(() => {
     has(1, 18, { isHidden: true }),
     has(1, 19),
     has(1, 21),
+    has(1, 23),
     has(1, 24),
     has(1, 26, { isRefunded: true }),
     has(1, 30),

@@ -9,7 +9,7 @@ import { owns } from '../enrolments';
 import { type BankQuestion, bank, questionOf } from './bank';
 import { type Exam, exams } from './examList';
 import { homeworkOf } from './homework';
-import { cardOf, type PracticeRun, practice, questionFor, runOf, scoreOf, startRun } from './runs';
+import { cardOf, type PracticeRun, practice, questionFor, runOf, scoreOf, startRun, tryAt } from './runs';
 
 const DAY = 86_400;
 
@@ -109,20 +109,29 @@ export const isWithdrawn = ({ test_id = 0 }: PracticeRun) => records.withdrawn.i
 export function startExam(uid: number, test_id: unknown) {
   const exam = examOf(test_id);
   if (!exam || conditionFor(uid, exam) !== Condition.Complete) return undefined;
-  const draft = attemptsAt(uid, exam.id).find((run) => !isDone(run));
-  if (draft) return draft;
-  const questions = questionsOf(exam).map(({ id }) => id);
-  const limit = exam.minutes * 60;
-  return startRun({
+  return attemptsAt(uid, exam.id).find((run) => !isDone(run)) ?? begin(uid, exam);
+}
+
+const begin = (uid: number, exam: Exam) =>
+  startRun({
     user: uid,
     type: PracticeType.TEST,
     title: exam.name,
-    questions,
+    questions: questionsOf(exam).map(({ id }) => id),
     parts: partsOf(exam).map(({ questions: { length: count }, ...part }) => ({ ...part, count })),
-    limit,
+    limit: exam.minutes * 60,
     test_id: exam.id,
   });
-}
+
+/** What the first student has a certificate for. */
+seed(() => {
+  const run = begin(1, exams[1]);
+  for (const [place, question] of questionsOf(exams[1]).entries()) {
+    run.answers[question.id] = { text: tryAt(question, place), isConfirmed: false };
+  }
+  run.started_at -= 40 * DAY + 1500;
+  return Object.assign(run, { spent: 1500, submitted_at: run.started_at + 1500, isMarked: true });
+});
 
 /** The questions as a paper has them: those about one material stand under it. */
 function paperOf(run: PracticeRun) {
