@@ -70,10 +70,15 @@ export function owns(who: { id?: number } | undefined, course: { id: number }) {
   return own && !own.isRefunded ? 1 : 0;
 }
 
+export const isOver = ({ until }: Enrolment) => until > 0 && until * 1000 < now();
+
+/** Whether a student's first list of courses shows it. */
+export const isOpen = (own: Enrolment) => !isOver(own) && !own.isHidden;
+
 /** Whether a student has a course, and time left for it. */
 export function canStudy(uid: number | undefined, course: number) {
   const own = enrolmentOf({ id: uid }, { id: course });
-  return own !== undefined && !own.isRefunded && (!own.until || own.until > now() / 1000);
+  return own !== undefined && !own.isRefunded && !isOver(own);
 }
 
 /** Gives a student a course, or more time for it: what was learnt of it stays. */

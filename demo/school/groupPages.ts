@@ -2,8 +2,8 @@ import { Hono } from 'hono';
 import { fail, now, ok, page, visitor } from '../kit';
 import { courseOf } from './catalogue';
 import { classOf } from './classes';
-import { allGroups, allOffers, buyer, groupOf, groupStatus, isSoldOut, offerOf } from './groups';
-import { orderOfGroup } from './orders';
+import { allOffers, buyer, groupOf, groupStatus, isSoldOut, offerOf } from './groups';
+import { orderOfGroup, purchasesOf } from './orders';
 import { lessonsOf } from './outline';
 import { goods } from './shop';
 
@@ -71,12 +71,13 @@ export const groupPages = new Hono()
   .get('/api/app/spell/group', (c) => page(offersOf({ course: 1, goods: 2 }[c.req.query('type') ?? ''] ?? 3), c))
   .get('/api/app/mysqlSpell/also/like', () => ok({ book: offersOf(2), course: offersOf(1) }))
   .get('/api/app/my/spell/group', (c) => {
-    const uid = visitor(c)?.id;
-    const own = allGroups()
-      .filter(({ members }) => members.some((member) => member.uid === uid))
-      .map(groupStatus);
-    const count = (wanted: number) => own.filter((status) => status === wanted).length;
-    return ok({ wait_for_pay: 0, spelling: count(2), finished: count(1) });
+    const own = purchasesOf(visitor(c)?.id ?? 0).filter(({ spell_id }) => spell_id > 0);
+    const count = (isWanted: (order: (typeof own)[number]) => boolean) => own.filter(isWanted).length;
+    return ok({
+      wait_for_pay: count(({ order_status, pay_status }) => order_status === 1 && pay_status === 1),
+      spelling: count(({ order_status, group_status }) => order_status === 1 && group_status === 2),
+      finished: count(({ order_status }) => order_status === 2),
+    });
   })
   .get('/api/app/spell/group/users/:id', (c) => {
     const members = groupOf(c.req.param('id'))?.members ?? [];

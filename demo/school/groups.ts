@@ -80,7 +80,6 @@ export const groupStatus = (group: Group) => {
 };
 
 export const allOffers = () => records.offers;
-export const allGroups = () => records.groups;
 
 export const offerOf = (id: unknown) => records.offers.find((offer) => offer.id === Number(id));
 export const groupOf = (id: unknown) => records.groups.find((group) => group.id === Number(id));

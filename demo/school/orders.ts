@@ -246,7 +246,8 @@ export function takeBack(order: Order, { items, refund_price }: Refund) {
 /** Hands over what was paid. Those who buy in a group get it together, once nobody is missing. */
 export function completeOrder(order: Order, payType: number) {
   if (order.isPaid) return;
-  Object.assign(order, { isPaid: true, pay_time: seconds(), pay_type: payType });
+  // Money may also come for an order that was given up meanwhile.
+  Object.assign(order, { isPaid: true, cancelled_at: 0, pay_time: seconds(), pay_type: payType });
   if (order.points) changeBalance('points', order.user, -order.points, `兑换${order.title}`);
   if (order.spell_id) order.group_id = joinGroup(order.spell_id, order.wantedGroup, order.user)?.id ?? 0;
   const { group_id } = order;

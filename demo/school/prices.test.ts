@@ -112,6 +112,23 @@ test('nobody buys in a group once its places are gone, or twice at once', async 
   }
 });
 
+test('the counts over a list are those of its rows', async () => {
+  const { id } = await offerOf('course', 33);
+  await place(STUDENT, order([33], 22, { spell_id: id }));
+  const counts = (await ask(STUDENT, '/api/app/my/spell/group')).data;
+  const total = async (query: string) => (await ask(STUDENT, `/api/app/mySpellGroup/order?${query}`)).data.total;
+  expect(counts).toEqual({
+    wait_for_pay: await total('order_status=1&pay_status=1'),
+    spelling: await total('order_status=1&pay_status=2&group_status=2'),
+    finished: await total('order_status=2'),
+  });
+  expect(counts.wait_for_pay).toBe(1);
+
+  const { typeNum } = (await ask(STUDENT, '/api/app/myStudy/2?type=open')).data;
+  const { courses } = (await ask(STUDENT, '/api/app/getUCenterInfo')).data;
+  expect(typeNum.reduce((sum: number, { num }: { num: number }) => sum + num, 0)).toBe(courses);
+});
+
 test('an address can change until the parcel has left', async () => {
   const { data } = await place(STUDENT, order([1], GOODS));
   const path = `/api/app/myOrder/address/modify/${data.id}`;

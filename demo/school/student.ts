@@ -2,7 +2,7 @@ import { type Context, Hono } from 'hono';
 import { now, ok, seed, user, visitor } from '../kit';
 import { balanceOf } from './balances';
 import { type Course, catalogue, type Subject } from './catalogue';
-import { enrolmentsOf, rowFor } from './enrolments';
+import { enrolmentsOf, isOpen, rowFor } from './enrolments';
 import { covers, levels, memberInfo } from './members';
 import { practice as practised } from './practice/runs';
 import { dayAt, waitingLessons, weekdayOf } from './slots';
@@ -55,7 +55,7 @@ export const student = new Hono()
   .get('/api/app/getUCenterInfo', (c) => {
     const who = visitor(c);
     if (!who) return ok({});
-    const courses = enrolmentsOf(who.id).length;
+    const courses = enrolmentsOf(who.id).filter(isOpen).length;
     const { avatar, nickname } = who;
     const oto = waitingLessons(who.id).length;
     const practice = practised.runs.filter(({ user }) => user === who.id).length;

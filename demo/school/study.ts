@@ -4,7 +4,7 @@ import { dayOf, fail, now, ok, user } from '../kit';
 import { type Course, courseOf } from './catalogue';
 import { newCertificatesFor } from './certificates';
 import { commentBy, publish } from './comments';
-import { type Enrolment, enrolmentOf, enrolmentsOf } from './enrolments';
+import { type Enrolment, enrolmentOf, enrolmentsOf, isOpen, isOver } from './enrolments';
 import { lessonOf, lessonsOf, outline, teachingPeriod } from './outline';
 import { courseGroupCode } from './studyGroups';
 
@@ -24,10 +24,8 @@ const typeNames: Record<number, string> = {
   [Type.MULTIPLE_CLASS]: '综合课',
 };
 
-const isOver = ({ until }: Enrolment) => until > 0 && until * 1000 < now();
-
 const isIn: Record<string, (own: Enrolment) => boolean> = {
-  open: (own) => !isOver(own) && !own.isHidden,
+  open: isOpen,
   hidden: (own) => !isOver(own) && own.isHidden === true,
   expire: isOver,
 };
