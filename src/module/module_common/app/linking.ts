@@ -3,6 +3,7 @@ import { type ParamKind, record, text } from '@common/navigation/params';
 import type { RouteEntry } from '@common/navigation/routes';
 import { linkPrefixes } from '@common/settings';
 import { sessionStore } from '@common/storage/sessionStore';
+import { isWeb } from '@common/style/device';
 import {
   getPathFromState,
   getStateFromPath,
@@ -77,7 +78,7 @@ const WAY_BACK = 'login_way_back';
 /** Notes what a login leads back to: WeChat's, and whoever loads the page anew, come to the login page by its address. */
 export function noteWayBack({ routes }: NavigationState) {
   const step = routes.findIndex(({ name }) => LOGIN_PAGES.includes(name));
-  if (step < 0) return;
+  if (step < 0 || !isWeb()) return;
   const { returnName: name, returnParams = '{}' }: ReturnTarget = routes[step].params ?? {};
   const target = name ? { name, params: JSON.parse(returnParams) } : routes[step - 1];
   const path = target && sharedPath(target);
