@@ -29,6 +29,7 @@ export class AnswerStore extends QuestionStore<AnswerRun> {
   /** The report takes the page's place. */
   @observable accessor isHandedIn = false;
   private lastMove: Promise<unknown> = Promise.resolve();
+  private readonly spentTime = spentTime(this.run);
 
   private get isPractice() {
     return this.card.mode === PracticeModeKeyENUM.TEST;
@@ -127,16 +128,16 @@ export class AnswerStore extends QuestionStore<AnswerRun> {
   async show(entry: CardEntry) {
     await super.show(entry);
     if (this.clock) return;
-    const spent = Math.max(await spentTime.read(this.run), this.question.answer_time);
+    const spent = Math.max(await this.spentTime.read(), this.question.answer_time);
     if (!this.isClosed && !this.isOver && this.entry.sort) this.startClock(spent);
   }
 
   private startClock(spent: number) {
     const { end_time } = this.card;
     if (this.run.type !== PracticeType.HOMEWORK) {
-      this.clock = practiceClock(this.run, spent, this.question.limit_time, () => this.endOfTime());
+      this.clock = practiceClock(this.spentTime, spent, this.question.limit_time, () => this.endOfTime());
     } else if (end_time > TimeManager.getInstance().getServerTimeSec()) {
-      this.clock = homeworkClock(this.run, spent, end_time, () => this.endOfHomework());
+      this.clock = homeworkClock(this.spentTime, spent, end_time, () => this.endOfHomework());
     } else {
       this.isOver = true;
       showToast('作业截止日期已过，即将返回');
@@ -248,7 +249,7 @@ export class AnswerStore extends QuestionStore<AnswerRun> {
   private end() {
     this.isHandedIn = true;
     this.clock?.stop();
-    spentTime.forget(this.run);
+    this.spentTime.forget();
     answerKeeper.forget(this.run);
   }
 

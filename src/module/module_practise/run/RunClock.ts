@@ -1,15 +1,17 @@
 import { TimeManager } from '@common/network/TimeManager';
 import { observable } from 'mobx';
-import type { AnswerRun } from './Run';
-import { spentTime } from './spentTime';
+import type { spentTime } from './spentTime';
 
 const FIVE_MINUTES = 300;
 const HALF_AN_HOUR = 1800;
 
 const now = () => TimeManager.getInstance().getServerTimeSec();
 
+type SpentTime = ReturnType<typeof spentTime>;
+
 interface RunClockProps {
-  run: AnswerRun;
+  /** Where it is written down. */
+  record: SpentTime;
   /** What the run has taken before it was opened, in seconds. */
   spent: number;
   /** Until when it can be answered, by the school's clock; 0 for ever. */
@@ -52,7 +54,7 @@ export class RunClock {
 
   private tick() {
     this.show();
-    spentTime.keep(this.props.run, this.spent);
+    this.props.record.keep(this.spent);
     if (!this.props.endsAt) return;
     if (this.left <= 0) {
       this.stop();
@@ -74,10 +76,10 @@ function showNotice(message: string) {
 }
 
 /** Any question of a practice or exam tells how long the whole may take. */
-export function practiceClock(run: AnswerRun, spent: number, limit: number, onEnd: () => void) {
+export function practiceClock(record: SpentTime, spent: number, limit: number, onEnd: () => void) {
   const left = limit - spent;
   return new RunClock({
-    run,
+    record,
     spent,
     endsAt: limit ? now() + left : 0,
     shows: limit ? 'left' : 'spent',
@@ -88,9 +90,9 @@ export function practiceClock(run: AnswerRun, spent: number, limit: number, onEn
 }
 
 /** A homework ends for all students at one moment. */
-export const homeworkClock = (run: AnswerRun, spent: number, endsAt: number, onEnd: () => void) =>
+export const homeworkClock = (record: SpentTime, spent: number, endsAt: number, onEnd: () => void) =>
   new RunClock({
-    run,
+    record,
     spent,
     endsAt,
     shows: 'visit',

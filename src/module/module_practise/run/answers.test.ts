@@ -196,3 +196,15 @@ test('a run goes on with the time that it has taken, unless the school knows of 
   expect(again.clock?.time).toBe(90);
   again.dispose();
 });
+
+test('nobody goes on with the time of the student before', async () => {
+  const store = await open();
+  await later(90);
+  globalStore.accountStore.user_id = 2;
+  await later(2);
+  store.dispose();
+  const next = await open();
+  expect(next.clock?.time).toBe(0);
+  next.dispose();
+  globalStore.accountStore.user_id = 0;
+});
