@@ -23,11 +23,12 @@ export async function checkLanguage(): Promise<Outcome> {
   return { ok: !output, output };
 }
 
+/** `Intl.Segmenter` stays: without it axe takes whatever a Chinese name says for something else than the text. */
 const NEWER = `
   AbortSignal.any AbortSignal.timeout Array.fromAsync Array.prototype.at Array.prototype.findLast
   Array.prototype.findLastIndex Array.prototype.toReversed Array.prototype.toSorted Array.prototype.toSpliced
   Array.prototype.with BroadcastChannel Crypto.prototype.randomUUID
-  FinalizationRegistry Intl.DisplayNames Intl.DurationFormat Intl.ListFormat Intl.Segmenter Iterator Map.groupBy
+  FinalizationRegistry Intl.DisplayNames Intl.DurationFormat Intl.ListFormat Iterator Map.groupBy
   Navigator.prototype.locks Object.groupBy Object.hasOwn Promise.try Promise.withResolvers RegExp.escape
   Set.prototype.difference Set.prototype.intersection Set.prototype.isDisjointFrom Set.prototype.isSubsetOf
   Set.prototype.isSupersetOf Set.prototype.symmetricDifference Set.prototype.union String.prototype.at
