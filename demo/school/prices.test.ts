@@ -93,6 +93,7 @@ test.each([
   ['a course that has begun without them', order([36], 7), '报名时间已结束哦'],
   ['what only the service sells', order([37], 3), '该课程不单独售卖，请咨询客服'],
   ['a course of their own', order([14]), '您已拥有该课程'],
+  ['a class of their own', order([1], CLASS), '您已加入该班级'],
   ['a full class', order([5], CLASS), '已售罄，你来晚了哦~'],
   ['lesson hours that are sold out', order([4], HOURS), '已售罄，你来晚了哦~'],
 ])('nobody orders %s', async (_, body, msg) => {

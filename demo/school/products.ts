@@ -7,7 +7,7 @@ import { canStudy } from './enrolments';
 import { creditFor, levelOf, levels } from './members';
 import { lessonsOf } from './outline';
 import { periodPackages } from './packages';
-import { packages as papers, priceFor } from './practice/papers';
+import { hasPapers, packages as papers, priceFor } from './practice/papers';
 import { goods, stockOf } from './shop';
 import { bookerOf, inWords, seconds, slotOf } from './slots';
 import type { User } from './users';
@@ -65,12 +65,20 @@ const products: Record<number, (wanted: Wanted, who: User) => Product | undefine
   [Kind.CLASSES]: ({ shop_id }, who) => {
     const group = classOf(shop_id);
     if (!group) return undefined;
-    const { name: title, cover_image: cover_img, price, sales_num, compilation_num } = classFor(who)(group);
-    return { title, cover_img, price, problem: sales_num >= compilation_num && soldOut };
+    const { name: title, cover_image: cover_img, price, has_buy, sales_num, compilation_num } = classFor(who)(group);
+    const isOwn = price > 0 && has_buy === 1;
+    return { title, cover_img, price, problem: isOwn ? '您已加入该班级' : sales_num >= compilation_num && soldOut };
   },
   [Kind.PAPER_PACKAGE]: ({ shop_id }, who) => {
     const found = papers.find(({ id }) => id === shop_id);
-    return found && { title: found.name, cover_img: found.cover_img, price: priceFor(who.id, found) };
+    if (!found) return undefined;
+    const price = priceFor(who.id, found);
+    return {
+      title: found.name,
+      cover_img: found.cover_img,
+      price,
+      problem: price > 0 && hasPapers(who.id, found.id) && '您已拥有该套卷',
+    };
   },
   [Kind.VIP]: ({ shop_id, type }, who) => {
     const level = levels().find(({ id }) => id === shop_id);

@@ -31,6 +31,8 @@ export function openPackage(uid: number, id: number) {
   bought.by[uid] = [...(bought.by[uid] ?? []), id];
 }
 
+export const hasPapers = (uid: number, id: number) => bought.by[uid]?.includes(id) ?? false;
+
 type Package = (typeof packages)[number];
 
 /** What a package costs a student. Members get some for less, and some for nothing. */
@@ -42,7 +44,7 @@ export function priceFor(uid: number, { type, price }: Package) {
 
 function packageFor(uid: number, known: Package) {
   const { papers, price, ...record } = known;
-  const isOpen = bought.by[uid]?.includes(known.id);
+  const isOpen = hasPapers(uid, known.id);
   const isForOthers = known.type === Show.VipFree && !levelOf(uid);
   const type = isOpen ? Show.Deblocking : isForOthers ? Show.Price : known.type;
   const lowest = Math.min(...paperPrices(price).map(({ vip_price }) => vip_price));
