@@ -72,6 +72,6 @@ export class ClockinApi {
 
   /** `drawal_price`: in yuan, as it was typed. Gives 1 when the money is on its way. */
   static submitWithdraw(accountId: number, drawal_price: string, code: string) {
-    return Http.post<unknown>(path`api/app/clockIn/withdrawal/true/${accountId}`, { drawal_price, code });
+    return changing(Http.post<unknown>(path`api/app/clockIn/withdrawal/true/${accountId}`, { drawal_price, code }));
   }
 }

@@ -1,4 +1,5 @@
 import type { PageBean, SmsProof } from '@common/bean/commonBeans';
+import { changing } from '@common/event/ground';
 import { Http } from '@common/network/Http';
 import { path } from '@common/network/path';
 import type {
@@ -138,7 +139,7 @@ export class DistributeApi {
   }
 
   static withdraw(withdrawal: SmsProof & { amount: string; incarnate_account_id: number }) {
-    return Http.post('api/app/distribute/incarnate', withdrawal);
+    return changing(Http.post('api/app/distribute/incarnate', withdrawal));
   }
 
   /** Makes the user a customer of the distributor whose link led here. */

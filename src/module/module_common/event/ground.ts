@@ -10,17 +10,21 @@ export interface Ground {
   school: number;
   /** How often the user has bought, booked or handed in something, or done the like. */
   changes: number;
+  /** The last one of these that the page in front knows nothing of. */
+  news: number;
   /** Whoever logs in again can be shown what was refused before. */
   token: string;
 }
 
 const changes = observable.box(0);
+const news = observable.box(0);
 
 export function presentGround(): Ground {
   const { isLogin, user_id, token } = globalStore.accountStore;
   // Logins of long ago were noted without the id.
   const user = isLogin ? user_id || -1 : 0;
-  return { user, school: globalStore.campusStore.getSchoolId(), changes: changes.get(), token: token || '' };
+  const school = globalStore.campusStore.getSchoolId();
+  return { user, school, changes: changes.get(), news: news.get(), token: token || '' };
 }
 
 /** For what outlives the pages: what it keeps of the former user goes before anybody else sees it. */
@@ -30,24 +34,34 @@ export const onNewUser = (forget: () => void) => reaction(() => presentGround().
 export const isLeft = (before: Ground, now: Ground) =>
   before.school !== now.school || ![0, now.user].includes(before.user);
 
-/** Other pages tell of what the user has just done: they load anew when they are next looked at. */
-export const noteChange = () => changes.set(changes.get() + 1);
+/**
+ * Other pages tell of what the user has just done: they load anew when they are next looked at. Where the answer finds the
+ * user on one of them, it does so at once.
+ */
+export function noteChange(isNews = false) {
+  changes.set(changes.get() + 1);
+  if (isNews) news.set(changes.get());
+}
 
 /**
  * Around a request by which the user buys, books, hands in or the like. Without an answer it may have been done too, and a
  * refusal may tell of news. Only an expired login says nothing: the user comes back to what was chosen.
  */
-export const changing = <Reply>(request: Promise<Reply>) =>
-  request.then(
+export function changing<Reply>(request: Promise<Reply>) {
+  const frontPage = () => globalRouter.getCurrentRoute()?.key;
+  const page = frontPage();
+  const note = () => noteChange(page !== frontPage());
+  return request.then(
     (reply) => {
-      noteChange();
+      note();
       return reply;
     },
     (failure) => {
-      if (!hasCode(failure, HttpCodeEnum.LOGIN_TIME_OUT)) noteChange();
+      if (!hasCode(failure, HttpCodeEnum.LOGIN_TIME_OUT)) note();
       throw failure;
     },
   );
+}
 
 /** The ground that the page around stands on, from when somebody last looked at it. A sheet has none. */
 export const PageGround = createContext<Ground | undefined>(undefined);

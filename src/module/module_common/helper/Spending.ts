@@ -1,4 +1,5 @@
 import { HttpCodeEnum } from '@common/enum/CommonEnums';
+import { noteChange } from '@common/event/ground';
 import { Declined, hasCode, NoAnswer, Stopped } from '@common/network/failures';
 import { patience } from '@common/network/intercept/RequestApiInterceptor';
 import { StorageHelper } from '@common/storage/StorageHelper';
@@ -109,6 +110,8 @@ export class Spending extends Once {
         const isDone = this.found !== undefined;
         if (isDone || (records && askedAt >= since + PAUSE)) {
           StorageHelper.deleteItem(key);
+          // When the answer was given up, the school may not have done it yet.
+          if (isDone) noteChange(true);
           return isDone;
         }
         await new Promise((resolve) => setTimeout(resolve, PAUSE));

@@ -44,6 +44,7 @@ function useGround(isInFront: boolean, isPublic: boolean) {
     isFormer ||
     ground.user !== now.user ||
     ground.token !== now.token ||
+    ground.changes < now.news ||
     // What the user does on the page itself, the page knows.
     (!page.isInFront && ground.changes !== now.changes);
   const isRenewed = isInFront && isOld && !isClosing;

@@ -68,6 +68,31 @@ test('a withdrawal that the school refuses is not called paid', async () => {
   expect(show).not.toHaveBeenCalledWith('提现成功');
 });
 
+test('a withdrawal whose answer finds the user on the page before shows there', async () => {
+  const balance = 'api/app/distribute/myIncarnated';
+  const answers: Answers = { [balance]: { data: summary }, [accounts]: { data: list }, '*': { data: [] } };
+  answerRequests(answers);
+  const ask = globalThis.fetch;
+  let answer = () => {};
+  globalThis.fetch = async (address, init) => {
+    if (init?.body && String(address).endsWith(pay)) await new Promise<void>((done) => (answer = done));
+    return ask(address, init);
+  };
+  await openPage('distributeWithdraw');
+  await act(async () => globalRouter.push('distributePayment'));
+  await fireEvent.changeText(await screen.findByLabelText('提现金额'), '20');
+  await press('提现');
+  await fireEvent.changeText(await screen.findByLabelText('验证码'), '123456');
+  await press('确定');
+  await act(async () => globalRouter.goBack());
+  // The sheet for the code is still on its way down.
+  const sees = (amount: RegExp) => screen.findByText(amount, { includeHiddenElements: true });
+  await sees(/^123/);
+  answers[balance] = { data: { ...summary, incarnate_income: 10_345 } };
+  await act(async () => answer());
+  await sees(/^103/);
+});
+
 test('an account that was chosen and is deleted leaves the choice to the default one', async () => {
   globalStore.distributeStore.alipayId = 2;
   const bodies = await open('distributePayChoose');

@@ -1,3 +1,4 @@
+import { changing } from '@common/event/ground';
 import { Http } from '@common/network/Http';
 import { path } from '@common/network/path';
 
@@ -21,6 +22,6 @@ export class StudyCardApi {
   }
 
   static exchange(card: { card_number: string; card_pwd: string; address_id?: number }) {
-    return Http.post('api/app/checkout/studyCard', card);
+    return changing(Http.post('api/app/checkout/studyCard', card));
   }
 }
