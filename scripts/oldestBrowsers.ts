@@ -35,9 +35,12 @@ const NEWER = `
   String.prototype.isWellFormed String.prototype.toWellFormed Temporal URL.canParse URL.parse WeakRef reportError
   requestIdleCallback structuredClone`;
 
-/** For a page to run first: takes from it what the oldest browsers lack, so that whatever counts on it fails. */
+/**
+ * For a page to run first: takes from it what the oldest browsers lack, so that whatever counts on it fails. The
+ * browser's own pages, such as that of a PDF, are not ours.
+ */
 export const FORGET_NEWER = `
-  for (const path of ${JSON.stringify(NEWER.trim().split(/\s+/))}) {
+  if (location.protocol.startsWith('http')) for (const path of ${JSON.stringify(NEWER.trim().split(/\s+/))}) {
     const names = path.split('.');
     const name = names.pop();
     const place = names.reduce((value, key) => value?.[key], globalThis);
