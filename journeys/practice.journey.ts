@@ -18,6 +18,8 @@ journey('an answer given without a line arrives when the app opens again', async
   const arrival = page.waitForResponse(SAVE);
   await page.goto('/');
   await arrival;
+  // Whoever opens the app anew before it has noted that would see the answer sent again.
+  await page.waitForFunction(() => localStorage.getItem('unsent_answers') === '{}');
   await page.goto('/practise_record');
   await page.getByRole('tab', { name: '专项练习' }).click();
   await page.getByRole('button', { name: /文学常识.*继续练习/ }).click();

@@ -24,7 +24,11 @@ export class GoodsStore {
       const exchanges = listOf(await IntegralApi.getIntegralOrder(1, IntegralRecordTypeEnum.ALL));
       return exchanges.map(({ order_id = 0 }) => order_id);
     },
-    reload: PayUtils.refreshPages,
+    reload() {
+      // The sheet that asks for the address would send it once more.
+      closeModal();
+      PayUtils.refreshPages();
+    },
   });
 
   constructor(private readonly id: number) {}
