@@ -4,6 +4,7 @@ import { Declined, hasCode, NoAnswer, Stopped } from '@common/network/failures';
 import { patience } from '@common/network/intercept/RequestApiInterceptor';
 import { StorageHelper } from '@common/storage/StorageHelper';
 import { showToast } from '@common/ui/modal/dialogs';
+import { Toast } from '@common/ui/modal/Toast';
 import { observable } from 'mobx';
 import { Once } from './Once';
 import { showFailure } from './showFailure';
@@ -119,6 +120,7 @@ export class Spending extends Once {
       }
     } finally {
       this.notice = undefined;
+      Toast.hide(CHECKING);
     }
   }
 

@@ -24,8 +24,13 @@ function info(text: string, seconds = 2, onClose?: () => void, mask = true) {
   }, seconds * 1000);
 }
 
+/** For a message that is over before its time. */
+function hide(text: string) {
+  if (shown.get()?.text === text) shown.set(undefined);
+}
+
 /** Short messages in the middle of the screen. With `mask` nothing else can be pressed while they show. */
-export const Toast = { info, success: info, fail: info };
+export const Toast = { info, success: info, fail: info, hide };
 
 /** Stands once in the root view, above everything. */
 export const ToastView = observer(() => {
