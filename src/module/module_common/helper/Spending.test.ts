@@ -130,3 +130,15 @@ test.each<[string, string[], number]>([
   accountStore.user_id = 0;
   expect([requests, done.mock.calls.length, told.mock.calls]).toEqual([sent, 0, []]);
 });
+
+test('another page waits no longer than the one whose answer comes after all', async () => {
+  records = [[]];
+  const refuse = (_: unknown, reject: (refusal: Refusal) => void) =>
+    setTimeout(reject, 2000, new Refusal(HttpCodeEnum.ERROR_NOT_INTERCEPT, '余额不足'));
+  const left = open();
+  left.run(() => left.send(() => new Promise(refuse))).catch(showFailure);
+  await jest.advanceTimersByTimeAsync(1000);
+  const other = open();
+  await jest.advanceTimersByTimeAsync(6000);
+  expect([other.isRunning, told.mock.calls.flat()]).toEqual([false, [CHECKING, '余额不足']]);
+});

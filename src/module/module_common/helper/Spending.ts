@@ -82,20 +82,26 @@ export class Spending extends Once {
     const { key } = this;
     if (!(await StorageHelper.get(key))) return;
     await this.run(async () => {
-      await this.closeEarlier(key);
-      showToast('上次的提交没有成功，可以重新提交');
+      if ((await this.closeEarlier(key)) === false) showToast('上次的提交没有成功，可以重新提交');
     });
   }
 
-  /** What was done before is not followed by another one: the user may have pressed only because he did not know. */
+  /**
+   * What was done before is not followed by another one: the user may have pressed only because he did not know. False where
+   * it was not done, nothing where no end is open.
+   */
   private async closeEarlier(key: string) {
     const end = await StorageHelper.get<OpenEnd>(key);
-    if (!end || !(await this.isDone(key, end))) return;
+    if (!end) return undefined;
+    // Another page may only have been left before its answer came.
+    const isOpen = async () => Boolean(await StorageHelper.get(key));
+    const isDone = await this.isDone(key, end, isOpen);
+    if (!isDone) return isDone;
     this.matter.reload?.();
     throw new Declined('上次的提交已经成功');
   }
 
-  private async isDone(key: string, { before, since }: OpenEnd) {
+  private async isDone(key: string, { before, since }: OpenEnd, isOpen = async () => true) {
     this.stopForOthers(key);
     showToast(CHECKING);
     this.notice = CHECKING;
@@ -117,6 +123,7 @@ export class Spending extends Once {
         }
         await new Promise((resolve) => setTimeout(resolve, PAUSE));
         this.stopForOthers(key);
+        if (!(await isOpen())) return undefined;
       }
     } finally {
       this.notice = undefined;
