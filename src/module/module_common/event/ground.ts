@@ -50,14 +50,13 @@ export function noteChange(isNews = false) {
 export function changing<Reply>(request: Promise<Reply>) {
   const frontPage = () => globalRouter.getCurrentRoute()?.key;
   const page = frontPage();
-  const note = () => noteChange(page !== frontPage());
   return request.then(
     (reply) => {
-      note();
+      noteChange(page !== frontPage());
       return reply;
     },
     (failure) => {
-      if (!hasCode(failure, HttpCodeEnum.LOGIN_TIME_OUT)) note();
+      if (!hasCode(failure, HttpCodeEnum.LOGIN_TIME_OUT)) noteChange();
       throw failure;
     },
   );
