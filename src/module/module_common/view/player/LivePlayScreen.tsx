@@ -25,8 +25,12 @@ export function LivePlayScreen(screen: ScreenProps<'livePlay'>) {
     <>
       <HeaderView isShowHeadForce title="直播" />
       <LoadDataContainerView
+        keepsContent
         onFetch={() => CommonApi.getPcRoomCode(course_id, chapter_id, { type, arrange_id, meeting_id })}
-        onLoadSuccess={(room) => setAddress(room?.web_url && isWebAddress(room.web_url) ? room.web_url : '')}
+        // Loaded again, as after a purchase, it must throw nobody out of the lesson.
+        onLoadSuccess={(room) =>
+          setAddress((open) => open || (room?.web_url && isWebAddress(room.web_url) ? room.web_url : ''))
+        }
       >
         {address && <WebRoom address={address} />}
         {!address && isWeb() && <InAppOnly />}

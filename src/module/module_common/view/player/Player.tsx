@@ -45,6 +45,7 @@ export function Player({ videoId = 0, token = '', chapterId = 0, courseId = 0, s
   const video = useRef<VideoCommands>(null);
   const [film, setFilm] = useState<Film>();
   const [refusal, setRefusal] = useState('');
+  const isPlaying = useRef(false);
 
   const load = async (): Promise<Film> =>
     chapterId ? loadLesson(chapterId, courseId) : { video_id: videoId, token, startAt: 0 };
@@ -57,6 +58,7 @@ export function Player({ videoId = 0, token = '', chapterId = 0, courseId = 0, s
   }, [film]);
 
   const onStatus = (status: Status) => {
+    isPlaying.current = status === Status.QVNVideoPlayStatusPlaying;
     if (chapterId) StudyProgressUploader.onVideoPlayStatusChange(status);
     if (status === Status.QVNVideoPlayStatusPlaying) props.onPlay?.();
     if (status === Status.QVNVideoPlayStatusPaused) props.onPause?.();
@@ -67,9 +69,12 @@ export function Player({ videoId = 0, token = '', chapterId = 0, courseId = 0, s
   return (
     <View style={[styles.box, style]}>
       <LoadDataContainerView
+        keepsContent
         ref={container}
         onFetch={load}
         onLoadSuccess={(loaded) => {
+          // Loaded again, as after a purchase, it must not interrupt the student.
+          if (isPlaying.current) return;
           setRefusal(chapterId && !loaded.token ? '没有播放权限' : '');
           setFilm(loaded);
         }}

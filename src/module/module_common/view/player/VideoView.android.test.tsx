@@ -1,5 +1,6 @@
 import { CommonApi } from '@common/api/CommonApi';
 import { QVNVideoPlayStatusEnum as Status } from '@common/enum/PlayEnums';
+import { PageGround, presentGround } from '@common/event/ground';
 import { act, render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
 import { DeviceEventEmitter } from 'react-native';
@@ -79,4 +80,21 @@ test('a lesson goes on where the student stopped, and says what to do when it ca
   expect(screen.getByRole('button', { name: '重试' })).toBeOnTheScreen();
   expect(load).toHaveBeenCalledTimes(1);
   expect(Status.QVNVideoPlayStatusFailed).toBe(6);
+});
+
+test('a purchase brings a film that waits anew, and interrupts none that plays', async () => {
+  const lookAt = (changes: number) => (
+    <PageGround value={{ ...presentGround(), changes }}>
+      <Player videoId={9} token="T" />
+    </PageGround>
+  );
+  const settle = () => act(() => new Promise((done) => setTimeout(done)));
+  await render(lookAt(0));
+  await screen.rerender(lookAt(1));
+  await settle();
+  expect(mockCommands).toHaveLength(2);
+  await act(async () => mockProps.onVideoStatusCallback({ nativeEvent: { playStatus: 3 } }));
+  await screen.rerender(lookAt(2));
+  await settle();
+  expect(mockCommands).toHaveLength(2);
 });
