@@ -72,4 +72,7 @@ test.each([
   await store.init();
   expect(store.form).toMatchObject({ time: '90', source: 2, is_remember: false, type: rule.type });
   expect(counts(store)).toEqual(expected);
+  store.setTime('30');
+  await store.init();
+  expect(store.form.time).toBe('30');
 });

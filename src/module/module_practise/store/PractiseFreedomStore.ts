@@ -75,6 +75,8 @@ export class PractiseFreedomStore {
   ) {}
 
   async init() {
+    // Loaded again, it must not undo what the student has chosen since.
+    if (this.counted) return;
     const rule = this.useRule === 1 ? mapRecord(RuleDataBean, await PractiseApi.getLastFreedRule()) : undefined;
     if (rule) {
       const { source, type, is_remember, time } = rule;
