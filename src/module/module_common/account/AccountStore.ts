@@ -39,6 +39,8 @@ export class AccountStore {
   @observable accessor courseTitle = '';
   token?: string;
   @observable accessor user_id = 0;
+  /** How often somebody has logged in: a school may give the same user the same token again. */
+  @observable accessor logins = 0;
 
   constructor() {
     const start = TaskStartManager.getInstance();
@@ -69,8 +71,9 @@ export class AccountStore {
     this.courseTitle = title;
   }
 
-  setLoginStatus(isLogin: boolean) {
+  @action setLoginStatus(isLogin: boolean) {
     this.isLogin = isLogin;
+    if (isLogin) this.logins += 1;
   }
 
   getToken() {

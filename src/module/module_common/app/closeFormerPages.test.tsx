@@ -72,3 +72,31 @@ test.each([
   expect(asked).toHaveLength(1);
   expect(sent.filter(({ user, isRefused }) => user !== String(next) || isRefused)).toEqual([]);
 });
+
+test('a list that an expired login was refused loads after the next one, also with the same token', async () => {
+  const { accountStore } = globalStore;
+  accountStore.loginSuccess('demo-1', 1, false);
+  const path = '/api/app/myOrder';
+  let isExpired = true;
+  jest
+    .spyOn(globalThis, 'fetch')
+    .mockImplementation((input, init) =>
+      ask(String(input), isExpired && String(input).endsWith(path) ? { ...init, headers: {} } : init),
+    );
+  await render(
+    <Provider>
+      <AppNavigationContainer />
+    </Provider>,
+  );
+  await settle();
+  await act(async () => globalRouter.push('orderList'));
+  await settle();
+  expect(names()).toEqual(['home', 'orderList', 'login']);
+  isExpired = false;
+  await act(async () => {
+    accountStore.loginSuccess('demo-1', 1, false);
+    globalRouter.goBack();
+  });
+  await settle();
+  expect(sent.findLast((request) => request.path === path)?.isRefused).toBe(false);
+});

@@ -13,18 +13,18 @@ export interface Ground {
   /** The last one of these that the page in front knows nothing of. */
   news: number;
   /** Whoever logs in again can be shown what was refused before. */
-  token: string;
+  logins: number;
 }
 
 const changes = observable.box(0);
 const news = observable.box(0);
 
 export function presentGround(): Ground {
-  const { isLogin, user_id, token } = globalStore.accountStore;
+  const { isLogin, user_id, logins } = globalStore.accountStore;
   // Logins of long ago were noted without the id.
   const user = isLogin ? user_id || -1 : 0;
   const school = globalStore.campusStore.getSchoolId();
-  return { user, school, changes: changes.get(), news: news.get(), token: token || '' };
+  return { user, school, changes: changes.get(), news: news.get(), logins };
 }
 
 /** For what outlives the pages: what it keeps of the former user goes before anybody else sees it. */

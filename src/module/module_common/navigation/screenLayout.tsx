@@ -43,7 +43,7 @@ function useGround(isInFront: boolean, isPublic: boolean) {
   const isOld =
     isFormer ||
     ground.user !== now.user ||
-    ground.token !== now.token ||
+    ground.logins !== now.logins ||
     ground.changes < now.news ||
     // What the user does on the page itself, the page knows.
     (!page.isInFront && ground.changes !== now.changes);

@@ -189,10 +189,10 @@ test('whoever comes back finds what was refused before a login, and after a purc
   };
   await render(lookAt({}));
   await server.refuse(0);
-  expect(await comeBack({ token: 'a' })).toBe(2);
+  expect(await comeBack({ logins: 1 })).toBe(2);
   await server.answer(1, course(1));
-  expect(await comeBack({ token: 'b' })).toBe(2);
-  expect(await comeBack({ token: 'b', changes: 1 })).toBe(3);
+  expect(await comeBack({ logins: 2 })).toBe(2);
+  expect(await comeBack({ logins: 2, changes: 1 })).toBe(3);
   expect(rows()).toEqual(['课程1']);
 });
 
