@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
-import { journey, press, seeHome, type } from './journey';
+import { journey, logIn, press, seeHome, type } from './journey';
 
 /** The app asks for the user's data as soon as it knows who that is, and leaves the form. */
 async function isLoggedIn(page: Page, button: string, token: string) {
@@ -112,3 +112,20 @@ journey(
     await seeHome(page);
   },
 );
+
+journey('what is being written waits for its student when the login ends in another tab', async ({ page }) => {
+  await page.goto('/login');
+  await logIn(page);
+  await seeHome(page);
+  await page.goto('/feedback');
+  const text = page.getByRole('textbox');
+  await text.fill('希望多一些晚上的课');
+  const other = await page.context().newPage();
+  await other.goto('/setting');
+  await press(other, '退出登录');
+  await page.waitForURL('**/login');
+  await other.goto('/login');
+  await logIn(other);
+  await page.waitForURL('**/feedback');
+  assert.equal(await text.inputValue(), '希望多一些晚上的课');
+});

@@ -3,7 +3,7 @@ import { TaskStartManager, TaskTypeEnum } from '@common/app/TaskStartManager';
 import { mapRecord } from '@common/helper/mapRecord';
 import { NativeAction } from '@common/host/NativeAction';
 import { isLoginCovered } from '@common/login/wayBack';
-import { onceNoted } from '@common/navigation/navigationRef';
+import { navigationRef, onceNoted } from '@common/navigation/navigationRef';
 import { StorageHelper } from '@common/storage/StorageHelper';
 import { StorageKeyConstant } from '@common/storage/StorageKeyConstant';
 import { isBrowser, isWeb } from '@common/style/device';
@@ -150,7 +150,12 @@ export class AccountStore {
 
   /** One login is enough for all tabs of a browser, and so is one logout. */
   private async followOtherTab() {
+    const { isLogin } = this;
     this.follow(await savedLogin());
+    if (!isLogin || this.isLogin || globalRouter.isCurrentRouteTop()) return;
+    // What is being written waits below the login page, as if the login had expired here.
+    const page: { isPublic?: boolean } | undefined = navigationRef.getCurrentOptions();
+    if (page && !page.isPublic) this.goLogin();
   }
 
   @action private follow(login?: LoginRecord) {
