@@ -111,20 +111,23 @@ test('what the next user of the device has done is not taken for it', async () =
 });
 
 test.each<[string, string[], number]>([
+  ['before the first request', [], -1],
   ['while the records are asked for', [], 0],
   ['before the answer', ['sent'], 500],
 ])('nothing is sent or told in the name of somebody who logs in %s', async (_, sent, pause) => {
   const { accountStore } = globalStore;
   const wait = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
   const requests: string[] = [];
+  accountStore.user_id = 1;
   const spending = new Spending({ subject: 'bonus', look: () => wait(100).then(() => []) });
+  if (pause < 0) accountStore.user_id = 2;
   const done = jest.fn();
   const request = () => {
     requests.push('sent');
     return wait(1000);
   };
   spending.run(() => spending.send(request).then(done)).catch(showFailure);
-  await jest.advanceTimersByTimeAsync(pause);
+  await jest.advanceTimersByTimeAsync(Math.max(pause, 0));
   accountStore.user_id = 2;
   await jest.advanceTimersByTimeAsync(60_000);
   accountStore.user_id = 0;

@@ -42,6 +42,8 @@ export class Spending extends Once {
   @observable accessor notice: string | undefined;
   /** The record that told of the last one in place of an answer. */
   found: Name | undefined;
+  /** Whose page this belongs to. A guest's becomes that of whoever logs in. */
+  private owner = globalStore.accountStore.user_id;
 
   constructor(private readonly matter: Matter) {
     super();
@@ -51,6 +53,10 @@ export class Spending extends Once {
   /** Gives the school's reply, or nothing where only its records tell that it was done. Runs inside `run`. */
   async send<Reply>(request: () => Promise<Reply>): Promise<Reply | undefined> {
     const { key } = this;
+    const { user_id } = globalStore.accountStore;
+    // What was asked on the way here may have taken until another login.
+    if (user_id && this.owner && this.owner !== user_id) throw new Stopped();
+    this.owner ||= user_id;
     await this.closeEarlier(key);
     const before = await this.matter.look().catch((failure) => {
       if (isTemporary(failure)) throw failure;
