@@ -33,3 +33,30 @@ journey('an answer given without a line arrives when the app opens again', async
     ['1', '2'],
   );
 });
+
+journey('an answer that another tab has changed is not replaced by the older one', async ({ page, school }) => {
+  await page.goto('/');
+  await page.evaluate(() => (globalThis as any).globalStore.accountStore.loginSuccess('demo-1', 1, false));
+  await page.goto('/practise_special?id=132');
+  await page.route(SAVE, (route) => route.abort());
+  await page.getByRole('radio', { name: 'A' }).click();
+  await page.getByText('网络').waitFor();
+  const other = await page.context().newPage();
+  const arrival = other.waitForResponse(SAVE);
+  await other.goto(page.url());
+  await arrival;
+  await press(other, '上一题');
+  await other.getByText(/^1\/\d+$/).waitFor();
+  const change = other.waitForResponse(SAVE);
+  await other.getByRole('radio', { name: 'B' }).click();
+  await change;
+
+  await page.unroute(SAVE);
+  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+  await page.waitForTimeout(500);
+  const answers = (await school.requests()).filter(({ path }) => path.endsWith('storeQuestion'));
+  assert.deepEqual(
+    answers.map(({ body }) => JSON.parse(String(body)).user_answer),
+    ['1', '2'],
+  );
+});

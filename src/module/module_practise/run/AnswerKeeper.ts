@@ -3,6 +3,7 @@ import { warn } from '@common/helper/warn';
 import { Declined, NoAnswer } from '@common/network/failures';
 import { StorageHelper } from '@common/storage/StorageHelper';
 import { StorageKeyConstant } from '@common/storage/StorageKeyConstant';
+import { isBrowser } from '@common/style/device';
 import { AppState } from 'react-native';
 import { type Given, KeptAnswer, type StoredAnswer } from './KeptAnswer';
 import { noAnswer } from './questionKinds';
@@ -41,6 +42,7 @@ class AnswerKeeper {
   constructor() {
     onNewUser(() => this.sendAll());
     AppState.addEventListener('change', (state) => state === 'active' && this.sendAll());
+    if (isBrowser) window.addEventListener('storage', (change) => change.key === KEY && this.followOtherTab(change));
   }
 
   /** Sends what was left on the device when the app was closed. */
@@ -110,6 +112,16 @@ class AnswerKeeper {
       await this.send(answer, true).catch(warn('an answer has not arrived yet'));
       // The others would have to wait as long.
       if (answer.isWaiting && !answer.isRefused) return;
+    }
+  }
+
+  /** What another tab of the browser has changed or sent since must not be replaced by the older answer. */
+  private followOtherTab({ oldValue, newValue }: StorageEvent) {
+    const [before, now]: Stored[] = [oldValue, newValue].map((text) => JSON.parse(text || '{}'));
+    for (const answer of this.answers.values()) {
+      if (!answer.isWaiting || !before[answer.key]) continue;
+      if (now[answer.key]) answer.given = now[answer.key];
+      else answer.taken = answer.given.record;
     }
   }
 
