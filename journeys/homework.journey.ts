@@ -1,4 +1,4 @@
-import { journey, press } from './journey';
+import { journey, press, type } from './journey';
 
 journey('a homework is handed in by itself at its deadline, and the list knows it', async ({ page, school }) => {
   await page.goto('/');
@@ -17,4 +17,20 @@ journey('a homework is handed in by itself at its deadline, and the list knows i
   await page.goBack();
   await page.goBack();
   await page.getByRole('tab', { name: '待提交(3)' }).waitFor();
+});
+
+journey('what was written last reaches the school when the phone is put away', async ({ page }) => {
+  await page.goto('/');
+  await page.evaluate(() => (globalThis as any).globalStore.accountStore.loginSuccess('demo-1', 1, false));
+  await page.goto('/answer?id=9003');
+  await press(page, '确定');
+  await press(page, '答题卡');
+  await press(page, '第10题');
+  await type(page, '答案', '最后一刻');
+  const arrival = page.waitForResponse('**/homework/storeQuestion');
+  await page.evaluate(() => {
+    Object.defineProperty(document, 'visibilityState', { value: 'hidden' });
+    document.dispatchEvent(new Event('visibilitychange'));
+  });
+  await arrival;
 });

@@ -41,7 +41,8 @@ class AnswerKeeper {
 
   constructor() {
     onNewUser(() => this.sendAll());
-    AppState.addEventListener('change', (state) => state === 'active' && this.sendAll());
+    // Also when the phone is put away: the time may be up before the student comes back.
+    AppState.addEventListener('change', () => this.sendAll());
     if (isBrowser) window.addEventListener('storage', (change) => change.key === KEY && this.followOtherTab(change));
   }
 
