@@ -7,7 +7,7 @@ import { Once } from '@common/helper/Once';
 import { Spending } from '@common/helper/Spending';
 import { showFailure } from '@common/helper/showFailure';
 import type { ScreenProps } from '@common/navigation/routes';
-import { PayApi } from '@common/pay/PayApi';
+import { onePiece, PayApi } from '@common/pay/PayApi';
 import { OrderTypeEnum } from '@common/pay/payBeans';
 import { observableRef } from 'mobx';
 import { ClockinApi } from '../api/ClockinApi';
@@ -46,11 +46,10 @@ export class ClockinDetailStore {
     const order_type = OrderTypeEnum.ClockIn;
     const type = ShopTypeEnum.CLOCK_IN;
     if (this.data.type !== ClockinTypeEnum.Free) return globalRouter.push('payConfirm', { id, type, order_type });
-    const shop_infos = JSON.stringify([{ shop_id: id, shop_type: type, product_number: 1 }]);
     const send = async () => {
       const isHere = notePage();
       try {
-        await this.joining.send(() => PayApi.submitOrder({ order_type, shop_infos }));
+        await this.joining.send(() => PayApi.submitOrder({ order_type, shop_infos: onePiece(id, type) }));
       } finally {
         // Who is refused may have joined before.
         refreshPage(ClockinRefreshKeys.Progress, true);

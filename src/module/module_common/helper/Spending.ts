@@ -8,6 +8,7 @@ import { Toast } from '@common/ui/modal/Toast';
 import { observable } from 'mobx';
 import { Once } from './Once';
 import { showFailure } from './showFailure';
+import { wait } from './wait';
 import { warn } from './warn';
 
 const CHECKING = '没有收到答复，正在核对…';
@@ -127,7 +128,7 @@ export class Spending extends Once {
           if (isDone) noteChange(true);
           return isDone;
         }
-        await new Promise((resolve) => setTimeout(resolve, PAUSE));
+        await wait(PAUSE);
         this.stopForOthers(key);
         if (!(await isOpen())) return undefined;
       }

@@ -32,6 +32,10 @@ export class RouterManager {
     return this.getNavigation()?.getCurrentRoute();
   }
 
+  isInFront({ route }: { route: { key: string } }): boolean {
+    return this.getCurrentRoute()?.key === route.key;
+  }
+
   /** Whether the tab container is the page in front. */
   isCurrentRouteTop(): boolean {
     return this.stack().at(-1)?.name === 'home';

@@ -24,6 +24,10 @@ const pay = <Response>(order_number: string, type: string, details?: object, opt
 
 const instalments = (hb_fq_num: number, hb_fq_seller_percent: number) => ({ hb_fq_num, hb_fq_seller_percent });
 
+/** What an order holds: one piece of one thing. */
+export const onePiece = (shop_id: number, shop_type: number) =>
+  JSON.stringify([{ shop_id, shop_type, product_number: 1 }]);
+
 /** Requests on the way from a product to a paid order. */
 export class PayApi {
   /** All that the confirmation of an order shows; after a refusal nothing more is asked. */

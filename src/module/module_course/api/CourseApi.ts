@@ -1,8 +1,8 @@
 import { VipApi } from '@common/api/VipApi';
 import type { PageBean } from '@common/bean/commonBeans';
-import { changing } from '@common/event/ground';
 import { Http } from '@common/network/Http';
 import { path } from '@common/network/path';
+import { PayApi } from '@common/pay/PayApi';
 import { GroupApi } from '@feature/group/api/GroupApi';
 import type { CourseDetailResponse } from '../bean/CourseDetailResponse';
 import type { ChapterBean, PeriodBean } from '../bean/outlineBeans';
@@ -101,7 +101,5 @@ export class CourseApi {
   static vipInfo = VipApi.getVipInfo;
 
   /** A member takes a course that the membership covers. */
-  static vipBuy(order: { order_type: number; shop_infos: string }) {
-    return changing(Http.post('api/app/order/downOrder', order));
-  }
+  static vipBuy = PayApi.submitOrder;
 }

@@ -4,6 +4,7 @@ import { isOffShelf } from '@common/enum/CourseStatus';
 import { isFace } from '@common/enum/CourseType';
 import { listOf } from '@common/helper/listOf';
 import { mapRecord, mapRecords } from '@common/helper/mapRecord';
+import { wait } from '@common/helper/wait';
 import { warn } from '@common/helper/warn';
 import type { ScreenProps } from '@common/navigation/routes';
 import { Gone, orGone } from '@common/network/failures';
@@ -84,8 +85,7 @@ export class CourseDetailStore {
     this.distribute = distribute_item;
     this.groupInfo = mapRecord(SpellGroupInfoBean, group);
     const answers = Promise.allSettled([this.sides, this.loadGroupJoinInfo()]);
-    const patience = new Promise((resolve) => setTimeout(resolve, PATIENCE));
-    Promise.race([answers, patience]).then(() => this.setComplete());
+    Promise.race([answers, wait(PATIENCE)]).then(() => this.setComplete());
   }
 
   isShowGroup() {

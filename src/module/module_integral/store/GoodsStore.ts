@@ -5,7 +5,7 @@ import { Spending } from '@common/helper/Spending';
 import { showFailure } from '@common/helper/showFailure';
 import { warn } from '@common/helper/warn';
 import { orGone } from '@common/network/failures';
-import { PayApi } from '@common/pay/PayApi';
+import { onePiece, PayApi } from '@common/pay/PayApi';
 import { OrderTypeEnum } from '@common/pay/payBeans';
 import { PayUtils } from '@feature/pay/store/PayUtils';
 import { observableRef } from 'mobx';
@@ -55,7 +55,7 @@ export class GoodsStore {
     return {
       integral_id: id,
       order_type: OrderTypeEnum.Integral,
-      shop_infos: JSON.stringify([{ shop_id: goods_id, shop_type: course_type, product_number: 1 }]),
+      shop_infos: onePiece(goods_id, course_type),
       ...(is_materials !== 0 && { address_id: this.addressId }),
     };
   }

@@ -1,6 +1,7 @@
 import { MainApi } from '@common/api/MainApi';
 import { BannerBean, NavItem } from '@common/bean/mainBeans';
 import { mapRecords } from '@common/helper/mapRecord';
+import { wait } from '@common/helper/wait';
 import { observable, observableRef } from 'mobx';
 import { convertIndexData } from './convertIndexData';
 
@@ -15,7 +16,7 @@ export class HomePageStore {
   /** A part that fails holds up no other. */
   readonly load = async () => {
     // In a step of its own: what the page looks like meanwhile is still being drawn.
-    await new Promise((resolve) => setTimeout(resolve));
+    await wait();
     return Promise.allSettled([
       MainApi.getAppIndex(),
       MainApi.getNav(),

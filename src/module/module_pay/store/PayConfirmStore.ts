@@ -151,8 +151,7 @@ export class PayConfirmStore {
     const isThis = this.quote?.info.items.some(
       ({ id, shop_type }) => id === Number(placed?.shop_id) && shop_type === Number(placed?.shop_type),
     );
-    const isInFront = globalRouter.getCurrentRoute()?.key === this.screen.route.key;
-    if (isThis && isInFront) globalRouter.replace('pay', { order_id });
+    if (isThis && globalRouter.isInFront(this.screen)) globalRouter.replace('pay', { order_id });
   }
 
   private askPrice(items: object[]) {

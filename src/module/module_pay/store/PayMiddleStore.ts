@@ -67,6 +67,6 @@ export class PayMiddleStore {
 
   /** A login that has expired meanwhile is asked for above this page. */
   private isInFront() {
-    return globalRouter.getCurrentRoute()?.key === this.screen.route.key;
+    return globalRouter.isInFront(this.screen);
   }
 }

@@ -36,7 +36,7 @@ export class PeriodClassActionStore {
     this.sending = new Spending({
       subject: `lesson ${this.lesson.invite_course_id}`,
       look: () => this.findOwn(),
-      reload: () => globalRouter.getCurrentRoute()?.key === screen.route.key && this.succeed(),
+      reload: () => globalRouter.isInFront(screen) && this.succeed(),
     });
   }
 

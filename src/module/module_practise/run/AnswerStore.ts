@@ -2,6 +2,7 @@ import { HttpCodeEnum as Code } from '@common/enum/CommonEnums';
 import { laterOnPage } from '@common/helper/laterOnPage';
 import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
+import { wait } from '@common/helper/wait';
 import { warn } from '@common/helper/warn';
 import { Declined, hasCode, NoAnswer, orRefusal, Refusal } from '@common/network/failures';
 import { TimeManager } from '@common/network/TimeManager';
@@ -15,8 +16,6 @@ import { type Answer, hasOneChoice, isConfirmedByHand, kindOf, noAnswer } from '
 import type { AnswerRun } from './Run';
 import { homeworkClock, practiceClock, type RunClock } from './RunClock';
 import { spentTime } from './spentTime';
-
-const wait = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
 
 /** So long the chosen option is seen before the next question comes. */
 const SEEN = 100;

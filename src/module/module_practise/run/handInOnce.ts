@@ -1,7 +1,6 @@
+import { wait } from '@common/helper/wait';
 import { NoAnswer } from '@common/network/failures';
 import type { AnswerRun } from './Run';
-
-const wait = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
 
 /** A silent school may still be at work when it is asked first. In milliseconds. */
 const PAUSES = [3000, 3000, 3000];

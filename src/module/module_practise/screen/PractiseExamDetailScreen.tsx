@@ -3,6 +3,7 @@ import { mapRecord, mapRecords } from '@common/helper/mapRecord';
 import { notePage } from '@common/helper/notePage';
 import { Spending } from '@common/helper/Spending';
 import { showFailure } from '@common/helper/showFailure';
+import { wait } from '@common/helper/wait';
 import type { ScreenProps } from '@common/navigation/routes';
 import { orGone } from '@common/network/failures';
 import { StyleSheet, Text } from '@common/ui';
@@ -44,7 +45,7 @@ export const PractiseExamDetailScreen = observer((screen: ScreenProps<'practiseE
     if (!isHere()) return;
     // Whoever comes back goes on with it, also after a reload: the address changes before the next page opens.
     globalRouter.getNavigation()?.setParams({ report_id: attempt });
-    await new Promise((resolve) => setTimeout(resolve));
+    await wait();
     globalRouter.push('practiseTestQuestion', { report_id: attempt, ...(isOpen && { is_record: 1 }) });
   };
   return wrapWithBottomSafe(

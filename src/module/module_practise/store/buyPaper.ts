@@ -1,7 +1,8 @@
 import { ShopTypeEnum } from '@common/enum/ShopEnums';
 import { refreshPage } from '@common/event/refresh';
 import { Spending } from '@common/helper/Spending';
-import { PayApi } from '@common/pay/PayApi';
+import { onePiece, PayApi } from '@common/pay/PayApi';
+import { OrderTypeEnum } from '@common/pay/payBeans';
 import { PractiseApi } from '../api/PractiseApi';
 import { type PractisePaperDetailBean, readPackage, showTypeEnum as Show } from '../bean/paperRecords';
 
@@ -21,7 +22,6 @@ export async function buyPaper(claiming: Spending, { id, show }: PractisePaperDe
   if (!globalStore.accountStore.checkLogin()) return;
   const type = ShopTypeEnum.PAPER_PACKAGE;
   if (show.type !== Show.Free) return globalRouter.push('payConfirm', { id, type });
-  const shop_infos = JSON.stringify([{ shop_id: id, shop_type: type, product_number: 1 }]);
-  await claiming.send(() => PayApi.submitOrder({ order_type: 1, shop_infos }));
+  await claiming.send(() => PayApi.submitOrder({ order_type: OrderTypeEnum.Normal, shop_infos: onePiece(id, type) }));
   refreshPage(PaperDetailRefreshKey);
 }

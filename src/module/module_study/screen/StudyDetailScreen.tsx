@@ -49,7 +49,7 @@ export const StudyDetailScreen = observer((screen: ScreenProps<'studyDetail'>) =
     const { sections, certificates } = await store.requestStudyDetailDatas();
     handleCerAlertView(certificates);
     // Below another page nothing begins to play.
-    if (screen.route.key === globalRouter.getCurrentRoute()?.key) follow(playback.playLast());
+    if (globalRouter.isInFront(screen)) follow(playback.playLast());
     return sections;
   };
   const play = (lesson: StudyPeriodBean, room?: RoomSize) => follow(playback.press(lesson, room));

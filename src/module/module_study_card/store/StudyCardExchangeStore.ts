@@ -4,6 +4,7 @@ import { notePage } from '@common/helper/notePage';
 import { Once } from '@common/helper/Once';
 import { Spending } from '@common/helper/Spending';
 import { showFailure } from '@common/helper/showFailure';
+import { wait } from '@common/helper/wait';
 import type { ScreenProps } from '@common/navigation/routes';
 import { PayUtils } from '@feature/pay/store/PayUtils';
 import { observable } from 'mobx';
@@ -52,8 +53,7 @@ export class StudyCardExchangeStore {
     if (!this.cardNumber) return showToast('请输入学习卡号');
     if (!this.cardPwd) return showToast('请输入学习卡密码');
     // A second press right after a quick answer is still part of the first.
-    const pause = new Promise((resolve) => setTimeout(resolve, 1000));
-    return this.submitting.run(() => Promise.all([this.check(askAddress).catch(showFailure), pause]));
+    return this.submitting.run(() => Promise.all([this.check(askAddress).catch(showFailure), wait(1000)]));
   }
 
   exchange() {

@@ -1,8 +1,7 @@
+import { wait } from '@common/helper/wait';
 import type { CertBean } from '../../bean/StudyDetailBean';
 import { inTurn } from './inTurn';
 import { StudyCertificateAlertView } from './StudyCertificateAlertView';
-
-const pause = () => new Promise<void>((resolve) => setTimeout(resolve, 1000));
 
 const show = (data: CertBean) =>
   new Promise<void>((onClosed) => {
@@ -11,5 +10,5 @@ const show = (data: CertBean) =>
 
 /** Congratulates on certificates, one after the other, the last of the list first. */
 export function handleCerAlertView(certificates: CertBean[] = []) {
-  for (const certificate of [...certificates].reverse()) inTurn(() => show(certificate).then(pause));
+  for (const certificate of [...certificates].reverse()) inTurn(() => show(certificate).then(() => wait(1000)));
 }
