@@ -21,6 +21,12 @@ const clock = seed(() => ({ ahead: 0 }));
 /** The school's time, in milliseconds; tests move it. */
 export const now = () => Date.now() + clock.ahead;
 
+/** The same in seconds, as records tell it. */
+export const seconds = () => Math.floor(now() / 1000);
+export const MINUTE = 60;
+export const HOUR = 60 * MINUTE;
+export const DAY = 24 * HOUR;
+
 export const setClock = (time: number) => {
   clock.ahead = time - Date.now();
 };

@@ -1,5 +1,5 @@
 import { Hono } from 'hono';
-import { fail, now, ok, seed, user } from '../kit';
+import { DAY, fail, ok, seconds, seed, user } from '../kit';
 import { courseOf } from './catalogue';
 
 const body = (title: string) =>
@@ -24,7 +24,7 @@ const records = seed(() => ({
     id_card: '',
     mobile: '',
     agreement_body: body(courseOf(agreement.course)?.title ?? ''),
-    created_at: Math.floor(now() / 1000) - index * 86_400,
+    created_at: seconds() - index * DAY,
     ...agreement,
   })),
 }));

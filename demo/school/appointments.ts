@@ -1,9 +1,9 @@
 import { type Context, Hono } from 'hono';
-import { fail, ok, page, user, visitor } from '../kit';
+import { fail, ok, page, seconds, user, visitor } from '../kit';
 import { labels, publish } from './comments';
 import { payBack } from './orders';
 import * as slots from './slots';
-import { dayAt, inWords, isOver, LENGTH, type Lesson, lessonsBy, oneToOneTeachers, seconds, slotOf } from './slots';
+import { dayAt, inWords, isOver, LENGTH, type Lesson, lessonsBy, oneToOneTeachers, slotOf } from './slots';
 import { teachers } from './teachers';
 
 const levels = [...new Set(oneToOneTeachers.map(({ level }) => level))];

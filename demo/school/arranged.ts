@@ -1,11 +1,9 @@
 import { CourseTypeEnum } from '@common/enum/CourseType';
 import { type Context, Hono } from 'hono';
-import { fail, now, ok, page, seed, user } from '../kit';
+import { fail, HOUR, MINUTE, now, ok, page, seconds, seed, user } from '../kit';
 import { paysFor, periodPackages } from './packages';
 import { teacherOf } from './teachers';
 
-const MINUTE = 60;
-const HOUR = 60 * MINUTE;
 export const LENGTH = 90 * MINUTE;
 
 /** What is taught under the contracts of each kind: with one student, with several, with a class. */
@@ -289,13 +287,13 @@ export const arranged = new Hono()
     const lesson = arrangedOf(c, student_times_id);
     if (!lesson) return notFound();
     if (lesson.s_remark) return fail(201, '您已经评价过这节课');
-    Object.assign(lesson, { s_remark, remarked_at: Math.floor(now() / 1000) });
+    Object.assign(lesson, { s_remark, remarked_at: seconds() });
     return ok();
   })
   .post('/api/app/arrange/leave', async (c) => {
     const lesson = arrangedOf(c, (await c.req.json()).student_times_id);
     if (!lesson) return notFound();
     if (!canLeave(lesson)) return fail(201, '这节课不能请假');
-    lesson.left_at = Math.floor(now() / 1000);
+    lesson.left_at = seconds();
     return ok();
   });

@@ -1,8 +1,5 @@
 import { CurrencyActionTypeEnum } from '@common/enum/PayEnums';
-import { now, seed } from '../kit';
-
-const DAY = 86_400;
-const seconds = () => Math.floor(now() / 1000);
+import { DAY, seconds, seed } from '../kit';
 
 type Currency = 'points' | 'coins';
 

@@ -1,11 +1,8 @@
 import { CourseTypeEnum as Type } from '@common/enum/CourseType';
-import { now, seed } from '../kit';
+import { DAY, MINUTE, now, seed } from '../kit';
 import { pictures } from './pictures';
 import { seasonCourses } from './seasons';
 import { teacherOf } from './teachers';
-
-const MINUTE = 60;
-const DAY = 24 * 60 * MINUTE;
 
 /** What is taught: the teacher, and the outline of every course on it. */
 export const subjects = {

@@ -3,7 +3,7 @@ import {
   CertificateStatus as Status,
 } from '@feature/certificate/bean/CertificateBean';
 import { Hono } from 'hono';
-import { now, ok, page, people, seed, user, visitor } from '../kit';
+import { DAY, ok, page, people, seconds, seed, user, visitor } from '../kit';
 import { courseOf } from './catalogue';
 import { enrolmentsOf } from './enrolments';
 import { pictures } from './pictures';
@@ -20,12 +20,10 @@ interface Earned {
   isShown?: boolean;
 }
 
-const seconds = () => Math.floor(now() / 1000);
-
 const records = seed(() => ({
   earned: [
-    { user: 1, course: 16, created_at: seconds() - 40 * 86_400 },
-    { user: 1, course: 23, created_at: seconds() - 90 * 86_400, withdraw_time: seconds() - 86_400 },
+    { user: 1, course: 16, created_at: seconds() - 40 * DAY },
+    { user: 1, course: 23, created_at: seconds() - 90 * DAY, withdraw_time: seconds() - DAY },
   ] as Earned[],
 }));
 

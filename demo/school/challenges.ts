@@ -4,13 +4,11 @@ import {
   ClockinTypeEnum as Type,
 } from '@feature/clockin/enum/ClockinEnums';
 import { QuestionTypeKey } from '@feature/practise/enum/practise';
-import { dayOf, now, seed } from '../kit';
+import { DAY, dayOf, HOUR, seconds, seed } from '../kit';
 import { pictures } from './pictures';
 import { type BankQuestion, bank } from './practice/bank';
 import { judged, questionFor, tryAt } from './practice/runs';
 
-const DAY = 86_400;
-const seconds = () => Math.floor(now() / 1000);
 const { english, teaching, math, writing, calligraphy } = pictures.courses;
 
 interface Challenge {
@@ -89,7 +87,7 @@ const records = seed(() => {
     user: 1,
     challenge: id,
     punches: Array.from({ length: count }, (_, index) => ({
-      created_at: morning - (daysAgo + count - 1 - index) * DAY + 8 * 3600 + index * 412,
+      created_at: morning - (daysAgo + count - 1 - index) * DAY + 8 * HOUR + index * 412,
       answers: isVideo(index)
         ? ['185']
         : questionsOf(challenges[id - 1], index).map((question, place) => tryAt(question, index * 2 + place)),

@@ -1,13 +1,10 @@
 import { type Context, Hono } from 'hono';
-import { now, ok, page, visitor } from '../kit';
+import { HOUR, ok, page, seconds, visitor } from '../kit';
 import { categories, classes, classFor, classOf, coursesOf, type Group, grades, membershipOf, nameOf } from './classes';
 import { commissionOf } from './commission';
 import { couponsFor } from './coupons';
 import { daysLeft } from './enrolments';
 import { teachingPeriod } from './outline';
-
-const HOUR = 3600;
-const seconds = () => Math.floor(now() / 1000);
 
 const ORDERS: ((a: Group, b: Group) => number)[] = [
   (a, b) => a.id - b.id,

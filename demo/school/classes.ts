@@ -1,4 +1,4 @@
-import { now, seed } from '../kit';
+import { seconds, seed } from '../kit';
 import { courseOf, subjects } from './catalogue';
 import { canStudy, closeCourse, enrol, enrolmentsOf, inDays } from './enrolments';
 import { pictures } from './pictures';
@@ -120,7 +120,7 @@ export function joinClass(user: number, id: number) {
   if (!joined) return;
   const until = joined.days ? inDays(joined.days) : 0;
   records.members = records.members.filter((other) => other.user !== user || other.class !== id);
-  records.members.unshift({ user, class: id, joined_at: Math.floor(now() / 1000), until });
+  records.members.unshift({ user, class: id, joined_at: seconds(), until });
   for (const course of joined.courses) if (!canStudy(user, course)) enrol(user, course, id);
 }
 

@@ -1,8 +1,6 @@
 import { Hono } from 'hono';
-import { fail, now, ok, page, seed, takeCode, user, visitor } from '../kit';
+import { DAY, fail, ok, page, seconds, seed, takeCode, user, visitor } from '../kit';
 import { challengeFor, challengeOf, challengesFor, punch, punchesOf, stepsFor } from './challenges';
-
-const seconds = () => Math.floor(now() / 1000);
 
 interface Withdrawal {
   id: number;
@@ -16,8 +14,8 @@ interface Withdrawal {
 const records = seed(() => ({
   accounts: [] as { id: number; user: number; name: string; account: string }[],
   withdrawals: [
-    { id: 1, user: 1, drawal_time: seconds() - 6 * 86_400, drawal_price: 300, drawal_type: 1 },
-    { id: 2, user: 1, drawal_time: seconds() - 8 * 86_400, drawal_price: 500, drawal_type: 2 },
+    { id: 1, user: 1, drawal_time: seconds() - 6 * DAY, drawal_price: 300, drawal_type: 1 },
+    { id: 2, user: 1, drawal_time: seconds() - 8 * DAY, drawal_price: 500, drawal_type: 2 },
   ] as Withdrawal[],
 }));
 

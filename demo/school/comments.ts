@@ -1,5 +1,5 @@
 import { Hono } from 'hono';
-import { fail, now, ok, page, people, seed, user } from '../kit';
+import { fail, HOUR, now, ok, page, people, seconds, seed, user } from '../kit';
 import { remarksOn } from './arranged';
 import { catalogue } from './catalogue';
 import { pictures } from './pictures';
@@ -7,8 +7,6 @@ import { goods } from './shop';
 import { dayAt, inWords, lessonsBy, startOfDay } from './slots';
 import { hourTeacherOf, teachers } from './teachers';
 import type { User } from './users';
-
-const HOUR = 3600;
 
 /** What students say, by what they speak of: the names that addresses use. */
 const said: Record<string, [grade: number, content: string][]> = {
@@ -60,7 +58,7 @@ const comments = seed(() => {
     uid: author ? 100 + author : 1,
     user_name: authors[author],
     avatar: Object.values(pictures.students)[author + 1 - (author > 6 ? 8 : 0)],
-    created_at: Math.floor(now() / 1000) - (index * 31 + about) * HOUR,
+    created_at: seconds() - (index * 31 + about) * HOUR,
     grade,
     content,
   });
@@ -78,7 +76,7 @@ const comments = seed(() => {
 /** Lets everybody read what a student thinks of something. */
 export function publish(kind: string, about: number, who: User, grade: number, content: string) {
   const id = Math.max(...comments.list.map((comment) => comment.id)) + 1;
-  const created_at = Math.floor(now() / 1000);
+  const created_at = seconds();
   const { id: uid, nickname: user_name, avatar } = who;
   comments.list.unshift({ id, kind, about, uid, user_name, avatar, created_at, grade, content });
 }

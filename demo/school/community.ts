@@ -1,14 +1,11 @@
 import { type Context, Hono } from 'hono';
 import { HTTPException } from 'hono/http-exception';
-import { fail, now, ok, page, people, seed, user, visitor } from '../kit';
+import { fail, HOUR, ok, page, people, seconds, seed, user, visitor } from '../kit';
 import { classOf, membershipOf } from './classes';
 import { authors } from './comments';
 import { circles, classPlates, type Draft, drafts, plates } from './communityPosts';
 import { pictures } from './pictures';
 import { teachers } from './teachers';
-
-const HOUR = 3600;
-const seconds = () => Math.floor(now() / 1000);
 
 /** The first interest group; those of classes have the numbers of their classes. */
 const FIRST = 101;

@@ -1,9 +1,7 @@
 import { Hono } from 'hono';
-import { dayOf, fail, now, ok, page, seed, user, visitor } from '../kit';
+import { DAY, dayOf, fail, now, ok, page, seconds, seed, user, visitor } from '../kit';
 import { seasonCoupons } from './seasons';
 import type { User } from './users';
-
-const DAY = 86_400;
 
 /** A coupon that a user has taken. */
 interface Claim {
@@ -17,7 +15,7 @@ interface Claim {
 }
 
 const records = seed(() => {
-  const time = Math.floor(now() / 1000);
+  const time = seconds();
   const inDays = (days: number) => time + days * DAY;
   const coupon = (id: number, details: object) => ({
     id,
@@ -108,7 +106,7 @@ export const termsOf = (who: User | undefined, id: number) =>
   couponsOf(who).find((own) => own.id === id)?.terms ?? couponOf(id);
 
 export function giveCoupon(who: User, coupon: Coupon) {
-  const until = coupon.valid_type === 1 ? Math.floor(now() / 1000) + coupon.valid_day * DAY : coupon.valid_end;
+  const until = coupon.valid_type === 1 ? seconds() + coupon.valid_day * DAY : coupon.valid_end;
   const id = records.claimed.length + 101;
   records.claimed.push({ id, user: who.id, coupon: coupon.id, until, isSpent: () => false });
 }

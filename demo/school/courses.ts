@@ -1,7 +1,7 @@
 import { CourseTypeEnum } from '@common/enum/CourseType';
 import { serveStatic } from '@hono/node-server/serve-static';
 import { type Context, Hono } from 'hono';
-import { fail, now, ok, page, visitor } from '../kit';
+import { DAY, fail, ok, page, seconds, visitor } from '../kit';
 import { type Course, catalogue, courseOf, type Subject, subjects } from './catalogue';
 import { commissionOf } from './commission';
 import { couponsFor } from './coupons';
@@ -121,8 +121,8 @@ const unionsWith = ({ is_discount }: Course) =>
   (is_discount ? unions : []).map(({ id, title, count, price }) => ({
     id,
     title,
-    start_time: Math.floor(now() / 1000) - 86_400,
-    end_time: Math.floor(now() / 1000) + 20 * 86_400,
+    start_time: seconds() - DAY,
+    end_time: seconds() + 20 * DAY,
     rule: '同时报名活动中的多门课程即可享受优惠，不与其他活动同享。',
     introduction: '选得越多，省得越多',
     min_course_price: 0,

@@ -1,8 +1,5 @@
-import { now, people, seed } from '../kit';
+import { DAY, people, seconds, seed } from '../kit';
 import { pictures } from './pictures';
-
-const DAY = 86_400;
-const seconds = () => Math.floor(now() / 1000);
 
 interface Person {
   id: number;

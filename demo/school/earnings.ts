@@ -1,13 +1,9 @@
-import { dayOf, now, seed } from '../kit';
+import { DAY, dayOf, HOUR, seconds, seed } from '../kit';
 import { courseOf } from './catalogue';
 import { levelOf } from './commission';
 import { applicationOf, customersOf, friendsOf, isDistributor, personOf } from './distributors';
 import { purchasesOf } from './orders';
 import { withdrawalsOf } from './payouts';
-
-const HOUR = 3600;
-const DAY = 24 * HOUR;
-const seconds = () => Math.floor(now() / 1000);
 
 /** Who bought which course, and how many hours ago; of those who never log in. */
 const purchases: [uid: number, course: number, hours: number, isUnpaid?: true][] = [

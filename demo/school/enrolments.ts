@@ -1,9 +1,7 @@
-import { dayOf, now, seed } from '../kit';
+import { DAY, dayOf, now, seconds, seed } from '../kit';
 import { type Course, courseOf, playType } from './catalogue';
 import { todaysLesson } from './outline';
 import type { User } from './users';
-
-const DAY = 86_400;
 
 /** A course that a student has. */
 export interface Enrolment {
@@ -21,7 +19,7 @@ export interface Enrolment {
   isRefunded?: boolean;
 }
 
-export const inDays = (days: number) => Math.floor(now() / 1000) + days * DAY;
+export const inDays = (days: number) => seconds() + days * DAY;
 
 /** Until when somebody can study a course who got it at that moment; all in seconds, 0 for ever. */
 export const endOfStudy = ({ valid_type, valid_time }: Course, from: number) =>

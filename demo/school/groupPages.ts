@@ -1,5 +1,5 @@
 import { Hono } from 'hono';
-import { fail, now, ok, page, visitor } from '../kit';
+import { DAY, fail, now, ok, page, visitor } from '../kit';
 import { courseOf } from './catalogue';
 import { classOf } from './classes';
 import { allOffers, buyer, groupOf, groupStatus, isSoldOut, offerOf } from './groups';
@@ -30,7 +30,7 @@ const offersOf = (type: number) =>
     .filter((offer) => offer.type === type)
     .map((offer) => {
       const product = productOf(type, offer.product);
-      const start_time = offer.end_time - 7 * 86_400;
+      const start_time = offer.end_time - 7 * DAY;
       return {
         ...product,
         ...offer,

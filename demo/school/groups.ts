@@ -1,11 +1,9 @@
 import { type Context, Hono } from 'hono';
-import { now, ok, page, people, seed, visitor } from '../kit';
+import { HOUR, now, ok, page, people, seconds, seed, visitor } from '../kit';
 import { type Course, catalogue } from './catalogue';
 import { classOf } from './classes';
 import { pictures } from './pictures';
 import { goods } from './shop';
-
-const HOUR = 3600;
 
 /** A product at a lower price for groups. */
 export interface Offer {
@@ -31,7 +29,7 @@ export interface Group {
 }
 
 const records = seed(() => {
-  const time = Math.floor(now() / 1000);
+  const time = seconds();
   const isOffered = ({ is_join_spell }: Course) => is_join_spell === 1;
   const offers: Offer[] = catalogue.courses.filter(isOffered).map(({ id, price }, index) => ({
     id: index + 1,
@@ -115,7 +113,7 @@ export function groupProblem(offerId: unknown, groupId: unknown, uid: number) {
 export function joinGroup(offerId: number, groupId: number, uid: number): Group | undefined {
   const offer = offerOf(offerId);
   if (!offer) return undefined;
-  const time = Math.floor(now() / 1000);
+  const time = seconds();
   const member = { uid, join_at: time };
   const known = groupOf(groupId);
   if (known && groupStatus(known) === 2) {

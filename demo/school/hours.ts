@@ -1,10 +1,8 @@
 import { Hono } from 'hono';
-import { fail, now, ok, page, user } from '../kit';
+import { fail, HOUR, now, ok, page, user } from '../kit';
 import { arrange, bookerOf, LENGTH } from './arranged';
 import { dayAt, startOfDay, weekdayOf } from './slots';
 import { hourOptions, hourTeacherOf, teachers } from './teachers';
-
-const HOUR = 3600;
 
 /** The parts of a teacher's day, and when they begin. */
 const times = [

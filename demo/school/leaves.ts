@@ -1,9 +1,6 @@
-import { now, seed } from '../kit';
+import { MINUTE, seconds, seed } from '../kit';
 import { classOf, type Group, membershipsOf } from './classes';
 import { lessonOf } from './outline';
-
-const MINUTE = 60;
-const seconds = () => Math.floor(now() / 1000);
 
 interface Leave {
   user: number;

@@ -1,8 +1,5 @@
-import { now, seed } from '../kit';
+import { HOUR, MINUTE, now, seed } from '../kit';
 import { type Group, headTeacher } from './classes';
-
-const MINUTE = 60;
-const HOUR = 60 * MINUTE;
 
 /** Whose meetings these are: the number of the class. */
 const CLASS = 1;

@@ -1,6 +1,4 @@
-import { now, seed } from '../kit';
-
-const DAY = 86_400;
+import { DAY, now, seconds, seed } from '../kit';
 
 interface Member {
   vip_id: number;
@@ -11,7 +9,7 @@ interface Member {
 
 const records = seed(() => ({
   /** Who is a member, of which level, until when. */
-  members: { 2: { vip_id: 2, end_at: Math.floor(now() / 1000) + 200 * DAY, dayPrice: 82 } } as Record<number, Member>,
+  members: { 2: { vip_id: 2, end_at: seconds() + 200 * DAY, dayPrice: 82 } } as Record<number, Member>,
   levels: [level(1, '月度会员', [2, 3_900, 1], [3, 9_900, 1]), level(2, '年度会员', [5, 29_900, 1], [4, 16_900, 1])],
 }));
 
@@ -74,7 +72,7 @@ function restOf(uid: number) {
 export function joinLevel(uid: number, vip_id: number, period: number, price = 0) {
   const days = PERIODS[period] ?? 30;
   const rest = levelOf(uid) === vip_id ? restOf(uid) : { days: 0, paid: 0 };
-  const from = rest.days ? records.members[uid].end_at : Math.floor(now() / 1000);
+  const from = rest.days ? records.members[uid].end_at : seconds();
   const dayPrice = (rest.paid + price) / (rest.days + days);
   records.members[uid] = { vip_id, end_at: from + days * DAY, dayPrice };
 }

@@ -1,5 +1,5 @@
 import { Hono } from 'hono';
-import { now, ok, page, seed, user, visitor } from '../kit';
+import { HOUR, ok, page, seconds, seed, user, visitor } from '../kit';
 import { LENGTH, lessonsOfStudent, subjectOf } from './arranged';
 import { courseOf } from './catalogue';
 import { classOf, membershipsOf } from './classes';
@@ -11,9 +11,6 @@ import { purchasesOf } from './orders';
 import { lessonOf, lessonsOf } from './outline';
 import { markedFor } from './practice/exams';
 import { inWords, lessonsBy, teacherOf } from './slots';
-
-const HOUR = 3600;
-const seconds = () => Math.floor(now() / 1000);
 
 interface Message {
   /** In seconds; it is there from then on. */

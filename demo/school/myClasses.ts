@@ -1,5 +1,5 @@
 import { type Context, Hono } from 'hono';
-import { fail, now, ok, page, user } from '../kit';
+import { fail, HOUR, ok, page, seconds, user } from '../kit';
 import {
   categories,
   classOf,
@@ -20,9 +20,6 @@ import { inWords } from './slots';
 import { courseRecord } from './study';
 import { groupCode } from './studyGroups';
 import { daysWith, lessonsOn, timedLessons } from './timetable';
-
-const HOUR = 3600;
-const seconds = () => Math.floor(now() / 1000);
 
 const announcementsOf = (found: Group) => [
   ...meetingsOf(found)

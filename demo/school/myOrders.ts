@@ -2,10 +2,10 @@ import { OrderTypeRespEnum } from '@common/enum/OrderEnums';
 import { RefundOrderStatusEnum } from '@common/enum/PayEnums';
 import { ShopTypeEnum as Kind } from '@common/enum/ShopEnums';
 import { type Context, Hono } from 'hono';
-import { fail, ok, page, user } from '../kit';
+import { fail, HOUR, ok, page, seconds, user } from '../kit';
 import { complaint, withAreas } from './addresses';
 import { publish } from './comments';
-import { groupState, HOUR, isSent, payStatus, recordOf, seconds } from './orderRecord';
+import { groupState, isSent, payStatus, recordOf } from './orderRecord';
 import { type Order, orderOf, orders, takeBack } from './orders';
 import { isCourse } from './products';
 

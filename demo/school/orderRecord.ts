@@ -1,13 +1,10 @@
 import { ShopTypeEnum as Kind } from '@common/enum/ShopEnums';
-import { now } from '../kit';
+import { HOUR, seconds } from '../kit';
 import { hoursLeftOf } from './arranged';
 import { courseOf } from './catalogue';
 import { endOfStudy } from './enrolments';
 import { groupOf, groupStatus, offerOf } from './groups';
 import type { Order } from './orders';
-
-export const HOUR = 3600;
-export const seconds = () => Math.floor(now() / 1000);
 
 /** Unpaid orders are cancelled after this, shipped ones count as received after a week. */
 const TO_PAY = HOUR / 2;

@@ -1,7 +1,7 @@
 import { OrderTypeRespEnum } from '@common/enum/OrderEnums';
 import { CurrencyActionTypeEnum, PayTypeEnum, RefundOrderStatusEnum } from '@common/enum/PayEnums';
 import { ShopTypeEnum as Kind } from '@common/enum/ShopEnums';
-import { seed } from '../kit';
+import { HOUR, seconds, seed } from '../kit';
 import { addressOf } from './addresses';
 import { addHours } from './arranged';
 import { changeBalance } from './balances';
@@ -12,7 +12,7 @@ import { canStudy, closeCourse, enrol } from './enrolments';
 import { allOffers, joinGroup } from './groups';
 import { mallItem } from './mall';
 import { joinLevel } from './members';
-import { groupState, HOUR, isCancelled, recordOf, seconds } from './orderRecord';
+import { groupState, isCancelled, recordOf } from './orderRecord';
 import { packageOf } from './packages';
 import { openPackage } from './practice/papers';
 import { type Ask, type Priced, priceOrder } from './pricing';

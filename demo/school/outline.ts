@@ -1,10 +1,7 @@
 import { isFace, isLive, CourseTypeEnum as Type } from '@common/enum/CourseType';
-import { timeOf } from '../kit';
+import { DAY, MINUTE, timeOf } from '../kit';
 import { type Course, courseOf, playType, subjects } from './catalogue';
 import { teacherOf } from './teachers';
-
-const MINUTE = 60;
-const DAY = 24 * 60 * MINUTE;
 
 /** A course of several kinds has a lesson of each. */
 const KINDS = [

@@ -1,7 +1,7 @@
 import { CurrencyActionTypeEnum } from '@common/enum/PayEnums';
 import { serveStatic } from '@hono/node-server/serve-static';
 import { type Context, Hono } from 'hono';
-import { fail, now, ok, seed, user } from '../kit';
+import { fail, now, ok, seconds, seed, user } from '../kit';
 import { balanceOf, changeBalance } from './balances';
 import { completeOrder, type Order, payableOrder } from './orders';
 
@@ -38,7 +38,7 @@ function openingOf(c: Context, { type, payment_number, order }: Payment) {
     const bill = { out_trade_no: payment_number, total_amount: yuan(order.price), subject: order.title };
     return String(new URLSearchParams({ method: 'alipay.trade.app.pay', biz_content: JSON.stringify(bill) }));
   }
-  const [app, time, sign] = ['wx0000000000000000', String(Math.floor(now() / 1000)), 'DEMO'];
+  const [app, time, sign] = ['wx0000000000000000', String(seconds()), 'DEMO'];
   return device === 'WXH5'
     ? { appId: app, timeStamp: time, nonceStr: 'demo', package: `prepay_id=${payment_number}`, paySign: sign }
     : { appid: app, prepayid: payment_number, timestamp: time, noncestr: 'demo', package: 'Sign=WXPay', sign };

@@ -1,7 +1,4 @@
-import { now, seed } from '../kit';
-
-const DAY = 86_400;
-const seconds = () => Math.floor(now() / 1000);
+import { DAY, seconds, seed } from '../kit';
 
 const records = seed(() => ({
   accounts: [

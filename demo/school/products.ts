@@ -1,5 +1,6 @@
 import { isFace } from '@common/enum/CourseType';
 import { ShopTypeEnum as Kind } from '@common/enum/ShopEnums';
+import { seconds } from '../kit';
 import { type Course, courseOf } from './catalogue';
 import { challengeOf, joinProblem } from './challenges';
 import { classFor, classOf } from './classes';
@@ -9,7 +10,7 @@ import { lessonsOf } from './outline';
 import { periodPackages } from './packages';
 import { hasPapers, packages as papers, priceFor } from './practice/papers';
 import { goods, stockOf } from './shop';
-import { bookerOf, inWords, seconds, slotOf } from './slots';
+import { bookerOf, inWords, slotOf } from './slots';
 import type { User } from './users';
 
 /** An item as the app sends it. */

@@ -1,9 +1,6 @@
 import type { Context } from 'hono';
-import { now, seed, visitor } from '../kit';
+import { HOUR, seconds, seed, visitor } from '../kit';
 import { reviewOf } from './distributors';
-
-const HOUR = 3600;
-const seconds = () => Math.floor(now() / 1000);
 
 const records = seed(() => {
   const time = seconds();

@@ -1,6 +1,6 @@
 import { ShopTypeEnum as Kind } from '@common/enum/ShopEnums';
 import { type Context, Hono } from 'hono';
-import { fail, now, ok, page, seed, user } from '../kit';
+import { fail, HOUR, ok, page, seconds, seed, user } from '../kit';
 import { catalogue } from './catalogue';
 import { classes } from './classes';
 import { periods } from './earnings';
@@ -8,9 +8,6 @@ import { promotedBy } from './orders';
 import { largestCoupon } from './pricing';
 import { applyToPromote, clicksOf, promoterState } from './promoters';
 import { goods } from './shop';
-
-const HOUR = 3600;
-const seconds = () => Math.floor(now() / 1000);
 
 const plan = `<h3>成为推广员，把好课带给更多人</h3>
   <p>审核通过后，你会有自己的推广链接和推广图片。朋友通过它们下单，订单就记在你名下。</p>

@@ -1,5 +1,5 @@
 import { type Context, Hono } from 'hono';
-import { fail, now, ok, seed, timeOf } from '../kit';
+import { fail, HOUR, ok, seconds, seed, timeOf } from '../kit';
 import { arrangedOf, teacherFor } from './arranged';
 
 interface Question {
@@ -14,8 +14,6 @@ interface Question {
   handout?: string;
 }
 
-const seconds = () => Math.floor(now() / 1000);
-
 const records = seed(() => ({
   list: [
     { belong: 0, chat_content: '老师好，这节课能多练一些第二部分的话题卡吗？' },
@@ -24,7 +22,7 @@ const records = seed(() => ({
     (question, index): Question => ({
       id: index + 1,
       lesson: 8001,
-      created_at: seconds() - (26 - index) * 3600,
+      created_at: seconds() - (26 - index) * HOUR,
       img_url: [],
       ...question,
     }),

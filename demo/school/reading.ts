@@ -1,8 +1,6 @@
 import { Hono } from 'hono';
-import { fail, now, ok, page, pageOfLast, seed } from '../kit';
+import { fail, HOUR, ok, page, pageOfLast, seconds, seed } from '../kit';
 import { pictures } from './pictures';
-
-const HOUR = 3600;
 
 const stories: [keyof typeof pictures.news, number, string, string][] = [
   ['exam', 1, '全国大学英语四级考试报名时间公布', '请同学们在规定时间内登录报名系统完成资格审核与缴费，逾期不再补报。'],
@@ -38,7 +36,7 @@ export const library = seed(() => ({
     group,
     title,
     description,
-    created_at: Math.floor(now() / 1000) - (index * 19 + 2) * HOUR,
+    created_at: seconds() - (index * 19 + 2) * HOUR,
     click_rate: 1204 - index * 133,
     thumb_img: pictures.news[picture],
     content: `<p><img src="${pictures.news[picture]}" style="width:100%"></p><p>${description}</p>`,
@@ -50,7 +48,7 @@ export const library = seed(() => ({
     file_ext,
     instruction,
     group,
-    created_at: Math.floor(now() / 1000) - (index * 50 + 5) * HOUR,
+    created_at: seconds() - (index * 50 + 5) * HOUR,
     browse_base: 100,
     browse_num: (index * 377) % 900,
   })),

@@ -1,6 +1,6 @@
 import { createHash } from 'node:crypto';
 import { Hono } from 'hono';
-import { now, ok } from '../kit';
+import { ok, seconds } from '../kit';
 
 const agreement = (title: string) =>
   `<h2>${title}</h2><p>欢迎使用思途学堂。请您在使用前仔细阅读本协议。</p><p>一、您应提供真实有效的手机号。</p><p>二、课程内容仅供本人学习使用。</p>`;
@@ -38,7 +38,7 @@ export const services = new Hono()
   .post('/api/app/complaint', () => ok())
   .post('/api/app/getWechatSign', async (c) => {
     const { url } = await c.req.json();
-    const timestamp = Math.floor(now() / 1000);
+    const timestamp = seconds();
     const signed = `jsapi_ticket=demo&noncestr=demo&timestamp=${timestamp}&url=${url}`;
     const signature = createHash('sha1').update(signed).digest('hex');
     return ok({ appId: 'wx0000000000000000', timestamp, nonceStr: 'demo', signature });

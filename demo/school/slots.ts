@@ -1,9 +1,7 @@
-import { now, seed } from '../kit';
+import { DAY, HOUR, seconds, seed } from '../kit';
 import { pictures } from './pictures';
 import { teachers } from './teachers';
 
-const HOUR = 3600;
-const DAY = 24 * HOUR;
 export const LENGTH = HOUR;
 
 /** Days since 1970, as they begin in China. */
@@ -11,8 +9,6 @@ export const dayAt = (time: number) => Math.floor((time + 8 * HOUR) / DAY);
 export const startOfDay = (day: number) => day * DAY - 8 * HOUR;
 /** From 0 for a Monday. */
 export const weekdayOf = (day: number) => (day + 3) % 7;
-
-export const seconds = () => Math.floor(now() / 1000);
 
 /** "1月31日 周日 19:00" */
 export const inWords = (time: number) => {

@@ -1,10 +1,8 @@
 import { Hono } from 'hono';
-import { fail, now, ok, seed, user } from '../kit';
+import { DAY, fail, ok, seconds, seed, user } from '../kit';
 import { addressOf } from './addresses';
 import { courseOf } from './catalogue';
 import { enrol } from './enrolments';
-
-const seconds = () => Math.floor(now() / 1000);
 
 interface Card {
   card_number: string;
@@ -21,7 +19,7 @@ const records = seed(() => {
     card_number,
     password,
     course,
-    ...(daysAgo ? { user: 1, used_at: seconds() - daysAgo * 86_400 } : { user: 0, used_at: 0 }),
+    ...(daysAgo ? { user: 1, used_at: seconds() - daysAgo * DAY } : { user: 0, used_at: 0 }),
   });
   return {
     cards: [

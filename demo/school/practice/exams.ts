@@ -2,7 +2,7 @@ import type { CourseTypeEnum } from '@common/enum/CourseType';
 import { ExamFinishConditionEnum as Condition, TestStatusEnum as Status } from '@feature/practise/bean/examRecords';
 import { QuestionTypeKey as Kind, PracticeType } from '@feature/practise/enum/practise';
 import { Hono } from 'hono';
-import { fail, now, ok, page, people, seed, user, visitor } from '../../kit';
+import { DAY, fail, now, ok, page, people, seconds, seed, user, visitor } from '../../kit';
 import { courseOf } from '../catalogue';
 import { certificatesFor, earn } from '../certificates';
 import { owns } from '../enrolments';
@@ -11,9 +11,7 @@ import { type Exam, exams } from './examList';
 import { homeworkOf } from './homework';
 import { cardOf, type PracticeRun, practice, questionFor, runOf, scoreOf, startRun, tryAt } from './runs';
 
-const DAY = 86_400;
-
-const records = seed(() => ({ from: Math.floor(now() / 1000), withdrawn: [] as number[] }));
+const records = seed(() => ({ from: seconds(), withdrawn: [] as number[] }));
 
 const examOf = (id: unknown) => exams.find((exam) => exam.id === Number(id));
 const hasExpired = ({ ends }: Exam) => records.from + ends * DAY < now() / 1000;
@@ -276,7 +274,7 @@ export const examining = new Hono()
     if (!who) return c.text('There is no such student.\n', 404);
     const isNew = (run: PracticeRun) => isDone(run) && !run.isMarked;
     for (const run of [...attemptsAtAll(who.id), ...homeworkOf(who.id)].filter(isNew)) {
-      Object.assign(run, { isMarked: true, marked_at: Math.floor(now() / 1000) });
+      Object.assign(run, { isMarked: true, marked_at: seconds() });
       award(run);
     }
     return c.body(null, 204);

@@ -1,6 +1,6 @@
 import { QuestionTypeKey as Kind, PracticeModeKeyENUM, PracticeType } from '@feature/practise/enum/practise';
 import { type Context, Hono } from 'hono';
-import { fail, now, ok, page, people, seed, user, visitor } from '../../kit';
+import { fail, HOUR, ok, page, people, seconds, seed, user, visitor } from '../../kit';
 import { courseOf } from '../catalogue';
 import { classOf } from '../classes';
 import { owns } from '../enrolments';
@@ -8,7 +8,6 @@ import { lessonsOf } from '../outline';
 import { bank, questionOf } from './bank';
 import { handIn, type PracticeRun, questionFor, scoreOf, statusIn } from './runs';
 
-const HOUR = 3600;
 /** The last answers may still be on their way when the time ends. */
 const GRACE = 60;
 
@@ -32,8 +31,6 @@ const plans: [string, [course: number, lesson: number], number, boolean, boolean
 ];
 
 const records = seed(() => ({ all: {} as Record<number, Homework[]> }));
-
-const seconds = () => Math.floor(now() / 1000);
 
 function plan([title, [course, lesson], hours, hasScores, hasShort]: (typeof plans)[number], index: number): Homework {
   const wanted = [Kind.SINGLECHOICE, Kind.MULTIPLECHOICE, Kind.JUDGMENT, Kind.FILLBLANK];

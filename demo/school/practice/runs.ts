@@ -1,9 +1,7 @@
 import { QuestionTypeKey as Kind, PracticeModeKeyENUM, PracticeType } from '@feature/practise/enum/practise';
-import { now, seed } from '../../kit';
+import { HOUR, seconds, seed } from '../../kit';
 import { type BankQuestion, bank, questionOf } from './bank';
 import { parts } from './papers';
-
-const seconds = () => Math.floor(now() / 1000);
 
 interface Answer {
   text: string;
@@ -106,7 +104,7 @@ function firstRuns() {
   return plans.map((one, index) => {
     const run = begin(one, index + 1);
     const isLast = index === plans.length - 1;
-    run.started_at -= (plans.length - index) * 20 * 3600;
+    run.started_at -= (plans.length - index) * 20 * HOUR;
     run.spent = isLast ? 200 : 780 + index * 95;
     for (const [place, id] of run.questions.slice(0, isLast ? 6 : undefined).entries()) {
       run.answers[id] = { text: tryAt(questionOf(id) as BankQuestion, place), isConfirmed: false };
