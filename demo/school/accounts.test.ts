@@ -1,13 +1,13 @@
 import { LoginType } from '@common/login/LoginType';
+import { MINUTE } from '../kit';
 import { school } from '.';
+import { setClock } from './askSchool';
 
 const ask = async (path: string, body?: object, headers = {}) => {
   const init = body && { method: 'POST', body: JSON.stringify(body) };
   return (await school.request(path, { ...init, headers })).json();
 };
 const reset = () => school.request('/demo/reset', { method: 'POST' });
-const setClock = (time: number) =>
-  school.request('/demo/clock', { method: 'POST', body: JSON.stringify({ time: new Date(time).toISOString() }) });
 
 const mobile = '13900000000';
 async function sendCode(sms_type = 'login') {
@@ -38,7 +38,7 @@ test('a code counts once, for its kind and for five minutes; after a failure a c
   expect(await loginByCode(code)).toMatchObject({ code: 201 });
 
   const late = await sendCode();
-  await setClock(Date.now() + 6 * 60_000);
+  await setClock(6 * MINUTE);
   expect(await loginByCode(late, await solveCaptcha())).toMatchObject({ msg: '验证码已过期，请重新获取' });
 });
 
@@ -57,7 +57,7 @@ test('a login that has ended asks for another; a reset forgets who came', async 
   const { remember_token } = (await loginByPwd('13800000004')).data;
   const headers = { authorization: `Bearer ${remember_token}` };
   expect(await ask('/api/app/userInfo', undefined, headers)).toMatchObject({ code: 200, data: { id: 4 } });
-  await setClock(Date.now() + 61_000);
+  await setClock(61);
   expect(await ask('/api/app/userInfo', undefined, headers)).toMatchObject({ code: 202 });
 
   await loginByCode(await sendCode());

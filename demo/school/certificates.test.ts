@@ -1,13 +1,10 @@
 import { PracticeType } from '@feature/practise/enum/practise';
 import { school } from '.';
+import { askAs } from './askSchool';
 import { questionOf } from './practice/bank';
 import { practice, tryAt } from './practice/runs';
 
-const headers = { authorization: 'Bearer demo-3' };
-const ask = async (path: string, body?: object) => {
-  const init = body && { method: 'POST', body: JSON.stringify(body) };
-  return (await school.request(path, { ...init, headers })).json();
-};
+const ask = (path: string, body?: object) => askAs(3, path, body);
 const [EXAM, COURSE] = [2, 16];
 
 async function sitExam(isPrepared: boolean) {

@@ -1,16 +1,9 @@
+import { DAY } from '../kit';
 import { school } from '.';
+import { askAs as ask, setClock } from './askSchool';
 
-const ask = async (uid: number, path: string, body?: object) => {
-  const init = body && { method: 'POST', body: JSON.stringify(body) };
-  return (await school.request(path, { ...init, headers: { authorization: `Bearer demo-${uid}` } })).json();
-};
 const [BUYER, DISTRIBUTOR] = [3, 2];
 const center = async () => (await ask(DISTRIBUTOR, '/api/app/distribute/center')).data;
-const later = (days: number) =>
-  school.request('/demo/clock', {
-    method: 'POST',
-    body: JSON.stringify({ time: new Date(Date.now() + days * 86_400_000) }),
-  });
 
 beforeEach(() => school.request('/demo/reset', { method: 'POST' }));
 
@@ -30,7 +23,7 @@ test('a recommended purchase earns once it is paid, and can be withdrawn after a
     with_drawable: before.with_drawable,
     customers_count: before.customers_count + 1,
   });
-  await later(8);
+  await setClock(8 * DAY);
   expect((await center()).with_drawable).toBeGreaterThanOrEqual(before.with_drawable + order.commission);
 });
 
@@ -39,7 +32,7 @@ test('an application is looked at, and brings its inviter a friend', async () =>
   expect(await state()).toEqual([]);
   await ask(BUYER, '/api/app/distribute/apply', { parent_uid: DISTRIBUTOR });
   expect((await state()).status).toBe(1);
-  await later(1);
+  await setClock(DAY);
   expect((await state()).status).toBe(2);
   const friends = (await ask(DISTRIBUTOR, '/api/app/distribute/subordinate')).data;
   expect(friends.at(-1)).toMatchObject({ id: BUYER, subordinate_count: 0 });

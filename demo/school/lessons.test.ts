@@ -1,12 +1,8 @@
+import { HOUR } from '../kit';
 import { school } from '.';
+import { askAs, setClock, startAtNoon } from './askSchool';
 
-const headers = { authorization: 'Bearer demo-1' };
-const ask = async (path: string, body?: object) => {
-  const init = body && { method: 'POST', body: JSON.stringify(body) };
-  return (await school.request(path, { ...init, headers })).json();
-};
-const setClock = (time: number) =>
-  school.request('/demo/clock', { method: 'POST', body: JSON.stringify({ time: new Date(time * 1000) }) });
+const ask = (path: string, body?: object) => askAs(1, path, body);
 
 const dayOf = async (time: number) => (await ask(`/api/app/study/live/${time}`)).data;
 const newest = async (message_classify: string) =>
@@ -16,11 +12,7 @@ const hoursUsed = async () => {
   return list.reduce((sum: number, { consume_periods_num }: Record<string, number>) => sum + consume_periods_num, 0);
 };
 
-beforeEach(() => {
-  // No day ends while a test runs.
-  jest.spyOn(Date, 'now').mockReturnValue(new Date().setHours(12));
-  return school.request('/demo/reset', { method: 'POST' });
-});
+beforeEach(startAtNoon);
 
 test('a lesson that is booked with hours takes them, and leave gives them and the time back', async () => {
   const week = async () => (await ask('/api/app/inviteTeacher/getInviteCourseList?week=1&teacher_id=1')).data;
@@ -84,7 +76,7 @@ test('a class has its own homework, and what teachers decide brings a message', 
     (await dayOf(start)).find(({ periods_id }: Record<string, number>) => periods_id === course_periods_id);
   expect(await ask('/api/app/leave', { class_id: 1, course_periods_id })).toMatchObject({ code: 200 });
   expect([(await lessons())[wanted], await inCalendar()]).toMatchObject([{ leave_status: 1 }, { leave_status: 1 }]);
-  await setClock(Date.now() / 1000 + 700);
+  await setClock(700);
   expect((await inCalendar()).leave_status).toBe(2);
   expect(await newest('course')).toMatch('老师同意了您的请假');
 });
@@ -93,6 +85,6 @@ test('nobody enters a lesson that has not begun, or that nobody recorded', async
   const enter = (meeting_id: number) =>
     ask(`/api/app/getPcRoomCode/course_id=0/chapter_id=0?type=5&meeting_id=${meeting_id}`);
   expect([await enter(1), await enter(2), await enter(4)]).toMatchObject([{ code: 200 }, { code: 201 }, { code: 201 }]);
-  await setClock(Date.now() / 1000 + 50 * 3600);
+  await setClock(50 * HOUR);
   expect(await enter(2)).toMatchObject({ code: 200 });
 });

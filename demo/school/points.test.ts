@@ -1,18 +1,11 @@
 import { school } from '.';
+import { askAs, startAtNoon } from './askSchool';
 
-const headers = { authorization: 'Bearer demo-1' };
-const ask = async (path: string, body?: object) => {
-  const init = body && { method: 'POST', body: JSON.stringify(body) };
-  return (await school.request(path, { ...init, headers })).json();
-};
+const ask = (path: string, body?: object) => askAs(1, path, body);
 const balance = async () => (await ask('/api/app/user/integral')).data.current;
 const courses = async () => (await ask('/api/app/getUCenterInfo')).data.courses;
 
-beforeEach(() => {
-  // No day ends while a test runs.
-  jest.spyOn(Date, 'now').mockReturnValue(new Date().setHours(12));
-  return school.request('/demo/reset', { method: 'POST' });
-});
+beforeEach(startAtNoon);
 
 test('a day is signed in once, and the user centre knows it', async () => {
   const before = await balance();

@@ -1,9 +1,7 @@
+import { DAY } from '../kit';
 import { school } from '.';
+import { askAs as ask, setClock, startAtNoon } from './askSchool';
 
-const ask = async (uid: number, path: string, body?: object, method = 'POST') => {
-  const init = body && { method, body: JSON.stringify(body) };
-  return (await school.request(path, { ...init, headers: { authorization: `Bearer demo-${uid}` } })).json();
-};
 const [STUDENT, MEMBER, NEWCOMER] = [1, 2, 3];
 
 interface Order {
@@ -25,17 +23,8 @@ const bundle = (package_id: number, ids: number[]) => order(ids, COURSE, { order
 const price = async (uid: number, body: object) => (await ask(uid, '/api/app/order/shopInfo', body)).data.info;
 const place = (uid: number, body: object) => ask(uid, '/api/app/order/downOrder', body);
 const offerOf = async (kind: string, id: number) => (await ask(STUDENT, `/api/app/spellGroupInfo/${id}/${kind}`)).data;
-const setClock = (days: number) =>
-  school.request('/demo/clock', {
-    method: 'POST',
-    body: JSON.stringify({ time: new Date(Date.now() + days * 86_400_000) }),
-  });
 
-beforeEach(() => {
-  // No day ends while a test runs.
-  jest.spyOn(Date, 'now').mockReturnValue(new Date().setHours(12));
-  return school.request('/demo/reset', { method: 'POST' });
-});
+beforeEach(startAtNoon);
 
 test.each([
   ['a package', NEWCOMER, bundle(1, [5, 6, 16]), 188_000],
@@ -82,9 +71,9 @@ test('a coupon serves one order, until that is given up, and ends with its last 
 
   await ask(STUDENT, '/api/app/myOrder/cancel', { order_id: first.id });
   expect(await unused()).toEqual([101, 102]);
-  await setClock(7);
+  await setClock(7 * DAY);
   expect(await unused()).toEqual([101, 102]);
-  await setClock(8);
+  await setClock(8 * DAY);
   expect(await unused()).toEqual([]);
 });
 

@@ -1,9 +1,6 @@
 import { school } from '.';
+import { askAs as ask } from './askSchool';
 
-const ask = async (uid: number, path: string, body?: object) => {
-  const init = body && { method: 'POST', body: JSON.stringify(body) };
-  return (await school.request(path, { ...init, headers: { authorization: `Bearer demo-${uid}` } })).json();
-};
 const [BUYER, PROMOTER] = [3, 2];
 
 beforeEach(() => school.request('/demo/reset', { method: 'POST' }));
