@@ -1,7 +1,5 @@
-import { useTries } from '@common/helper/tries';
 import { Picture, StyleSheet } from '@common/ui';
-import { useEffect, useState } from 'react';
-import { Image } from 'react-native';
+import { usePictureSize } from '@common/view/image/usePictureSize';
 
 const LONGEST = 279;
 
@@ -12,16 +10,8 @@ export function sizeOf(width: number, height: number) {
 }
 
 export function ScheduleImage({ img_url: uri }: { img_url: string }) {
-  const [number, tryLater] = useTries();
-  const [size, setSize] = useState({ width: 0, height: 0 });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each number is another try
-  useEffect(() => {
-    let isCurrent = true;
-    Image.getSize(uri, (width, height) => isCurrent && setSize(sizeOf(width, height)), tryLater);
-    return () => {
-      isCurrent = false;
-    };
-  }, [uri, number, tryLater]);
+  const own = usePictureSize(uri);
+  const size = own ? sizeOf(own.width, own.height) : { width: 0, height: 0 };
   return <Picture source={{ uri }} resizeMode="contain" style={[styles.picture, size]} />;
 }
 

@@ -1,7 +1,7 @@
 import { ImageExt, StyleSheet, Touchable } from '@common/ui';
 import { AutoSizeImage } from '@common/view/image/AutoSizeImage';
+import { usePictureSize } from '@common/view/image/usePictureSize';
 import type { PostResource } from '../../bean/postRecords';
-import { usePictureSize } from '../usePictureSize';
 
 interface BodyImgProps {
   /** All that the post shows. */

@@ -1,6 +1,6 @@
 import { POSTER_IMAGE_SUFFIX } from '@common/enum/CommonConstants';
 import { ImageExt, Picture, StyleSheet, Touchable } from '@common/ui';
-import { usePictureSize } from '../usePictureSize';
+import { usePictureSize } from '@common/view/image/usePictureSize';
 
 const WIDTH = 226;
 
