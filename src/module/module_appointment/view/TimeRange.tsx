@@ -1,4 +1,5 @@
-import { Picture, QvnDatePicker, StyleSheet, Text } from '@common/ui';
+import { Picture, StyleSheet, Text } from '@common/ui';
+import { QvnDatePicker } from '@common/ui/picker';
 import { observer } from 'mobx-react-lite';
 import { View } from 'react-native';
 import type { ANY_TIME, TeacherListStore } from '../store/TeacherListStore';

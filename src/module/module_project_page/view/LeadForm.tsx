@@ -1,5 +1,6 @@
 import { settings } from '@common/settings';
-import { PickerView, StyleSheet, Text, TextInput, Touchable } from '@common/ui';
+import { StyleSheet, Text, TextInput, Touchable } from '@common/ui';
+import { PickerView } from '@common/ui/picker';
 import { PopupView } from '@common/view/form/PopupView';
 import { observer } from 'mobx-react-lite';
 import type { ComponentProps } from 'react';

@@ -1,5 +1,5 @@
 import { midnightOf } from '@common/helper/date';
-import { QvnDatePicker } from '@common/ui';
+import { QvnDatePicker } from '@common/ui/picker';
 import type { ComponentProps } from 'react';
 import { dayText } from '../store/attributeValue';
 import { ValueRow } from './ValueRow';

@@ -1,4 +1,5 @@
-import { type PickerItem, PickerView, StyleSheet, Text } from '@common/ui';
+import { StyleSheet, Text } from '@common/ui';
+import { type PickerItem, PickerView } from '@common/ui/picker';
 import { CheckboxItem } from '@common/view/form/CheckboxItem';
 import { PopupView } from '@common/view/form/PopupView';
 import { useState } from 'react';

@@ -1,6 +1,6 @@
 import { Latest } from '@common/helper/Latest';
-import { Picker } from '@common/ui';
 import { showToast } from '@common/ui/modal/dialogs';
+import { Picker } from '@common/ui/picker';
 import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { type Area, chooseAreas } from './chooseAreas';
 

@@ -1,5 +1,5 @@
 import { CommonApi } from '@common/api/CommonApi';
-import type { PickerItem } from '@common/ui';
+import type { PickerItem } from '@common/ui/picker';
 
 export interface Area extends PickerItem {
   value: number;

@@ -1,0 +1,3 @@
+export { DatePicker, DatePicker as QvnDatePicker } from './DatePicker';
+export { Picker } from './Picker';
+export { type PickerItem, PickerView } from './PickerView';
