@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
-import { journey, press, type } from './journey';
+import { button, journey, press, type } from './journey';
 
 const ANDROID = 'Mozilla/5.0 (Linux; Android 14) MicroMessenger/8.0.50';
 const IPHONE = 'Mozilla/5.0 (iPhone; CPU iPhone OS 17_5 like Mac OS X) MicroMessenger/8.0.50';
@@ -79,6 +79,8 @@ journey(
     const { page, school } = actors;
     const mobile = '13800000001';
     await page.addInitScript(installBridge, ANDROID);
+    await page.goto('/course_detail?id=15&distribute_uid=2');
+    await button(page, '立即报名').waitFor();
     await page.goto('/distribute_recruit?distribute_uid=2');
     await press(page, '申请成为分销员');
     await page.getByRole('checkbox').click();
@@ -88,8 +90,10 @@ journey(
     await press(page, '获取验证码');
     await page.getByText('秒后可重新获取').waitFor();
     await type(page, '请输入验证码', await school.sms(mobile));
+    const binding = page.waitForRequest('**/api/distribute/item/bind/2');
     await press(page, '确定');
     await page.waitForURL('/distribute_recruit?distribute_uid=2');
+    await binding;
     // The login page that WeChat was asked from is the one before.
     await page.goBack();
     await page.waitForURL('/distribute_recruit?distribute_uid=2');

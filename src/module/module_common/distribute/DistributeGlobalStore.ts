@@ -1,5 +1,6 @@
 import { TaskStartManager, TaskTypeEnum } from '@common/app/TaskStartManager';
 import { onNewUser } from '@common/event/ground';
+import { warn } from '@common/helper/warn';
 import { StorageHelper } from '@common/storage/StorageHelper';
 import { StorageKeyConstant } from '@common/storage/StorageKeyConstant';
 import { sessionStore } from '@common/storage/sessionStore';
@@ -13,10 +14,12 @@ export class DistributeGlobalStore {
   alipayId = 0;
 
   constructor() {
-    const forget = () => {
+    const followUser = () => {
       this.alipayId = 0;
+      // Whoever comes by a friend's link may log in, and buy, without coming back to what was shared.
+      this.bindDistribute().catch(warn('the inviter was not noted'));
     };
-    TaskStartManager.getInstance().addTask(() => onNewUser(forget), TaskTypeEnum.INIT);
+    TaskStartManager.getInstance().addTask(() => onNewUser(followUser), TaskTypeEnum.INIT);
   }
 
   /** Who recruits the user: sent with the application, then emptied. The login may lead through another site before. */
