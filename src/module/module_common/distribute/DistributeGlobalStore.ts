@@ -12,6 +12,8 @@ const RECRUITER = 'parent_uid';
 export class DistributeGlobalStore {
   /** The account that the user chose for withdrawals; 0: the default one. */
   alipayId = 0;
+  /** The inviter that the school is being told of: a login and the page that it leads back to both ask for it. */
+  private binding = '';
 
   constructor() {
     const followUser = () => {
@@ -38,8 +40,11 @@ export class DistributeGlobalStore {
     if (!id) return;
     StorageHelper.save(StorageKeyConstant.INVITER, id);
     // The school sends guests to the login page.
-    if (!globalStore.accountStore.isLogin) return;
-    await DistributeApi.bindDistribute(id);
+    if (!globalStore.accountStore.isLogin || this.binding === id) return;
+    this.binding = id;
+    await DistributeApi.bindDistribute(id).finally(() => {
+      this.binding = '';
+    });
     // Another link may have been opened meanwhile.
     if ((await savedInviter()) === id) StorageHelper.save(StorageKeyConstant.INVITER, '');
   }

@@ -34,6 +34,14 @@ test.each<{ id?: string; saved?: unknown; isDown?: boolean; isGuest?: boolean; a
   expect(await StorageHelper.get(SAVED)).toBe(keeps);
 });
 
+test('two who ask at the same moment bind the user once', async () => {
+  StorageHelper.save(SAVED, '7');
+  const sent = answerRequests({ [`${bind}7`]: {} });
+  const store = new DistributeGlobalStore();
+  await Promise.all([store.bindDistribute(), store.bindDistribute()]);
+  expect(sent).toHaveLength(1);
+});
+
 test('a later link is not forgotten when the earlier one is noted', async () => {
   answerRequests({ [`${bind}7`]: {} });
   const store = new DistributeGlobalStore();
