@@ -34,10 +34,12 @@ export class PlanStore {
   @observableRef accessor oto_course: LessonSlot | undefined;
   readonly booking = new Spending({
     subject: 'lesson',
+    isOnlyOnce: true,
     async look() {
       const booked = { page: 1, limit: 100, type: AppointmentRecordStatusEnum.WAIT_FOR_CLASS };
       return listOf(await AppointmentRecordApi.getList<{ id: number }>(booked)).map(({ id }) => id);
     },
+    isOfThis: async (lesson, slot) => Number(lesson) === slot,
     reload: () => this.requestInfo().then((plan) => this.setPlan(plan), warn('the slots are old')),
   });
 
@@ -103,7 +105,7 @@ export class PlanStore {
       await this.booking.send(async () => {
         const order = await PayApi.submitOrder({ order_type: OrderTypeEnum.Normal, shop_infos });
         if (checkEmpty(order)) throw new NoAnswer('there is no order');
-      });
+      }, id);
       showToast('成功');
     };
     // Who is refused may have been too late.

@@ -50,6 +50,7 @@ export const AppointmentMarkItem = observer(({ data, res, orderMark, onCallBack 
     const close = noteModal();
     return new Spending({
       subject,
+      isOnlyOnce: true,
       async look() {
         const { order_id } = data;
         const shown = order_id ? OrderApi.getDetail(order_id) : AppointmentRecordApi.otoCommentInfo(data.id);

@@ -26,6 +26,7 @@ export class ClockinDetailStore {
     this.id = id;
     this.joining = new Spending({
       subject: `challenge/${id}`,
+      isOnlyOnce: true,
       look: async () => (Number((await ClockinApi.getClockinDetail(id))?.participate) === YesOrNoEnum.YES ? [id] : []),
       reload: () => refreshPage(ClockinRefreshKeys.Progress, true),
     });

@@ -82,7 +82,7 @@ describe("the main page's retry", () => {
 
   test('shows at once when the school kept silent', async () => {
     answers['api/app/nav/bottom'] = { data: { index: [] } };
-    const silence = new NoAnswer('no reply', true);
+    const silence = new NoAnswer('no reply', 'silence');
     jest.spyOn(CampusApi, 'getCampusNav').mockRejectedValueOnce(silence);
     await startApp();
     const mainStore = new MainStore();

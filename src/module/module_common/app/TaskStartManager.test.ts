@@ -5,7 +5,7 @@ test('phases follow one another; another start runs what has failed, in the same
   jest.spyOn(console, 'warn').mockImplementation();
   const manager = new TaskStartManager();
   const steps: string[] = [];
-  let failure: Error | undefined = new NoAnswer('no reply', true);
+  let failure: Error | undefined = new NoAnswer('no reply', 'silence');
   const later =
     (step: string, mayFail = false) =>
     async () => {

@@ -52,7 +52,7 @@ export class TaskStartManager {
         await task();
       } catch (failure) {
         warn('a start-up task failed')(failure);
-        this.isSilent ||= failure instanceof NoAnswer && failure.isSilence;
+        this.isSilent ||= failure instanceof NoAnswer && failure.reason === 'silence';
         this.addTask(task, phase);
       }
     });

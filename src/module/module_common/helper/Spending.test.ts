@@ -7,7 +7,11 @@ import { showFailure } from './showFailure';
 
 const told = jest.spyOn(dialogs, 'showToast').mockImplementation();
 const CHECKING = '没有收到答复，正在核对…';
-const cut = new NoAnswer('cut');
+const UNCLEAR = '还没有查到这次提交，请先查看记录';
+const cut = new NoAnswer('cut', 'no line');
+const broken = new NoAnswer('<html>');
+const refusal = new Refusal(HttpCodeEnum.ERROR_NOT_INTERCEPT, '余额不足');
+const isOnlyOnce = true;
 
 /** What the school's records show, each time they are asked for; the last answer holds. */
 let records: (string[] | Error)[];
@@ -16,7 +20,10 @@ const look = async () => {
   if (answer instanceof Error) throw answer;
   return answer as string[];
 };
-const open = () => new Spending({ subject: 'bonus', look });
+type Matter = Partial<ConstructorParameters<typeof Spending>[0]>;
+const open = (matter?: Matter) => new Spending({ subject: 'bonus', look, ...matter });
+
+const lose = () => Promise.reject(cut);
 
 async function press(spending: Spending, request: () => Promise<unknown>) {
   const done = jest.fn();
@@ -35,61 +42,109 @@ beforeEach(() => {
   StorageHelper.clear();
 });
 
-test.each<[string, () => Promise<unknown>, typeof records, boolean, string[]]>([
+test.each<[string, () => Promise<unknown>, typeof records, boolean, string[], Matter?]>([
   ['is answered', async () => 1, [[]], true, []],
-  [
-    'is refused',
-    () => Promise.reject(new Refusal(HttpCodeEnum.ERROR_NOT_INTERCEPT, '余额不足')),
-    [[]],
-    false,
-    ['余额不足'],
-  ],
+  ['is refused', () => Promise.reject(refusal), [[]], false, ['余额不足']],
   ['is stopped by the phone', () => Promise.reject(new Declined('太大')), [[]], false, ['太大']],
-  ['was done, but nobody says so', () => Promise.reject(cut), [['a'], ['b', 'a']], true, [CHECKING]],
-  ['is done a little later', () => Promise.reject(cut), [['a'], ['a'], ['b', 'a']], true, [CHECKING]],
-  [
-    'is done long after a question was given up',
-    () => Promise.reject(new NoAnswer('silence', true)),
-    [['a'], ['a'], ['a'], ['a'], ['b', 'a']],
-    true,
-    [CHECKING],
-  ],
-  ['is lost on its way', () => Promise.reject(cut), [['a']], false, [CHECKING, '没有成功，请重新提交']],
-  ['was done while nothing can be asked', () => Promise.reject(cut), [[], cut, cut, cut, ['b']], true, [CHECKING]],
-  [
-    'leaves no record that the school shows',
-    async () => 1,
-    [new Refusal(HttpCodeEnum.ERROR_NOT_INTERCEPT, '')],
-    true,
-    [],
-  ],
-  ['cannot be checked afterwards is not sent', async () => 1, [cut], false, ['你的手机网络出问题啦~']],
-])('what %s', async (_, request, answers, isDone, words) => {
+  ['was done, but nobody says so', lose, [['a'], ['b', 'a']], true, [CHECKING]],
+  ['is done long after the line was cut', lose, [['a'], ['a'], ['a'], ['a'], ['a'], ['b', 'a']], true, [CHECKING]],
+  ['was done while nothing can be asked', lose, [[], cut, broken, refusal, ['b']], true, [CHECKING]],
+  ['is lost on its way', lose, [['a']], false, [CHECKING, UNCLEAR]],
+  ['is lost, and refused where it was not', lose, [['a']], false, [CHECKING, '没有成功，请重新提交'], { isOnlyOnce }],
+  ['is lost with all that could tell', lose, [['a'], broken], false, [CHECKING, UNCLEAR], { isOnlyOnce }],
+  ['is lost beside another thing', lose, [[], ['b']], false, [CHECKING, UNCLEAR], { isOfThis: async () => false }],
+  ['is lost where old records were not shown', lose, [broken, ['a']], false, [CHECKING, UNCLEAR], { isOnlyOnce }],
+  ['leaves no record that the school shows', async () => 1, [refusal], true, []],
+  ['leaves records that nobody can read', async () => 1, [broken], true, []],
+  ['has no line is not sent', async () => 1, [cut], false, ['你的手机网络出问题啦~']],
+])('what %s', async (_, request, answers, isDone, words, matter: Matter = {}) => {
   records = answers;
-  const spending = open();
+  const spending = open(matter);
   expect(await press(spending, request)).toBe(isDone);
   expect(told.mock.calls.flat()).toEqual(words);
   expect([spending.isRunning, spending.notice]).toEqual([false, undefined]);
 });
 
-test.each<[string, string[], string]>([
+test.each<[string, string[], string, Matter?]>([
   ['has been done', ['b', 'a'], '上次的提交已经成功'],
-  ['has not', ['a'], '上次的提交没有成功，可以重新提交'],
-])('whoever comes back learns whether it %s before anything is sent again', async (_, shown, words) => {
+  ['has not', ['a'], '上次的提交没有成功，可以重新提交', { isOnlyOnce }],
+  ['may have', ['a'], UNCLEAR],
+])(
+  'whoever comes back learns whether it %s before anything is sent again',
+  async (_, shown, words, matter: Matter = {}) => {
+    records = [['a']];
+    const left = open(matter);
+    left.run(() => left.send(() => new Promise(() => {})));
+    await jest.advanceTimersByTimeAsync(1000);
+
+    records = [['a'], ['a'], ['a'], ['a'], shown];
+    const request = jest.fn();
+    const spending = open(matter);
+    await jest.advanceTimersByTimeAsync(1000);
+    expect([spending.isRunning, spending.notice]).toEqual([true, CHECKING]);
+    expect(await press(spending, request)).toBe(false);
+    expect(request).not.toHaveBeenCalled();
+    expect(told.mock.calls.flat()).toEqual([CHECKING, words]);
+  },
+);
+
+test.each<[string, string[], string | undefined, number]>([
+  ['sent after a yes', ['a'], '再次提交', 1],
+  ['not sent after a no', ['a'], '取消', 0],
+  ['not sent once the school shows the first', ['b', 'a'], undefined, 0],
+])('what nobody knows the end of is %s', async (_, shown, answer, times) => {
   records = [['a']];
+  await press(open(), lose);
+  const ask = jest.spyOn(dialogs, 'showConfirm').mockImplementation(({ onConfirm, onCancel }) => {
+    (answer === '取消' ? onCancel : onConfirm)?.();
+    return undefined as never;
+  });
+  // Whoever comes back is not told a second time that nothing is known.
+  const spending = open();
+  await jest.advanceTimersByTimeAsync(100);
+  expect([spending.isRunning, told.mock.calls.length]).toEqual([false, 2]);
+  records = [shown];
+  const request = jest.fn();
+  await press(spending, request);
+  expect([ask.mock.calls.length, request.mock.calls.length]).toEqual([answer ? 1 : 0, times]);
+});
+
+test('a clock that was set back locks the button no longer than the school works', async () => {
+  records = [['a']];
+  const left = open({ isOnlyOnce });
+  left.run(() => left.send(() => new Promise(() => {})));
+  await jest.advanceTimersByTimeAsync(1000);
+  jest.setSystemTime(Date.now() - 24 * 3_600_000);
+  const spending = open({ isOnlyOnce });
+  await jest.advanceTimersByTimeAsync(20_000);
+  expect(spending.isRunning).toBe(true);
+  await jest.advanceTimersByTimeAsync(10_000);
+  expect(spending.isRunning).toBe(false);
+});
+
+test('the open end of one thing keeps nobody from another', async () => {
+  records = [['a']];
+  const left = open({ subject: 'course' });
+  left.run(() => left.send(() => new Promise(() => {})));
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(await press(open({ subject: 'membership' }), async () => 1)).toBe(true);
+  expect(told).not.toHaveBeenCalled();
+});
+
+test('a second page sends nothing while the first is unanswered, and a login that expires meanwhile proves nothing', async () => {
+  records = [['a']];
+  const other = open();
+  await jest.advanceTimersByTimeAsync(10);
   const left = open();
   left.run(() => left.send(() => new Promise(() => {})));
   await jest.advanceTimersByTimeAsync(1000);
-
-  records = [['a'], shown];
+  records = [new Refusal(HttpCodeEnum.LOGIN_TIME_OUT, '')];
   const request = jest.fn();
-  const spending = open();
-  await jest.advanceTimersByTimeAsync(1000);
-  expect([spending.isRunning, spending.notice]).toEqual([true, CHECKING]);
-  expect(await press(spending, request)).toBe(false);
+  await press(other, request);
+  records = [['b', 'a']];
+  await press(other, request);
   expect(request).not.toHaveBeenCalled();
-  expect(told.mock.calls.flat()).toEqual([CHECKING, words]);
-  expect(await press(spending, request)).toBe(true);
+  expect(told.mock.calls.flat().at(-1)).toBe('上次的提交已经成功');
 });
 
 test('what the next user of the device has done is not taken for it', async () => {

@@ -2,37 +2,51 @@ import { HttpCodeEnum } from '@common/enum/CommonEnums';
 import { noteChange } from '@common/event/ground';
 import { Declined, hasCode, NoAnswer, Stopped } from '@common/network/failures';
 import { patience } from '@common/network/intercept/RequestApiInterceptor';
+import { quietly } from '@common/network/quietly';
 import { StorageHelper } from '@common/storage/StorageHelper';
-import { showToast } from '@common/ui/modal/dialogs';
+import { showConfirm, showToast } from '@common/ui/modal/dialogs';
 import { Toast } from '@common/ui/modal/Toast';
 import { observable } from 'mobx';
+import { noteVisit } from './noteVisit';
 import { Once } from './Once';
 import { showFailure } from './showFailure';
 import { wait } from './wait';
 import { warn } from './warn';
 
 const CHECKING = '没有收到答复，正在核对…';
-/** The school may still be at work when it is asked first. */
+const UNCLEAR = '还没有查到这次提交，请先查看记录';
 const PAUSE = 5_000;
+/** So long after it was sent the school may still do it, whatever ended the wait for its answer. */
+const WORKING_TIME = patience('POST') + PAUSE;
 
 /** What identifies a record among its like. */
 type Name = string | number;
 
-interface Matter {
-  /** Names the matter on the device, for whoever comes back while its end is open. */
+export interface Matter {
+  /** Names the very thing on the device, for whoever comes back while its end is open. */
   subject: string;
-  /** What the school's own records show of it. */
+  /** The names of the school's own records of it: a new one proves that it was done. */
   look(): Promise<Name[]>;
+  /** Whether a new record is of this very thing, where `look` shows others too. `sent`: what `send` was told of it. */
+  isOfThis?(record: Name, sent?: Name): Promise<boolean>;
+  /** The school refuses a second one, so what its records do not show can be sent again without harm. */
+  isOnlyOnce?: boolean;
   /** An earlier visit's has been done after all: the page shows what was before. */
   reload?(): void;
 }
 
 interface OpenEnd {
-  /** What the school's records showed before. */
-  before: Name[];
-  /** From when on the school can be expected to have done it. */
-  since: number;
+  /** What tells this one from others with the same subject. */
+  sent?: Name;
+  /** What the school's records showed before; nothing where they could not be read. */
+  before?: Name[];
+  /** Until when the school may be at work on it. */
+  until: number;
+  /** That time is over, and no record has told: the user decides. */
+  isUnclear?: boolean;
 }
+
+type Outcome = 'done' | 'not done' | 'unclear';
 
 /**
  * For what spends something, and for what others would see twice. If no answer comes, nobody knows whether the school has
@@ -45,27 +59,35 @@ export class Spending extends Once {
   found: Name | undefined;
   /** Whose page this belongs to. A guest's becomes that of whoever logs in. */
   private owner = globalStore.accountStore.user_id;
+  /** Whether the page is still open. The next visit takes up what this one leaves. */
+  private isVisited = () => true;
 
   constructor(private readonly matter: Matter) {
     super();
     this.resume().catch(showFailure);
   }
 
+  run(action: () => Promise<unknown>) {
+    if (!this.isRunning) this.isVisited = noteVisit();
+    return super.run(action);
+  }
+
   /** Gives the school's reply, or nothing where only its records tell that it was done. Runs inside `run`. */
-  async send<Reply>(request: () => Promise<Reply>): Promise<Reply | undefined> {
+  async send<Reply>(request: () => Promise<Reply>, sent?: Name): Promise<Reply | undefined> {
     const { key } = this;
     const { user_id } = globalStore.accountStore;
     // What was asked on the way here may have taken until another login.
     if (user_id && this.owner && this.owner !== user_id) throw new Stopped();
     this.owner ||= user_id;
-    await this.closeEarlier(key);
-    const before = await this.matter.look().catch((failure) => {
-      if (isTemporary(failure)) throw failure;
-      warn('nobody will know whether this is done')(failure);
+    if ((await this.closeEarlier(key)) === 'unclear') await askUser();
+    // A school that cannot show its records must keep nobody from what he wants.
+    const before = await this.ask().catch((failure) => {
+      if (isLoginOver(failure) || (failure instanceof NoAnswer && failure.reason === 'no line')) throw failure;
+      warn('only an answer will tell whether this is done')(failure);
+      return undefined;
     });
     this.stopForOthers(key);
-    if (!before) return request();
-    const end = { before, since: Date.now() + patience('POST') };
+    const end: OpenEnd = { sent, before, until: Date.now() + WORKING_TIME };
     StorageHelper.save(key, end);
     try {
       const reply = await request();
@@ -77,65 +99,92 @@ export class Spending extends Once {
         StorageHelper.deleteItem(key);
         throw failure;
       }
-      // The school is not at work on what was cut off.
-      if (!failure.isSilence) end.since = Date.now();
     }
-    StorageHelper.save(key, end);
-    if (!(await this.isDone(key, end))) throw new Declined('没有成功，请重新提交');
+    const outcome = await this.findOut(key, end);
+    if (outcome === 'unclear') throw new Declined(UNCLEAR);
+    if (outcome === 'not done') throw new Declined('没有成功，请重新提交');
   }
 
   /** Whoever comes back finds the question that they left. */
   private async resume() {
     const { key } = this;
-    if (!(await StorageHelper.get(key))) return;
+    const end = await StorageHelper.get<OpenEnd>(key);
+    if (!end) return;
     await this.run(async () => {
-      if ((await this.closeEarlier(key)) === false) showToast('上次的提交没有成功，可以重新提交');
+      const outcome = await this.closeEarlier(key);
+      if (outcome === 'not done') showToast('上次的提交没有成功，可以重新提交');
+      if (outcome === 'unclear' && !end.isUnclear) showToast(UNCLEAR);
     });
   }
 
-  /**
-   * What was done before is not followed by another one: the user may have pressed only because he did not know. False where
-   * it was not done, nothing where no end is open.
-   */
+  /** What was done before is not followed by another one: the user may have pressed only because he did not know. */
   private async closeEarlier(key: string) {
     const end = await StorageHelper.get<OpenEnd>(key);
     if (!end) return undefined;
     // Another page may only have been left before its answer came.
-    const isOpen = async () => Boolean(await StorageHelper.get(key));
-    const isDone = await this.isDone(key, end, isOpen);
-    if (!isDone) return isDone;
+    const outcome = await this.findOut(key, end, async () => Boolean(await StorageHelper.get(key)));
+    if (outcome !== 'done') return outcome;
     this.matter.reload?.();
     throw new Declined('上次的提交已经成功');
   }
 
-  private async isDone(key: string, { before, since }: OpenEnd, isOpen = async () => true) {
-    this.stopForOthers(key);
-    showToast(CHECKING);
-    this.notice = CHECKING;
+  /** Asks until a record tells, or the school's time is over. Gives nothing for an end that was closed elsewhere. */
+  private async findOut(key: string, end: OpenEnd, isOpen = async () => true): Promise<Outcome | undefined> {
+    const { sent, until, isUnclear } = end;
+    let { before } = end;
+    // Where a clock was set back nobody waits longer either.
+    const last = performance.now() + Math.min(until - Date.now(), WORKING_TIME);
+    if (!isUnclear) {
+      showToast(CHECKING);
+      this.notice = CHECKING;
+    }
     try {
       for (;;) {
-        const askedAt = Date.now();
-        const records = await this.matter.look().catch((failure) => {
-          if (!isTemporary(failure)) StorageHelper.deleteItem(key);
-          if (!(failure instanceof NoAnswer)) throw failure;
+        const isLast = isUnclear || performance.now() >= last;
+        const isClosed = !(await isOpen());
+        const records = await this.ask(before, sent).catch((failure) => {
+          if (isLoginOver(failure)) throw failure;
+          return undefined;
         });
         this.stopForOthers(key);
-        this.found = records?.find((name) => !before.includes(name));
-        const isDone = this.found !== undefined;
-        if (isDone || (records && askedAt >= since + PAUSE)) {
+        if (this.found !== undefined) {
           StorageHelper.deleteItem(key);
           // When the answer was given up, the school may not have done it yet.
-          if (isDone) noteChange(true);
-          return isDone;
+          noteChange(true);
+          return 'done';
+        }
+        if (isClosed) return undefined;
+        if (isLast && records && end.before && this.matter.isOnlyOnce) {
+          StorageHelper.deleteItem(key);
+          return 'not done';
+        }
+        // What could not be read before may still grow.
+        before ??= records;
+        if (isLast) {
+          StorageHelper.save(key, { ...end, before, isUnclear: true });
+          return 'unclear';
         }
         await wait(PAUSE);
         this.stopForOthers(key);
-        if (!(await isOpen())) return undefined;
+        if (!this.isVisited()) throw new Stopped();
       }
     } finally {
       this.notice = undefined;
       Toast.hide(CHECKING);
     }
+  }
+
+  /** Gives what the school's records show, and notes a new one that tells of this. */
+  private async ask(before?: Name[], sent?: Name) {
+    const { look, isOfThis } = this.matter;
+    this.found = undefined;
+    const records = await quietly(look);
+    for (const name of before ? records : []) {
+      if (before?.includes(name) || (isOfThis && !(await quietly(() => isOfThis(name, sent))))) continue;
+      this.found = name;
+      break;
+    }
+    return records;
   }
 
   /** Nothing is sent or told in another user's name. An open question waits for whoever left it. */
@@ -144,9 +193,19 @@ export class Spending extends Once {
   }
 
   private get key() {
-    return `open_end/${globalStore.accountStore.user_id}/${this.matter.subject}`;
+    const { user_id } = globalStore.accountStore;
+    return `open_end/${user_id}/${globalStore.campusStore.getSchoolId()}/${this.matter.subject}`;
   }
 }
 
-/** Otherwise the school does not show these records at all, which must keep nobody from what he wants. */
-const isTemporary = (failure: unknown) => failure instanceof NoAnswer || hasCode(failure, HttpCodeEnum.LOGIN_TIME_OUT);
+const isLoginOver = (failure: unknown) => hasCode(failure, HttpCodeEnum.LOGIN_TIME_OUT);
+
+const askUser = () =>
+  new Promise<void>((goOn, stop) =>
+    showConfirm({
+      message: '还没有查到上次的提交，它可能已经成功。确定要再提交一次吗？',
+      confirmText: '再次提交',
+      onConfirm: goOn,
+      onCancel: () => stop(new Stopped()),
+    }),
+  );

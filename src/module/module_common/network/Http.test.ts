@@ -150,7 +150,7 @@ describe('the reply', () => {
     await jest.advanceTimersByTimeAsync(patience - 1);
     expect(isOver).not.toHaveBeenCalled();
     await jest.advanceTimersByTimeAsync(1);
-    expect(await result).toMatchObject({ failure: { isSilence: true } });
+    expect(await result).toMatchObject({ failure: { reason: 'silence' } });
     jest.useRealTimers();
   });
 

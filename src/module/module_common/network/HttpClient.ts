@@ -6,6 +6,7 @@ import { LogInterceptor } from './intercept/LogInterceptor';
 import { RequestApiInterceptor } from './intercept/RequestApiInterceptor';
 import { ResponseCodeHandleIntercept } from './intercept/ResponseCodeHandleIntercept';
 import { TimeCalibrationIntercept } from './intercept/TimeCalibrationIntercept';
+import { isAskedQuietly } from './quietly';
 import { RealTaskChain } from './RealTaskChain';
 
 /** A request passes these from top to bottom, its reply from bottom to top. */
@@ -23,7 +24,7 @@ export class HttpClient {
   private static waiting: (() => void)[] = [];
 
   static async fetch<Data>(input: string, init?: HttpInit, extra?: RequestOptions): Promise<Data> {
-    const request = new HttpRequest(input, init, extra);
+    const request = new HttpRequest(input, init, { ...extra, ...(isAskedQuietly() && { isQuiet: true }) });
     const { response } = await new RealTaskChain(interceptors, 0, request).proceed(request);
     // Whoever has asked goes on first.
     for (const go of HttpClient.waiting.splice(0)) setTimeout(go);

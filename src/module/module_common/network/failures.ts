@@ -13,12 +13,12 @@ export class Refusal extends Error {
   }
 }
 
-/** Nobody knows whether the school has done it: it kept silent, the line was cut, or the reply makes no sense. */
+/** Nobody knows whether the school has done it. */
 export class NoAnswer extends Error {
   constructor(
     message: string,
-    /** The time was up. Whoever asks next would wait as long. */
-    readonly isSilence = false,
+    /** After silence, whoever asks next may wait as long. Without a line nothing else gets through either. */
+    readonly reason: 'nonsense' | 'silence' | 'no line' = 'nonsense',
   ) {
     super(message);
   }
@@ -50,7 +50,8 @@ export const isFailure = (thrown: unknown): thrown is Failure => KINDS.some((kin
 
 /** To catch with: whatever the platform throws while it asks for something, nobody knows what has become of it. */
 export const asNoAnswer = (thrown: unknown): never => {
-  throw isFailure(thrown) ? thrown : new NoAnswer(String(thrown));
+  if (isFailure(thrown)) throw thrown;
+  throw new NoAnswer(String(thrown), (thrown as Error)?.name === 'SyntaxError' ? 'nonsense' : 'no line');
 };
 
 /** What the user can be told of it; nothing where the network is to blame, for which every page has words. */

@@ -7,7 +7,7 @@ import { asNoAnswer, NoAnswer } from './failures';
 export const inTime = <Result>(work: Promise<Result>, patience: number, controller?: AbortController) =>
   new Promise<Result>((resolve, reject) => {
     const timer = setTimeout(() => {
-      reject(new NoAnswer('no answer in time', true));
+      reject(new NoAnswer('no answer in time', 'silence'));
       controller?.abort();
     }, patience);
     work

@@ -45,7 +45,7 @@ test('a slow upload goes on as long as some of it gets through', async () => {
   expect(parts).toEqual([0.25, 0.5, 0.75]);
   expect(abort).not.toHaveBeenCalled();
   // Whatever the phone does to what was aborted.
-  const failure = expect(result).rejects.toMatchObject({ isSilence: true });
+  const failure = expect(result).rejects.toMatchObject({ reason: 'silence' });
   await jest.advanceTimersByTimeAsync(30_000);
   await failure;
   expect(abort).toHaveBeenCalledTimes(1);

@@ -13,7 +13,7 @@ export const upload = ({ input, init, extra }: HttpRequest) =>
     const waitOn = () => {
       clearTimeout(timer);
       timer = setTimeout(() => {
-        reject(new NoAnswer('an upload got no answer', true));
+        reject(new NoAnswer('an upload got no answer', 'silence'));
         request.abort();
       }, PATIENCE);
     };
@@ -31,7 +31,7 @@ export const upload = ({ input, init, extra }: HttpRequest) =>
       // Where the way to the school takes no file of this size, its reply is not the school's.
       if (status === 413) reject(new Declined('文件太大了，请换一个小一点的'));
       else if (extra.signal?.aborted) reject(new Stopped('the upload was given up'));
-      else if (!isWhole) reject(new NoAnswer('an upload was cut off'));
+      else if (!isWhole) reject(new NoAnswer('an upload was cut off', 'no line'));
       else resolve(new Response(responseText, { status, headers: { date: request.getResponseHeader('date') ?? '' } }));
     };
     request.open(init.method ?? 'POST', input);

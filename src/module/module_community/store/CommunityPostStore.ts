@@ -3,6 +3,7 @@ import { notePage } from '@common/helper/notePage';
 import { Spending } from '@common/helper/Spending';
 import { showFailure } from '@common/helper/showFailure';
 import type { ScreenProps } from '@common/navigation/routes';
+import { bothEnds } from '@common/network/pages';
 import { observable, observableRef } from 'mobx';
 import { CommunityApi } from '../api/CommunityApi';
 import { isAllowed, type PlateBean } from '../bean/groupRecords';
@@ -37,7 +38,7 @@ export class CommunityPostStore {
     this.sending = new Spending({
       subject: `post ${group_type}`,
       async look() {
-        const own = listOf(await CommunityApi.getMyPost(1, { group_type, tab: 'new' }));
+        const own = await bothEnds((page) => CommunityApi.getMyPost(page, { group_type, tab: 'new' }));
         return own.map(({ id, post_id }) => id || post_id);
       },
       reload: CommunityPostHelper.RefreshList,

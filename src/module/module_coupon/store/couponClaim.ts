@@ -7,6 +7,7 @@ export const NOT_CLAIMED = -1;
 export const couponClaim = (id: number, reload?: () => void) =>
   new Spending({
     subject: `coupon/${id}`,
+    isOnlyOnce: true,
     look: async () => (Number(await CouponApi.couponStatus(id)) === NOT_CLAIMED ? [] : [id]),
     reload,
   });

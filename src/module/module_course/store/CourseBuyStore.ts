@@ -42,6 +42,7 @@ export class CourseBuyStore {
   constructor(id: number) {
     this.buying = new Spending({
       subject: `course/${id}`,
+      isOnlyOnce: true,
       look: async () => (mapRecord(CourseDetailInfo, (await CourseApi.courseDetail(id))?.info).isBuy() ? [id] : []),
       reload: () => refreshPage(COURSEDETAILKEY, true),
     });

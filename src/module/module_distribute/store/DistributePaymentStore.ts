@@ -3,11 +3,11 @@ import { DistributeApi } from '@common/distribute/DistributeApi';
 import { DistributeWithdrawAccountItemBean, DistributeWithdrawBean } from '@common/distribute/distributeBeans';
 import { DistributePaymentRefresh } from '@common/event/eventNames';
 import { refreshPage } from '@common/event/refresh';
-import { listOf } from '@common/helper/listOf';
 import { mapRecord } from '@common/helper/mapRecord';
 import { notePage } from '@common/helper/notePage';
 import { Spending } from '@common/helper/Spending';
 import { showFailure } from '@common/helper/showFailure';
+import { bothEnds } from '@common/network/pages';
 import { observable, observableRef } from 'mobx';
 import { accountName, payoutAccount } from './payoutAccounts';
 
@@ -20,8 +20,10 @@ export class DistributePaymentStore {
   readonly sending = new Spending({
     subject: 'commission',
     async look() {
-      const withdrawals = listOf(await DistributeApi.getWithdrawList(new Date().getFullYear(), 1));
-      return withdrawals.map(({ created_at, amount }) => `${created_at} ${amount}`);
+      // The answer may be missed in one year and looked for in the next.
+      const year = new Date().getFullYear();
+      const years = [year - 1, year].map((start) => bothEnds((page) => DistributeApi.getWithdrawList(start, page)));
+      return (await Promise.all(years)).flat().map(({ created_at, amount }) => `${created_at} ${amount}`);
     },
     reload: () => refreshPage(DistributePaymentRefresh, true),
   });

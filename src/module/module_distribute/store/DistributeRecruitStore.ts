@@ -17,8 +17,9 @@ export class DistributeRecruitStore {
   @observable accessor isOpenApply = false;
   readonly applying = new Spending({
     subject: 'distributor',
+    isOnlyOnce: true,
     look: async () => {
-      await this.requestDistributeData();
+      await this.requestStatus();
       return [this.status];
     },
   });
@@ -34,15 +35,19 @@ export class DistributeRecruitStore {
   }
 
   async requestDistributeData() {
+    await this.requestStatus();
+    if ([Status.NONE, Status.SUCCESS].includes(this.status)) {
+      this.plan = mapRecord(DistributeRecruitPlanBean, await DistributeApi.getRecruitContent());
+    }
+  }
+
+  private async requestStatus() {
     // Guests have not applied, and the school would send them to the login page.
     const reply = globalStore.accountStore.isLogin ? await DistributeApi.getDistributeApplyResult() : [];
     const { status, refuse_reason } = mapRecord(DistributeApplyResultBean, reply);
     if (Array.isArray(reply)) this.status = Status.NONE;
     else this.status = status === Status.CLEAR ? Status.SUCCESS : status;
     this.refuseReason = refuse_reason;
-    if ([Status.NONE, Status.SUCCESS].includes(this.status)) {
-      this.plan = mapRecord(DistributeRecruitPlanBean, await DistributeApi.getRecruitContent());
-    }
   }
 
   apply() {

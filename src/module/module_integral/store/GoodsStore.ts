@@ -1,13 +1,15 @@
-import { listOf } from '@common/helper/listOf';
 import { mapRecord } from '@common/helper/mapRecord';
 import { notePage } from '@common/helper/notePage';
 import { Spending } from '@common/helper/Spending';
 import { showFailure } from '@common/helper/showFailure';
 import { warn } from '@common/helper/warn';
 import { orGone } from '@common/network/failures';
+import { bothEnds } from '@common/network/pages';
+import { quietly } from '@common/network/quietly';
 import { onePiece, PayApi } from '@common/pay/PayApi';
 import { OrderTypeEnum } from '@common/pay/payBeans';
 import { PayUtils } from '@feature/pay/store/PayUtils';
+import { isOrderOf } from '@feature/pay/store/paidOrder';
 import { observableRef } from 'mobx';
 import { IntegralApi } from '../api/IntegralApi';
 import { ShopDetailBean } from '../bean/mallBeans';
@@ -18,20 +20,26 @@ export class GoodsStore {
   @observableRef accessor GoodsDetails = new ShopDetailBean();
   /** Where to send it; 0: nothing is chosen. */
   addressId = 0;
-  readonly exchanging = new Spending({
-    subject: 'points',
-    async look() {
-      const exchanges = listOf(await IntegralApi.getIntegralOrder(1, IntegralRecordTypeEnum.ALL));
-      return exchanges.map(({ order_id = 0 }) => order_id);
-    },
-    reload() {
-      // The sheet that asks for the address would send it once more.
-      closeModal();
-      PayUtils.refreshPages();
-    },
-  });
+  readonly exchanging: Spending;
 
-  constructor(private readonly id: number) {}
+  constructor(private readonly id: number) {
+    this.exchanging = new Spending({
+      subject: `points/${id}`,
+      async look() {
+        const exchanges = await bothEnds((page) => IntegralApi.getIntegralOrder(page, IntegralRecordTypeEnum.ALL));
+        return exchanges.map(({ order_id = 0 }) => order_id);
+      },
+      async isOfThis(order) {
+        const { goods_id, course_type } = mapRecord(ShopDetailBean, await IntegralApi.getShopDetail(id));
+        return quietly(() => isOrderOf(Number(order), [{ shop_id: goods_id, shop_type: course_type }]));
+      },
+      reload() {
+        // The sheet that asks for the address would send it once more.
+        closeModal();
+        PayUtils.refreshPages();
+      },
+    });
+  }
 
   loadGoodsDetails() {
     // For others the request would open the login page.

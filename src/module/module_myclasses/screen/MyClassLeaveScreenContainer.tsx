@@ -34,6 +34,7 @@ export const MyClassLeaveScreenContainer = observer((screen: ScreenProps<'classL
     () =>
       new Spending({
         subject: `leave from ${lesson.course_periods_id}`,
+        isOnlyOnce: true,
         look: () => findLeave(lesson),
         reload: () => UPDATE_COURSE_STUDY_DETAIL.sendEvent(),
       }),

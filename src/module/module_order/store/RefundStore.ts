@@ -1,10 +1,13 @@
+import { HttpCodeEnum } from '@common/enum/CommonEnums';
 import { listOf } from '@common/helper/listOf';
 import { notePage } from '@common/helper/notePage';
 import { Spending } from '@common/helper/Spending';
 import { showFailure } from '@common/helper/showFailure';
+import { hasCode } from '@common/network/failures';
+import { quietly } from '@common/network/quietly';
 import { observable, observableRef } from 'mobx';
 import { OrderApi } from '../api/OrderApi';
-import { type RefundItemBean, RefundOrderBean, readRefundOrder } from '../bean/refundBeans';
+import { type RefundItemBean, RefundOrderBean, type RefundRecord, readRefundOrder } from '../bean/refundBeans';
 import { refreshOrders } from './refreshOrders';
 
 /** What a form gives back of each thing: all of it with the freight, one piece, or some lesson hours. */
@@ -33,7 +36,14 @@ export class RefundStore {
       subject: `refund/${orderId}`,
       async look() {
         const { order_number } = readRefundOrder(await OrderApi.getDetail(orderId));
-        return listOf(await OrderApi.getRefundRecordList(order_number)).map(({ refund_num = '' }) => refund_num);
+        const refunds = await quietly(() => OrderApi.getRefundRecordList(order_number)).catch(
+          (failure): Partial<RefundRecord>[] => {
+            // So some schools say that there are none yet.
+            if (hasCode(failure, HttpCodeEnum.ERROR_INTERCEPT, HttpCodeEnum.ERROR_NOT_INTERCEPT)) return [];
+            throw failure;
+          },
+        );
+        return listOf(refunds).map(({ refund_num = '' }) => refund_num);
       },
       reload: () => this.finish(),
     });

@@ -4,20 +4,19 @@ import { OrderStatusEnum } from '@common/enum/OrderEnums';
 import { EventListenerHelper } from '@common/event/EventListenerHelper';
 import { AddressListRefresh, ChooseAddressEvent } from '@common/event/eventNames';
 import { Latest } from '@common/helper/Latest';
-import { listOf } from '@common/helper/listOf';
 import { mapRecord, mapRecords } from '@common/helper/mapRecord';
 import { Spending } from '@common/helper/Spending';
 import { showFailure } from '@common/helper/showFailure';
-import { warn } from '@common/helper/warn';
 import type { ScreenProps } from '@common/navigation/routes';
 import { hasCode, Refusal } from '@common/network/failures';
+import { bothEnds } from '@common/network/pages';
 import { PayApi } from '@common/pay/PayApi';
 import type { OrderPreparation } from '@common/pay/payBeans';
 import { OrderApi } from '@feature/order/api/OrderApi';
 import { observable, observableRef } from 'mobx';
 import { isMixed, type PayConfirmBean, readPurchase } from '../bean/PayConfirmBean';
 import { type Choice, keepChoice, takeChoice } from './keptChoice';
-import { askOrder } from './paidOrder';
+import { isOrderOf } from './paidOrder';
 import { mixedItems, needsAddress, type Quote, readPrice, readQuote, singleItem } from './quote';
 import { submitOrder } from './submitOrder';
 import { UsableCoupons } from './UsableCoupons';
@@ -31,14 +30,7 @@ export class PayConfirmStore {
   @observableRef accessor address: AddressItemBean | undefined;
   @observableRef accessor clockinDetail: OrderPreparation['clockinDetail'];
   readonly coupons: UsableCoupons;
-  readonly submitting = new Spending({
-    subject: 'order',
-    async look() {
-      const reply = await OrderApi.getList({ page: 1, order_status: OrderStatusEnum.ALL });
-      return listOf<{ id: number }>(reply).map(({ id }) => id);
-    },
-    reload: () => this.openPlaced().catch(warn('the order waits in the list')),
-  });
+  readonly submitting: Spending;
   private readonly listeners = [
     EventListenerHelper.addEventListener<number>(ChooseAddressEvent, (id) => this.chooseAddress(id)),
     // The chosen one may have been changed on the way.
@@ -50,8 +42,20 @@ export class PayConfirmStore {
   private readonly addresses = new Latest();
 
   constructor(private readonly screen: ScreenProps<'payConfirm'>) {
-    this.data = readPurchase(globalRouter.getParams(screen));
-    this.coupons = new UsableCoupons(this.data);
+    const data = readPurchase(globalRouter.getParams(screen));
+    this.data = data;
+    this.coupons = new UsableCoupons(data);
+    const { type, id, spell_id, discountId, vip_type } = data;
+    this.submitting = new Spending({
+      subject: `order/${[type, id, spell_id, discountId, vip_type]}`,
+      isOnlyOnce: true,
+      async look() {
+        const orders = await bothEnds((page) => OrderApi.getList({ page, order_status: OrderStatusEnum.ALL }));
+        return (orders as { id: number }[]).map((order) => order.id);
+      },
+      isOfThis: (order) => isOrderOf(Number(order), isMixed(data) ? JSON.parse(data.shop_infos) : [singleItem(data)]),
+      reload: () => this.openPlaced(),
+    });
   }
 
   get num() {
@@ -144,14 +148,10 @@ export class PayConfirmStore {
     for (const listener of this.listeners) listener.remove();
   }
 
-  /** An order of an earlier visit is there after all. One for something else leads nobody away from this. */
-  private async openPlaced() {
+  /** The order of an earlier visit is there after all. */
+  private openPlaced() {
     const order_id = Number(this.submitting.found);
-    const [placed] = (await askOrder(order_id)).items;
-    const isThis = this.quote?.info.items.some(
-      ({ id, shop_type }) => id === Number(placed?.shop_id) && shop_type === Number(placed?.shop_type),
-    );
-    if (isThis && globalRouter.isInFront(this.screen)) globalRouter.replace('pay', { order_id });
+    if (globalRouter.isInFront(this.screen)) globalRouter.replace('pay', { order_id });
   }
 
   private askPrice(items: object[]) {

@@ -39,6 +39,7 @@ export class PayStore {
     const { orderId } = this;
     this.paying = new Spending({
       subject: `payment/${orderId}`,
+      isOnlyOnce: true,
       look: async () => ((await askPaidOrder(orderId)) ? [orderId] : []),
       reload: () => this.reload(),
     });

@@ -7,6 +7,17 @@ import { PaidOrder } from '@common/pay/payBeans';
 import { GroupApi } from '@feature/group/api/GroupApi';
 import { PayOrderBean } from '../bean/PayOrderBean';
 
+/** A thing as orders name it: by its kind and id. */
+type Thing = Record<'shop_id' | 'shop_type', number>;
+
+/** Whether all of these things were ordered with it. */
+export async function isOrderOf(order_id: number, things: Thing[]) {
+  const { items } = await askOrder(order_id);
+  const isSame = (a: Thing, b: Thing) =>
+    Number(a.shop_id) === Number(b.shop_id) && Number(a.shop_type) === Number(b.shop_type);
+  return things.every((thing) => items.some((item) => isSame(item, thing)));
+}
+
 export const askOrder = async (order_id: number) => mapRecord(PayOrderBean, await PayApi.getOrderInfo(order_id));
 
 /** What a payment has bought; nothing while it has not arrived. One in WeChat's browser has no number: its order tells. */

@@ -35,6 +35,7 @@ export class PeriodClassActionStore {
     this.lesson = globalRouter.getParams(screen);
     this.sending = new Spending({
       subject: `lesson ${this.lesson.invite_course_id}`,
+      isOnlyOnce: true,
       look: () => this.findOwn(),
       reload: () => globalRouter.isInFront(screen) && this.succeed(),
     });

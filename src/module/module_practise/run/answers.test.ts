@@ -172,7 +172,7 @@ test('what the school refuses is named before the hand-in, and not sent any more
 });
 
 test('a silent school is asked for the report before anything is handed in again', async () => {
-  const send = jest.fn().mockRejectedValue(new NoAnswer('', true));
+  const send = jest.fn().mockRejectedValue(new NoAnswer('', 'silence'));
   const hasReport = jest.fn().mockResolvedValue(false);
   const hand = handInOnce({ handIn: send, hasReport });
   hasReport.mockResolvedValueOnce(false).mockResolvedValueOnce(true);

@@ -17,7 +17,7 @@ export function handInOnce({ handIn, hasReport }: Pick<AnswerRun, 'handIn' | 'ha
       return await handIn(seconds);
     } catch (failure) {
       isInDoubt = failure instanceof NoAnswer;
-      const isSilent = failure instanceof NoAnswer && failure.isSilence;
+      const isSilent = failure instanceof NoAnswer && failure.reason === 'silence';
       if (isSilent) showToast('没有收到答复，正在核对…');
       try {
         for (const pause of isSilent ? [0, ...PAUSES] : [0]) {

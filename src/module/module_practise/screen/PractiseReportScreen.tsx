@@ -6,6 +6,7 @@ import { Spending } from '@common/helper/Spending';
 import { showFailure } from '@common/helper/showFailure';
 import { warn } from '@common/helper/warn';
 import type { ScreenProps } from '@common/navigation/routes';
+import { quietly } from '@common/network/quietly';
 import { Button, StyleSheet, Text } from '@common/ui';
 import { ProgressCircle } from '@common/view/download/ProgressCircle';
 import { HeaderView } from '@common/view/header/HeaderView';
@@ -46,8 +47,10 @@ export const PractiseReportScreen = observer((screen: ScreenProps<'practiseRepor
       new Spending({
         subject: `practice again ${id}`,
         // The new run is of the old one's kind.
-        look: async () =>
-          recordedRuns(mapRecord(ReportBean, await PractiseApi.questionReportDetail(id)).type as number),
+        async look() {
+          const { type } = mapRecord(ReportBean, await PractiseApi.questionReportDetail(id));
+          return quietly(() => recordedRuns(type as number));
+        },
       }),
   );
   const percent = report.total_num ? Math.round((report.right_num / report.total_num) * 100) : 0;

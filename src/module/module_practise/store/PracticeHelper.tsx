@@ -1,7 +1,7 @@
-import { listOf } from '@common/helper/listOf';
 import { notePage } from '@common/helper/notePage';
 import type { Spending } from '@common/helper/Spending';
 import { Declined, orRefusal, Refusal } from '@common/network/failures';
+import { bothEnds } from '@common/network/pages';
 import { Text } from '@common/ui';
 import { PractiseApi } from '../api/PractiseApi';
 import { checkUseCountKey, type PracticeType, PractiseType, type PractiseTypeEnum } from '../enum/practise';
@@ -54,8 +54,8 @@ export async function commonSubmit(report_id: number, answer_time: number, type:
 
 /** The latest runs of a kind among the student's records. A new one would lie there twice. */
 export async function recordedRuns(type: PractiseTypeEnum) {
-  const runs = await PractiseApi.getRecordList<{ report_id: number }>({ page: 1, type });
-  return listOf(runs).map(({ report_id }) => report_id);
+  const runs = await bothEnds((page) => PractiseApi.getRecordList<{ report_id: number }>({ page, type }));
+  return runs.map(({ report_id }) => report_id);
 }
 
 /** The number of a new run; nothing when there are no questions for it. `opening`: what the press runs in. */

@@ -13,6 +13,7 @@ export const PaperDetailRefreshKey = 'paperDetailRefreshKey';
 export const paperClaim = (id: number) =>
   new Spending({
     subject: `papers/${id}`,
+    isOnlyOnce: true,
     look: async () => (readPackage(await PractiseApi.getPaperListDetail(id)).isOpen() ? [id] : []),
     reload: () => refreshPage(PaperDetailRefreshKey),
   });

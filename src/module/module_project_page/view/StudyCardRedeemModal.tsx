@@ -25,7 +25,7 @@ export const StudyCardRedeemModal = observer(({ isApp, book }: StudyCardRedeemMo
   const redeem = async () => {
     const isHere = notePage();
     const close = noteModal();
-    await redeeming.send(() => StudyCardApi.exchange({ card_number, card_pwd }));
+    await redeeming.send(() => StudyCardApi.exchange({ card_number, card_pwd }), card_number);
     cardExchange.reload();
     if (!isHere()) return;
     close();

@@ -29,6 +29,7 @@ export class PromotionStore {
   private readonly statistics = new Latest();
   readonly applying = new Spending({
     subject: 'promoter',
+    isOnlyOnce: true,
     look: async () => {
       this.setPromotionInfo(await PromotionApi.getPromotionInfo());
       return [this.status];

@@ -27,6 +27,7 @@ export const ScheduleCommentScreen = observer((screen: ScreenProps<'scheduleComm
     () =>
       new Spending({
         subject: `evaluation ${student_times_id}`,
+        isOnlyOnce: true,
         look: async () => [(await load())?.s_remark ?? ''],
         reload: () => load().then(show, showFailure),
       }),

@@ -2,7 +2,7 @@ import { refreshPage } from '@common/event/refresh';
 import { listOf } from '@common/helper/listOf';
 import { notePage } from '@common/helper/notePage';
 import { Once } from '@common/helper/Once';
-import { Spending } from '@common/helper/Spending';
+import { type Matter, Spending } from '@common/helper/Spending';
 import { showFailure } from '@common/helper/showFailure';
 import { wait } from '@common/helper/wait';
 import type { ScreenProps } from '@common/navigation/routes';
@@ -21,9 +21,11 @@ function reload() {
 }
 
 /** For a `Spending`, wherever a card is redeemed. */
-export const cardExchange = {
+export const cardExchange: Matter & { reload(): void } = {
   subject: 'study_card',
+  isOnlyOnce: true,
   look: async () => listOf(await StudyCardApi.getList()).map(({ card_number }) => card_number),
+  isOfThis: async (shown, sent) => String(shown) === String(sent),
   reload,
 };
 
@@ -62,7 +64,7 @@ export class StudyCardExchangeStore {
       const isHere = notePage();
       const close = noteModal();
       const card = { card_number, card_pwd, ...(address_id !== 0 && { address_id }) };
-      await this.exchanging.send(() => StudyCardApi.exchange(card));
+      await this.exchanging.send(() => StudyCardApi.exchange(card), card_number);
       showToast('兑换成功');
       if (isHere()) {
         close();

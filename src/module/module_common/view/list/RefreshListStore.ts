@@ -4,27 +4,13 @@ import { Latest } from '@common/helper/Latest';
 import { noteLoad } from '@common/helper/tries';
 import { warn } from '@common/helper/warn';
 import { NoAnswer, wordsOf } from '@common/network/failures';
-import { countSent } from '@common/network/gaps';
+import { hasMorePages, type PagedReply } from '@common/network/pages';
 import { LoadState } from '@common/view/state/LoadState';
 import type { FlashListRef } from '@shopify/flash-list';
 import { action, observable, observableRef } from 'mobx';
 import { ObservableList } from './ObservableList';
 import type { RefreshListProps } from './RefreshListProps';
 import { RefreshState } from './RefreshState';
-
-interface PagedReply<Item> {
-  list?: Item[];
-  current_page?: number;
-  limit?: number;
-  total?: number;
-  last_page?: number;
-}
-
-/** The server pages in two ways; a plain list is a single page. */
-export function hasMorePages({ limit, list = [], current_page = 1, total, last_page }: PagedReply<unknown>): boolean {
-  if (limit) return countSent(list) + (current_page - 1) * limit !== Number(total);
-  return Boolean(last_page) && current_page < Number(last_page);
-}
 
 /** The pages that a list has loaded, and what it is doing. */
 export class RefreshListStore<Item> {

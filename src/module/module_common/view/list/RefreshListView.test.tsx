@@ -2,12 +2,12 @@ import { type Ground, PageGround, presentGround } from '@common/event/ground';
 import { refreshList } from '@common/event/refresh';
 import { NoAnswer, Refusal } from '@common/network/failures';
 import { dropGaps } from '@common/network/gaps';
+import { hasMorePages } from '@common/network/pages';
 import { ImageExt, Text } from '@common/ui';
 import type { FilterQuery } from '@common/view/filter/FilterTab';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { observable } from 'mobx';
 import { createRef, useState } from 'react';
-import { hasMorePages } from './RefreshListStore';
 import { type RefreshListRef, RefreshListView } from './RefreshListView';
 
 interface Course {

@@ -27,6 +27,7 @@ export const SignApplyView = observer(({ id, isEdit, applySuccess }: SignApplyVi
     const close = noteModal();
     return new Spending({
       subject: `agreement ${id}`,
+      isOnlyOnce: true,
       look: async () => [(await MainApi.getApplyDetail(id)).user_name],
       reload() {
         applySuccess();

@@ -26,6 +26,7 @@ export const StudyCommentModalView = observer(({ store }: { store: StudyDetailSt
     const close = noteModal();
     return new Spending({
       subject,
+      isOnlyOnce: true,
       look: async () => [String((await store.loadDetail()).course.is_comment)],
       reload() {
         close();
