@@ -23,9 +23,10 @@ declare module '@common/navigation/routes' {
       /** JSON text of the ordered items, where there are several. */
       shop_infos?: string;
     };
-    /** `type` and `shop_id`: what was ordered; `isEntityPay`: 1 for goods. */
+    /** `type` and `shop_id`: what was ordered; `isEntityPay`: 1 for goods; `shown_price`: what the buyer expects to pay. */
     pay: {
       order_id: number;
+      shown_price?: number;
       type?: number;
       shop_id?: number;
       spell_id?: number;
@@ -68,6 +69,7 @@ export const PayRoutes: RouteTable = {
     title: 'pay'.itn(),
     params: {
       order_id: number,
+      shown_price: number,
       type: number,
       shop_id: number,
       spell_id: number,

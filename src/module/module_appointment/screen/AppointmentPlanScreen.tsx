@@ -21,12 +21,11 @@ export const AppointmentPlanScreen = observer((screen: ScreenProps<'appointment_
   const store = usePageStore(() => new PlanStore(screen));
   const container = useRef<LoadDataContainerRef>(null);
   const { oto_course: slot, notice } = store;
-  const reload = () => container.current?.loadData(false);
 
   const ask = (chosen: LessonSlot, info: BookingInfo) => {
     const submit = () => {
       close();
-      store.downOrder(chosen, info, reload);
+      store.downOrder(chosen, info);
     };
     const close = showModal(<AppointmentConfirm slot={chosen} info={info} submit={submit} />);
   };
@@ -34,7 +33,7 @@ export const AppointmentPlanScreen = observer((screen: ScreenProps<'appointment_
   return wrapWithBottomSafe(
     <>
       {/* A slot may be the user's by now. */}
-      <RouteFocus callback={reload} />
+      <RouteFocus callback={() => container.current?.loadData(false)} />
       <HeaderView title={'appointment_detail'.itn()} />
       <TeacherItem id={store.teacher_id} teacher={store.teacher} />
       <View style={styles.caption}>
@@ -73,7 +72,7 @@ export const AppointmentPlanScreen = observer((screen: ScreenProps<'appointment_
           <FooterButton
             title={store.booking.notice ?? '立即预约'}
             isBusy={store.booking.isRunning}
-            onSubmit={() => store.ensure(ask, reload)}
+            onSubmit={() => store.ensure(ask)}
           />
         </>
       )}

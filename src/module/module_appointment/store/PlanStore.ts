@@ -12,10 +12,11 @@ import { OrderTypeEnum } from '@common/pay/payBeans';
 import { today } from '@common/view/calendar/days';
 import { AppointmentRecordApi } from '@feature/appointment_record/api/AppointmentRecordApi';
 import { AppointmentRecordStatusEnum } from '@feature/appointment_record/enum/AppointmentEnums';
+import { takeFree } from '@feature/pay/store/takeFree';
 import { action, observable, observableRef } from 'mobx';
 import { AppointmentApi } from '../api/AppointmentApi';
 import { type BookingInfo, InviteStatus, LessonSlot, TeacherItemBean } from '../bean/appointmentRecords';
-import { weekTime } from './weekTime';
+import { beijingTime, weekTime } from './weekTime';
 
 export const isFree = ({ invite_status }: LessonSlot) =>
   invite_status === InviteStatus.OPEN || invite_status === InviteStatus.FREE;
@@ -40,7 +41,7 @@ export class PlanStore {
       return listOf(await AppointmentRecordApi.getList<{ id: number }>(booked)).map(({ id }) => id);
     },
     isOfThis: async (lesson, slot) => Number(lesson) === slot,
-    reload: () => this.requestInfo().then((plan) => this.setPlan(plan), warn('the slots are old')),
+    reload: () => this.showAnew(),
   });
 
   constructor(screen: ScreenProps<'appointment_plan'>) {
@@ -81,7 +82,7 @@ export class PlanStore {
   }
 
   /** Asks the school about the chosen slot, and then the user. */
-  ensure(ask: (slot: LessonSlot, info: BookingInfo) => void, onRefused: () => void) {
+  ensure(ask: (slot: LessonSlot, info: BookingInfo) => void) {
     const slot = this.oto_course;
     if (!slot) return showToast('请选择预约时间');
     const isHere = notePage();
@@ -89,26 +90,41 @@ export class PlanStore {
       const info = await AppointmentApi.getInviteConfirm(slot.oto_course_id);
       if (isHere()) ask(slot, info ?? {});
     };
-    return this.booking.run(askSchool).catch((failure) => {
-      showFailure(failure);
-      onRefused();
-    });
+    return this.booking.run(askSchool).catch((failure) => this.tellWhy(failure, slot));
   }
 
   /** A free lesson is booked at once, any other is paid first. */
-  downOrder({ oto_course_id: id }: LessonSlot, { section_price }: BookingInfo, onAnswer: () => void) {
+  downOrder(slot: LessonSlot, { section_price }: BookingInfo) {
     if (!globalStore.accountStore.checkLogin()) return;
+    const { oto_course_id: id } = slot;
     const type = ShopTypeEnum.OTO_CLASS;
     if (section_price !== 0) return globalRouter.push('payConfirm', { id, type });
     const shop_infos = JSON.stringify([{ shop_id: id, shop_type: type, product_number: 1, coupon_id: '' }]);
     const book = async () => {
-      await this.booking.send(async () => {
-        const order = await PayApi.submitOrder({ order_type: OrderTypeEnum.Normal, shop_infos });
-        if (checkEmpty(order)) throw new NoAnswer('there is no order');
-      }, id);
-      showToast('成功');
+      const order = async () => {
+        const placed = await PayApi.submitOrder({ order_type: OrderTypeEnum.Normal, shop_infos });
+        if (checkEmpty(placed)) throw new NoAnswer('there is no order');
+        return placed;
+      };
+      if (await takeFree(this.booking, order, id)) showToast('成功');
+      await this.showAnew();
     };
-    // Who is refused may have been too late.
-    return this.booking.run(book).catch(showFailure).then(onAnswer);
+    return this.booking.run(book).catch((failure) => this.tellWhy(failure, slot));
+  }
+
+  /** Whoever is refused may have been too late, or has booked the very lesson on another device. */
+  private async tellWhy(failure: unknown, { oto_course_id, start_play }: LessonSlot) {
+    if (failure instanceof Refusal) {
+      this.setSelectTime(beijingTime(start_play, 'yyyy-MM-dd'));
+      await this.showAnew();
+    }
+    const now = this.times.find((slot) => slot.oto_course_id === oto_course_id);
+    if (now?.invite_status !== InviteStatus.BOOKED) return showFailure(failure);
+    this.oto_course = undefined;
+    showToast('您已预约该时段');
+  }
+
+  private showAnew() {
+    return this.requestInfo().then((plan) => this.setPlan(plan), warn('the slots are old'));
   }
 }

@@ -9,6 +9,7 @@ import { showFailure } from '@common/helper/showFailure';
 import type { ScreenProps } from '@common/navigation/routes';
 import { onePiece, PayApi } from '@common/pay/PayApi';
 import { OrderTypeEnum } from '@common/pay/payBeans';
+import { takeFree } from '@feature/pay/store/takeFree';
 import { observableRef } from 'mobx';
 import { ClockinApi } from '../api/ClockinApi';
 import { ClockinBean } from '../bean/ClockinBean';
@@ -49,13 +50,12 @@ export class ClockinDetailStore {
     if (this.data.type !== ClockinTypeEnum.Free) return globalRouter.push('payConfirm', { id, type, order_type });
     const send = async () => {
       const isHere = notePage();
-      try {
-        await this.joining.send(() => PayApi.submitOrder({ order_type, shop_infos: onePiece(id, type) }));
-      } finally {
-        // Who is refused may have joined before.
-        refreshPage(ClockinRefreshKeys.Progress, true);
-      }
-      if (isHere()) this.openSteps();
+      const order = { order_type, shop_infos: onePiece(id, type) };
+      // Who is refused may have joined before.
+      const isJoined = await takeFree(this.joining, () => PayApi.submitOrder(order), id).finally(() =>
+        refreshPage(ClockinRefreshKeys.Progress, true),
+      );
+      if (isJoined && isHere()) this.openSteps();
     };
     return this.joining.run(send).catch(showFailure);
   }

@@ -15,6 +15,7 @@ import {
   type PaidOrder,
   type PayConfig,
   type Payment,
+  type PlacedOrder,
   type ShopInfo,
 } from './payBeans';
 
@@ -87,8 +88,8 @@ export class PayApi {
     return Http.post<{ order_price: number; checked_coupon: Coupon }>('api/app/order/selectCoupon', choice);
   }
 
-  static submitOrder<Order>(order: { order_type: OrderTypeEnum; shop_infos: string | object[] }) {
-    return changing(Http.post<Order>('api/app/order/downOrder', order));
+  static submitOrder(order: { order_type: OrderTypeEnum; shop_infos: string | object[] }) {
+    return changing(Http.post<PlacedOrder | null>('api/app/order/downOrder', order));
   }
 
   static getOrderInfo<Order>(order_id: number) {

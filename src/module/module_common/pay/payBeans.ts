@@ -73,3 +73,15 @@ export interface PayConfig {
   wxPay?: { is_available: number };
   aliPay?: { is_available: number };
 }
+
+/** What the school answers to an order: its record, and perhaps the parameters of its pay page. */
+export interface PlacedOrder {
+  id: number;
+  /** Nothing is left to pay. */
+  is_zero_buy?: boolean;
+  order_id?: number;
+  type?: number;
+  shop_id?: number;
+  spell_id?: number;
+  group_id?: number;
+}

@@ -7,6 +7,7 @@ import { showFailure } from '@common/helper/showFailure';
 import { OrderTypeEnum } from '@common/pay/payBeans';
 import type { SpellGroupInfoBean } from '@feature/group/bean/SpellGroupInfoBean';
 import { GroupHelper } from '@feature/group/store/GroupHelper';
+import { takeFree } from '@feature/pay/store/takeFree';
 import { CourseApi } from '../api/CourseApi';
 import { CourseDetailInfo } from '../bean/CourseDetailInfo';
 import { CourseHelper } from './CourseHelper';
@@ -86,9 +87,9 @@ export class CourseBuyStore {
     const buy = async () => {
       const item = { shop_id, promoter_id, shop_type, product_number: 1 };
       const order = { order_type: OrderTypeEnum.Normal, shop_infos: JSON.stringify([item]) };
-      await this.buying.send(() => CourseApi.vipBuy(order));
+      const isTaken = await takeFree(this.buying, () => CourseApi.vipBuy(order), shop_id);
       refreshPage(COURSEDETAILKEY, true);
-      showAlert(`您当前是${vipName}已免费报名当前课程，会员有效期内可以持续学习～`);
+      if (isTaken) showAlert(`您当前是${vipName}已免费报名当前课程，会员有效期内可以持续学习～`);
     };
     return this.buying.run(buy).catch(showFailure);
   }

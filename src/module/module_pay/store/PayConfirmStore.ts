@@ -96,8 +96,7 @@ export class PayConfirmStore {
 
   setNum(num: number) {
     if (num < 1 || (num > this.num && num > this.set_num)) return;
-    const price = async () => readQuote(num, await this.askPrice([singleItem(this.data, num)]));
-    return this.price(num, price, (quote) => this.coupons.load(quote));
+    return this.priceAnew(num);
   }
 
   /** Takes a coupon for the order, or for one of its items where each has its own. */
@@ -133,12 +132,14 @@ export class PayConfirmStore {
       return;
     }
     const { user_id } = globalStore.accountStore;
+    // What was refused may have been priced with a coupon that another device has spent.
+    const priceAnew = (failure: unknown) => failure instanceof Refusal && this.priceAnew(quote.num);
     return this.submitting
-      .run(() => submitOrder(this.submitting, data, quote, address))
+      .run(async () => priceAnew(await submitOrder(this.submitting, data, quote, address)))
       .catch((failure) => {
         if (hasCode(failure, HttpCodeEnum.LOGIN_TIME_OUT)) {
           keepChoice(data, user_id, { num: quote.num, address_id: address?.id });
-        }
+        } else priceAnew(failure);
         showFailure(failure);
       });
   }
@@ -152,6 +153,14 @@ export class PayConfirmStore {
   private openPlaced() {
     const order_id = Number(this.submitting.found);
     if (globalRouter.isInFront(this.screen)) globalRouter.replace('pay', { order_id });
+  }
+
+  /** With the coupons that the school chooses. */
+  private priceAnew(num: number) {
+    const { data } = this;
+    const items = isMixed(data) ? JSON.parse(data.shop_infos) : [singleItem(data, num)];
+    const price = async () => readQuote(num, await this.askPrice(items));
+    return this.price(num, price, (quote) => this.coupons.load(quote));
   }
 
   private askPrice(items: object[]) {

@@ -33,10 +33,13 @@ export class PayStore {
   /** The App Store takes the money itself, for coins. */
   readonly isCoinsOnly = isIOS() && NativeAction.IsAppstore() === '1';
   readonly paying: Spending;
+  /** What the buyer knows that the order costs. */
+  private shownPrice: number | undefined;
   private readonly payHelper: PayHelper;
 
   constructor(private readonly screen: ScreenProps<'pay'>) {
     const { orderId } = this;
+    this.shownPrice = globalRouter.getParams(screen).shown_price;
     this.paying = new Spending({
       subject: `payment/${orderId}`,
       isOnlyOnce: true,
@@ -83,6 +86,8 @@ export class PayStore {
     this.fpayObj = listOf(plans);
     this.payConfig = config ?? {};
     this.clockinDetail = clockinDetail ?? undefined;
+    this.shownPrice ??= this.price;
+    this.comparePrice();
   }
 
   openOrder() {
@@ -110,6 +115,13 @@ export class PayStore {
   /** Once it knows that nothing is left to pay, the page leads on. */
   private reload() {
     this.loadData().then((data) => this.setData(data), warn('the pay page shows an old order'));
+  }
+
+  /** Another device may have spent the coupon that the order was priced with. */
+  private comparePrice() {
+    if (this.shownPrice === this.price || this.isSettled) return;
+    this.shownPrice = this.price;
+    showAlert('订单金额与提交前显示的不同，优惠可能已失效。现在还没有付款，请确认实付价格。');
   }
 
   private get orderId() {

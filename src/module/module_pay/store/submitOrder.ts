@@ -12,18 +12,6 @@ import { isMixed, type PayConfirmBean } from '../bean/PayConfirmBean';
 import { PayUtils } from './PayUtils';
 import { mixedItems, needsAddress, type Quote, singleItem } from './quote';
 
-/** What the school answers: the order, and perhaps the parameters of its pay page. */
-interface PlacedOrder {
-  id: number;
-  /** Nothing is left to pay. */
-  is_zero_buy?: boolean;
-  order_id?: number;
-  type?: number;
-  shop_id?: number;
-  spell_id?: number;
-  group_id?: number;
-}
-
 export function orderBody(purchase: PayConfirmBean, { num, info, checked_coupon }: Quote, address?: AddressItemBean) {
   const { id, order_type, discountId, spell_id, group_id, promoter_id } = purchase;
   const items = isMixed(purchase)
@@ -42,7 +30,7 @@ export function orderBody(purchase: PayConfirmBean, { num, info, checked_coupon 
   };
 }
 
-/** Orders, and leads on: to pay, to what costs nothing, or to an order that stands in the way. */
+/** Orders, and leads on: to pay, to what costs nothing, or to an order that stands in the way. Gives any other refusal. */
 export async function submitOrder(
   submitting: Spending,
   purchase: PayConfirmBean,
@@ -50,15 +38,14 @@ export async function submitOrder(
   address?: AddressItemBean,
 ) {
   const isHere = notePage();
-  const send = () => orRefusal(PayApi.submitOrder<PlacedOrder>(orderBody(purchase, quote, address)));
+  const send = () => orRefusal(PayApi.submitOrder(orderBody(purchase, quote, address)));
   // Without an answer its number is known: the pay page finds out whether something is left to pay.
   const order = (await submitting.send(send)) ?? { id: Number(submitting.found) };
   if (order instanceof Refusal) {
     const { message, order_id } = order;
     await new Promise<void>((close) => Toast.info(message, 1, close, false));
-    if (order_id && isHere()) {
-      globalRouter.replace('orderDetail', { order_id, order_type: kindOfExistingOrder(purchase) });
-    }
+    if (!order_id) return order;
+    if (isHere()) globalRouter.replace('orderDetail', { order_id, order_type: kindOfExistingOrder(purchase) });
     return;
   }
   if (order.is_zero_buy && !purchase.spell_id) PayUtils.refreshPages();
@@ -66,7 +53,8 @@ export async function submitOrder(
   const { id, order_id = id, type = purchase.type, shop_id = purchase.id, spell_id, group_id } = order;
   if (!order.is_zero_buy) {
     const isEntityPay = purchase.type === ShopTypeEnum.GOODS ? 1 : 0;
-    globalRouter.replace('pay', { order_id, type, shop_id, spell_id, group_id, isEntityPay });
+    const shown_price = quote.order_price;
+    globalRouter.replace('pay', { order_id, shown_price, type, shop_id, spell_id, group_id, isEntityPay });
   } else if (purchase.spell_id) globalRouter.openInPlace('groupDetail', { group_id: group_id ?? 0 });
   else PayUtils.toOrder(purchase.type, { shop_id: purchase.id });
 }

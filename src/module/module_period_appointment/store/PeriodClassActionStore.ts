@@ -5,6 +5,7 @@ import { notePage } from '@common/helper/notePage';
 import { Spending } from '@common/helper/Spending';
 import { showFailure } from '@common/helper/showFailure';
 import type { RouteParams, ScreenProps } from '@common/navigation/routes';
+import { quietly } from '@common/network/quietly';
 import { addDays, daysBetween, today, weekdayOf } from '@common/view/calendar/days';
 import { observable, observableRef } from 'mobx';
 import { PeriodAppointmentApi } from '../api/PeriodAppointmentApi';
@@ -81,9 +82,13 @@ export class PeriodClassActionStore {
     const booking = { invite_course_id, teacher_id, ...ids };
     const book = async () => {
       const reply = await this.sending.send(() => PeriodAppointmentApi.appointClass(booking));
-      this.warning_text = reply?.error ?? '';
-      if (!isHere()) showToast(this.warning_text || '预约成功');
-      else if (!this.warning_text) this.succeed();
+      const error = reply?.error ?? '';
+      // Another device of the student's may have booked this very lesson.
+      const isOwn = error !== '' && (await quietly(() => this.findOwn()).catch(() => [])).length > 0;
+      this.warning_text = isOwn ? '' : error;
+      if (isOwn) showToast('您已预约该时段');
+      else if (!isHere()) showToast(error || '预约成功');
+      if (!this.warning_text && isHere()) this.succeed();
     };
     return this.sending.run(book).catch(showFailure);
   }

@@ -3,6 +3,7 @@ import { refreshPage } from '@common/event/refresh';
 import { Spending } from '@common/helper/Spending';
 import { onePiece, PayApi } from '@common/pay/PayApi';
 import { OrderTypeEnum } from '@common/pay/payBeans';
+import { takeFree } from '@feature/pay/store/takeFree';
 import { PractiseApi } from '../api/PractiseApi';
 import { type PractisePaperDetailBean, readPackage, showTypeEnum as Show } from '../bean/paperRecords';
 
@@ -23,6 +24,7 @@ export async function buyPaper(claiming: Spending, { id, show }: PractisePaperDe
   if (!globalStore.accountStore.checkLogin()) return;
   const type = ShopTypeEnum.PAPER_PACKAGE;
   if (show.type !== Show.Free) return globalRouter.push('payConfirm', { id, type });
-  await claiming.send(() => PayApi.submitOrder({ order_type: OrderTypeEnum.Normal, shop_infos: onePiece(id, type) }));
+  const order = { order_type: OrderTypeEnum.Normal, shop_infos: onePiece(id, type) };
+  await takeFree(claiming, () => PayApi.submitOrder(order), id);
   refreshPage(PaperDetailRefreshKey);
 }
