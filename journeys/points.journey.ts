@@ -56,11 +56,12 @@ journey('an exchange whose answer is lost is found by whoever comes back, and ma
   await press(page, '立即兑换');
   const sheet = page.getByRole('dialog');
   await sheet.getByText(/体育西路 100 号/).waitFor();
-  await school.next({ path: 'api/app/order/downOrder', delay: 3_000 });
+  await school.next({ path: 'api/app/order/downOrder', delay: 14_000 });
   await sheet.getByRole('button', { name: '立即兑换' }).click();
-  await page.waitForTimeout(500);
+  await page.waitForTimeout(1500);
   await page.reload();
-  await page.getByText('上次的提交已经成功').waitFor();
+  await button(page, '没有收到答复，正在核对…').click();
+  await page.getByText('上次的提交已经成功').waitFor({ timeout: 30_000 });
   const orders = (await school.requests()).filter(({ path }) => path === '/api/app/order/downOrder');
   assert.equal(orders.length, 1);
 });

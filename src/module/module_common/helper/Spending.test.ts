@@ -189,14 +189,34 @@ test.each<[string, string[], number]>([
   expect([requests, done.mock.calls.length, told.mock.calls]).toEqual([sent, 0, []]);
 });
 
-test('another page waits no longer than the one whose answer comes after all', async () => {
-  records = [[]];
-  const refuse = (_: unknown, reject: (refusal: Refusal) => void) =>
-    setTimeout(reject, 2000, new Refusal(HttpCodeEnum.ERROR_NOT_INTERCEPT, '余额不足'));
+test.each<[string, string[], () => void, string]>([
+  ['refused', ['a'], () => Promise.reject(refusal), '余额不足'],
+  ['done', ['b', 'a'], () => 1, '上次的提交已经成功'],
+])('another page waits no longer than the one whose answer comes after all: %s', async (_, shown, answer, words) => {
+  records = [['a']];
   const left = open();
-  left.run(() => left.send(() => new Promise(refuse))).catch(showFailure);
+  left.run(() => left.send(() => new Promise((resolve) => setTimeout(resolve, 2000)).then(answer))).catch(showFailure);
   await jest.advanceTimersByTimeAsync(1000);
   const other = open();
-  await jest.advanceTimersByTimeAsync(6000);
-  expect([other.isRunning, told.mock.calls.flat()]).toEqual([false, [CHECKING, '余额不足']]);
+  await jest.advanceTimersByTimeAsync(500);
+  records = [shown];
+  await jest.advanceTimersByTimeAsync(1500);
+  expect([other.isRunning, told.mock.calls.flat()]).toEqual([false, [CHECKING, words]]);
+});
+
+test('whoever closes the page asks no more, and the next visit does', async () => {
+  const routes = [{ key: 'home' }, { key: 'payout' }];
+  jest.spyOn(globalRouter, 'getNavigation').mockReturnValue({ getRootState: () => ({ routes }) } as never);
+  const ask = jest.fn(look);
+  records = [['a']];
+  const left = open({ look: ask });
+  left.run(() => left.send(lose)).catch(showFailure);
+  await jest.advanceTimersByTimeAsync(1000);
+  routes.pop();
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect([ask.mock.calls.length, left.isRunning]).toEqual([2, false]);
+  records = [['b']];
+  open();
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(told.mock.calls.flat()).toEqual([CHECKING, CHECKING, '上次的提交已经成功']);
 });

@@ -164,7 +164,7 @@ export class Spending extends Once {
           StorageHelper.save(key, { ...end, before, isUnclear: true });
           return 'unclear';
         }
-        await wait(PAUSE);
+        for (let left = PAUSE; left > 0 && (await isOpen()); left -= 1000) await wait(1000);
         this.stopForOthers(key);
         if (!this.isVisited()) throw new Stopped();
       }
