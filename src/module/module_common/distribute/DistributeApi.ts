@@ -144,6 +144,6 @@ export class DistributeApi {
 
   /** Makes the user a customer of the distributor whose link led here. */
   static bindDistribute(inviterId: string) {
-    return Http.get(path`api/distribute/item/bind/${inviterId}`);
+    return Http.get(path`api/distribute/item/bind/${inviterId}`, undefined, { isQuiet: true });
   }
 }

@@ -1,6 +1,8 @@
 import { TaskStartManager, TaskTypeEnum } from '@common/app/TaskStartManager';
+import { HttpCodeEnum } from '@common/enum/CommonEnums';
 import { onNewUser } from '@common/event/ground';
 import { warn } from '@common/helper/warn';
+import { hasCode, Refusal } from '@common/network/failures';
 import { StorageHelper } from '@common/storage/StorageHelper';
 import { StorageKeyConstant } from '@common/storage/StorageKeyConstant';
 import { sessionStore } from '@common/storage/sessionStore';
@@ -12,7 +14,7 @@ const RECRUITER = 'parent_uid';
 export class DistributeGlobalStore {
   /** The account that the user chose for withdrawals; 0: the default one. */
   alipayId = 0;
-  /** The inviter that the school is being told of: a login and the page that it leads back to both ask for it. */
+  /** The student and the inviter that the school is being told of: a login and the page that it leads back to both ask for it. */
   private binding = '';
 
   constructor() {
@@ -33,19 +35,30 @@ export class DistributeGlobalStore {
     sessionStore.set(RECRUITER, id);
   }
 
-  /** Without an id, does what failed before, or had to wait for a login. A failure reaches the caller. */
+  /** Without an id, does what failed before, or had to wait for a login. A failure that may pass reaches the caller. */
   async bindDistribute(inviterId?: string) {
-    const savedInviter = () => StorageHelper.get<string>(StorageKeyConstant.INVITER);
-    const id = inviterId || (await savedInviter());
+    const { INVITER } = StorageKeyConstant;
+    const { isLogin, user_id } = globalStore.accountStore;
+    // A guest's inviter is for whoever logs in first, a student's for that student alone.
+    const own = `${INVITER}/${user_id}`;
+    const id = inviterId || StorageHelper.read<string>(INVITER) || StorageHelper.read<string>(own);
     if (!id) return;
-    StorageHelper.save(StorageKeyConstant.INVITER, id);
     // The school sends guests to the login page.
-    if (!globalStore.accountStore.isLogin || this.binding === id) return;
-    this.binding = id;
-    await DistributeApi.bindDistribute(id).finally(() => {
-      this.binding = '';
-    });
+    if (!isLogin) return StorageHelper.save(INVITER, id);
+    StorageHelper.deleteItem(INVITER);
+    StorageHelper.save(own, id);
+    const binding = `${own}/${id}`;
+    if (this.binding === binding) return;
+    this.binding = binding;
+    await DistributeApi.bindDistribute(id)
+      .catch((failure) => {
+        // The school would refuse the same inviter again.
+        if (!(failure instanceof Refusal) || hasCode(failure, HttpCodeEnum.LOGIN_TIME_OUT)) throw failure;
+      })
+      .finally(() => {
+        this.binding = '';
+      });
     // Another link may have been opened meanwhile.
-    if ((await savedInviter()) === id) StorageHelper.save(StorageKeyConstant.INVITER, '');
+    if (StorageHelper.read(own) === id) StorageHelper.deleteItem(own);
   }
 }

@@ -1,5 +1,6 @@
-import { answerRequests } from '@common/network/answerRequests';
+import { type Answers, answerRequests, type SentRequest } from '@common/network/answerRequests';
 import { StorageHelper } from '@common/storage/StorageHelper';
+import * as dialogs from '@common/ui/modal/dialogs';
 import { DistributeApi } from './DistributeApi';
 import { DistributeGlobalStore } from './DistributeGlobalStore';
 import { DistributeRouterHelper } from './DistributeRouterHelper';
@@ -8,47 +9,64 @@ import { DistributeCustomerBean } from './distributeBeans';
 const SAVED = 'distribute_uid';
 const bind = 'api/distribute/item/bind/';
 
+const logInAs = (user: number) => globalStore.accountStore.loginSuccess(`demo-${user}`, user, false);
+/** Who asked the school to be bound to whom. */
+const bound = (sent: SentRequest[]) =>
+  sent
+    .filter(({ path }) => path.startsWith(bind))
+    .map(({ path, headers }) => `${headers.Authorization.replace('Bearer demo-', '')}: ${path.replace(bind, '')}`);
+
 beforeEach(() => {
   StorageHelper.clear();
-  globalStore.accountStore.setLoginStatus(true);
+  logInAs(1);
 });
 
-test.each<{ id?: string; saved?: unknown; isDown?: boolean; isGuest?: boolean; asks: string[]; keeps: unknown }>([
-  { asks: [], keeps: null },
-  { saved: '', asks: [], keeps: '' },
-  { id: '7', asks: [`${bind}7`], keeps: '' },
-  { saved: 7, asks: [`${bind}7`], keeps: '' },
-  { id: '8', saved: 7, asks: [`${bind}8`], keeps: '' },
-  { id: '7', isDown: true, asks: [`${bind}7`], keeps: '7' },
-  { id: '7', isGuest: true, asks: [], keeps: '7' },
-  { saved: '7', isDown: true, asks: [`${bind}7`], keeps: '7' },
-  { id: '../../user?', asks: [`${bind}..%2F..%2Fuser%3F`], keeps: '' },
-])('the inviter of %j', async ({ id, saved, isDown, isGuest, asks, keeps }) => {
+test.each<[string, { id?: string; saved?: unknown }, string[]]>([
+  ['nobody', {}, []],
+  ['nobody any more', { saved: '' }, []],
+  ['whose link is open', { id: '7' }, ['1: 7']],
+  ['whose link was open', { saved: 7 }, ['1: 7']],
+  ['whose link came later', { id: '8', saved: 7 }, ['1: 8']],
+  ['whose id is strange', { id: '../../user?' }, ['1: ..%2F..%2Fuser%3F']],
+])('the school is told once who has invited the user: %s', async (_, { id, saved }, asked) => {
   if (saved !== undefined) StorageHelper.save(SAVED, saved);
-  if (isGuest) globalStore.accountStore.setLoginStatus(false);
-  const sent = answerRequests(isDown ? {} : { [`${bind}*`]: {} });
-  const binding = new DistributeGlobalStore().bindDistribute(id);
-  if (isDown) await expect(binding).rejects.toBeTruthy();
-  else await binding;
-  expect(sent.map(({ path }) => path)).toEqual(asks);
-  expect(await StorageHelper.get(SAVED)).toBe(keeps);
+  const sent = answerRequests({ '*': {} });
+  const store = new DistributeGlobalStore();
+  // The login and the page that it leads back to ask at the same moment.
+  await Promise.all([store.bindDistribute(id), store.bindDistribute(id)]);
+  await store.bindDistribute();
+  expect(bound(sent)).toEqual(asked);
 });
 
-test('two who ask at the same moment bind the user once', async () => {
-  StorageHelper.save(SAVED, '7');
-  const sent = answerRequests({ [`${bind}7`]: {} });
+test.each<[string, Answers[string] | undefined, string[]]>([
+  ['notes him', {}, ['1: 7']],
+  ['refuses him', { code: 201, msg: '不能绑定自己' }, ['1: 7']],
+  ['cannot be reached', undefined, ['1: 7', '1: 7']],
+  ['no longer knows the student', { code: 202 }, ['1: 7', '1: 7']],
+])('when the school %s, an inviter is for one student alone', async (_, answer, asked) => {
+  const toast = jest.spyOn(dialogs, 'showToast').mockImplementation();
   const store = new DistributeGlobalStore();
-  await Promise.all([store.bindDistribute(), store.bindDistribute()]);
-  expect(sent).toHaveLength(1);
+  globalStore.accountStore.loginOut();
+  await store.bindDistribute('7');
+  logInAs(1);
+  const sent = answerRequests(answer ? { [`${bind}7`]: answer } : {});
+  await store.bindDistribute().catch(() => undefined);
+  for (const user of [2, 1]) {
+    logInAs(user);
+    await store.bindDistribute().catch(() => undefined);
+  }
+  expect(bound(sent)).toEqual(asked);
+  expect(toast).not.toHaveBeenCalledWith('不能绑定自己');
 });
 
 test('a later link is not forgotten when the earlier one is noted', async () => {
-  answerRequests({ [`${bind}7`]: {} });
+  const sent = answerRequests({ [`${bind}7`]: {} });
   const store = new DistributeGlobalStore();
   const earlier = store.bindDistribute('7');
   await expect(store.bindDistribute('8')).rejects.toBeTruthy();
   await earlier;
-  expect(await StorageHelper.get(SAVED)).toBe('8');
+  await expect(store.bindDistribute()).rejects.toBeTruthy();
+  expect(bound(sent)).toEqual(['1: 7', '1: 8', '1: 8']);
 });
 
 test.each<[unknown, string, object?]>([

@@ -9,7 +9,7 @@ export const StorageKeyConstant = {
   CONFIG_SYSTEM_WEB_CONFIG: 'system_webConfig',
   /** The day on which the user closed the download banner. */
   APP_DOWNLOAD_INFO: 'app_download_info',
-  /** The distributor whose link led here, until the server has noted it. */
+  /** The distributor whose link led a guest here. With the id of a student behind it: his, until the server has noted it. */
   INVITER: 'distribute_uid',
   NAVIGATION_STATE: 'NAVIGATION_STATE',
   /** The last payment that was begun: it may have been paid without the app's knowing. */
