@@ -26,7 +26,8 @@ function comeBack() {
 
 /** A class: its teachers and courses, what it costs, and the button to buy it. */
 export const ClassesDetailScreen = observer((screen: ScreenProps<'classesDetail'>) => {
-  const { fromPromotion = false, share_source } = globalRouter.getParams(screen);
+  const params = globalRouter.getParams(screen);
+  const isPromotion = globalStore.distributeStore.isPromotion(params);
   const store = usePageStore(() => new ClassesDetailStore(screen));
   const { id, groupInfo } = store;
 
@@ -54,10 +55,10 @@ export const ClassesDetailScreen = observer((screen: ScreenProps<'classesDetail'
           disType={ShareGoodsTypeEnum.CLASS}
           type={CLASSES}
         />
-        {Boolean(share_source) && <BackView />}
+        {Boolean(params.share_source) && <BackView />}
       </LoadDataContainerView>
       {/* Before it is known, the class would count as sold out. */}
-      {store.classesInfo.id > 0 && <ClassesBottomAction store={store} isPromotion={fromPromotion} />}
+      {store.classesInfo.id > 0 && <ClassesBottomAction store={store} isPromotion={isPromotion} />}
     </GroupContextContext>,
   );
 });

@@ -35,6 +35,12 @@ export class DistributeGlobalStore {
     sessionStore.set(RECRUITER, id);
   }
 
+  /** Whether a product's page was opened to recommend it: whoever follows a promoter's link wants to buy. */
+  isPromotion({ fromPromotion = false, promoter_id = 0 }: { fromPromotion?: boolean; promoter_id?: number }) {
+    const { isLogin, user_id } = globalStore.accountStore;
+    return fromPromotion && isLogin && promoter_id === user_id;
+  }
+
   /** Without an id, does what failed before, or had to wait for a login. A failure that may pass reaches the caller. */
   async bindDistribute(inviterId?: string) {
     const { INVITER } = StorageKeyConstant;

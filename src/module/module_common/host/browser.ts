@@ -1,3 +1,4 @@
+import { sharedLink } from '@common/helper/sharedLink';
 import { warn } from '@common/helper/warn';
 import { isWeb } from '@common/style/device';
 import { getWebUAInfo } from '@common/style/userAgent';
@@ -19,10 +20,10 @@ export function shareWx(card: ShareWxBean, sign: (address: string) => Promise<We
   if (!isWeiXin()) return card;
   const { share_type, web_title, web_description: desc, mobile_logo: imgUrl } = card;
   const title = share_type === ShareWxType.SPECIFY ? web_title : document.title;
-  const link = window.location.href;
-  const shown = { title, desc, imgUrl, link };
+  const { href } = window.location;
+  const shown = { title, desc, imgUrl, link: sharedLink(href) };
   // On iPhones WeChat knows a page by the address that it was loaded from, elsewhere by the present one.
-  const [address] = (getWebUAInfo()?.ios ? firstAddress : link).split('#');
+  const [address] = (getWebUAInfo()?.ios ? firstAddress : href).split('#');
   import('./weChatMenu').then(({ showInMenu }) => showInMenu(shown, address, sign), warn('no card'));
   return card;
 }

@@ -38,7 +38,9 @@ function useGreeting({ code_img, code_title }: CourseDetailInfo) {
 
 /** A course: what it teaches, what it costs, and the button to buy it. */
 export const CourseDetailScreen = observer((screen: ScreenProps<'courseDetail'>) => {
-  const { id = 0, fromPromotion = false, share_source } = globalRouter.getParams(screen);
+  const params = globalRouter.getParams(screen);
+  const { id = 0, share_source } = params;
+  const fromPromotion = globalStore.distributeStore.isPromotion(params);
   const store = usePageStore(() => new CourseDetailStore(id).init(screen));
   const { courseInfo, groupInfo } = store;
   const isLoaded = courseInfo.id !== 0;

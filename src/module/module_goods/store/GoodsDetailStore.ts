@@ -18,15 +18,13 @@ export class GoodsDetailStore {
   @observableRef accessor groupInfo = new SpellGroupInfoBean();
   @observableRef accessor groupJoinBeans: OpenGroup[] = [];
   readonly id: number;
-  readonly isPromotion: boolean;
   private readonly promoter_id: number;
   readonly buying = new Once();
 
-  constructor(screen: ScreenProps<'goodsDetail'>) {
-    const { id = 0, promoter_id = 0, distribute_uid, fromPromotion = false } = globalRouter.getParams(screen);
+  constructor(private readonly screen: ScreenProps<'goodsDetail'>) {
+    const { id = 0, promoter_id = 0, distribute_uid } = globalRouter.getParams(screen);
     this.id = id;
     this.promoter_id = promoter_id;
-    this.isPromotion = fromPromotion;
     globalStore.distributeStore.bindDistribute(distribute_uid).catch(warn('the inviter was not noted'));
   }
 
@@ -54,15 +52,19 @@ export class GoodsDetailStore {
     return this.groupInfo.id !== 0;
   }
 
+  private isPromotion() {
+    return globalStore.distributeStore.isPromotion(globalRouter.getParams(this.screen));
+  }
+
   buyText(aloneText: string) {
     if (this.data.price === 0) return '免费领取';
-    return this.isPromotion ? '立即推广' : aloneText;
+    return this.isPromotion() ? '立即推广' : aloneText;
   }
 
   buy() {
     const { id, promoter_id } = this;
     if (!globalStore.accountStore.checkLogin() || this.data.left === 0) return;
-    if (this.isPromotion) return globalRouter.push('promotionNow', { goods_id: id, goods_type: 2 });
+    if (this.isPromotion()) return globalRouter.push('promotionNow', { goods_id: id, goods_type: 2 });
     globalRouter.push('payConfirm', { id, type: ShopTypeEnum.GOODS, isEntityGoods: true, promoter_id });
   }
 

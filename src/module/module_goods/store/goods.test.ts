@@ -21,6 +21,7 @@ test('the menu turns into what the school sorts by, and a category stays', () =>
 });
 
 const open = (params: object, goods: object, group?: object) => {
+  Object.assign(globalStore.accountStore, { isLogin: true, user_id: 7 });
   jest.spyOn(globalRouter, 'getParams').mockReturnValue({ id: 5, ...params });
   const store = new GoodsDetailStore({} as never);
   store.setData([{ id: 5, price: 100, stock: 10, ...goods }, group]);
@@ -34,7 +35,7 @@ test.each<[string, boolean, object, object, string, unknown[][]]>([
   [
     'goods to recommend',
     true,
-    { fromPromotion: true },
+    { fromPromotion: true, promoter_id: 7 },
     {},
     '立即推广',
     [['promotionNow', { goods_id: 5, goods_type: 2 }]],

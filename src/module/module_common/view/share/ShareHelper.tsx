@@ -1,5 +1,6 @@
 import { notePage } from '@common/helper/notePage';
 import { Once } from '@common/helper/Once';
+import { sharedLink } from '@common/helper/sharedLink';
 import { showFailure } from '@common/helper/showFailure';
 import { NativeAction } from '@common/host/NativeAction';
 import { navigationRef, SharedPathKey } from '@common/navigation/navigationRef';
@@ -27,7 +28,7 @@ export class ShareHelper {
     const path = options?.[SharedPathKey];
     if (path === undefined) return undefined;
     await globalStore.configStore.need('other_setting');
-    const url = NativeAction.getBaseH5Url() + path;
+    const url = sharedLink(NativeAction.getBaseH5Url() + path);
     const { detail, ...card } = await ShareApi.contentShare(id, source, type, url);
     return { url, ...card, content: detail, id };
   }

@@ -91,9 +91,11 @@ test('the bar below a poster asks for its picture, and shares it', async () => {
   expect(shared()).toEqual([{ scene: 2, ...link, image: 'iVBOR', thumbImage: 'iVBOR', shareType: 1 }]);
 });
 
-test('a page is shared by its address, once for two quick taps', async () => {
+test('a page is shared by its address, without what it says of the user, and once for two quick taps', async () => {
   globalStore.configStore.setConfigs({ other_setting: { h5_address: 'https://m.school.example' } });
-  const options = jest.spyOn(navigationRef, 'getCurrentOptions').mockReturnValue({ sharedPath: 'goods_detail?id=8' });
+  const options = jest
+    .spyOn(navigationRef, 'getCurrentOptions')
+    .mockReturnValue({ sharedPath: 'goods_detail?fromPromotion=true&id=8' });
   const sent = answerRequests({ 'api/app/share/content/8': { data: { title: '字典', detail: '彩图版' } } });
   const share = () => ShareHelper.alertShareView(8, false, 0, 1);
   await Promise.all([share(), share()]);
