@@ -30,6 +30,23 @@ test.each([
   await waitFor(() => expect(front()).toMatchObject(target), { timeout: 3000 });
 });
 
+test.each<[string, string, object]>([
+  ['pays for', 'payMiddle', { pay_type: 'ali', payment_number: '77', order_id: 9 }],
+  ['is given', 'payConfirm', { id: 15, type: 5, spell_id: 5, group_id: 4 }],
+])('a friend who %s a place in a group comes to its members, not back to the invitation', async (_, name, params) => {
+  answerRequests({
+    'api/pay/sync/notify': { data: { shop_type: 5, group_id: 4 } },
+    'api/app/order/shopInfo': { data: { info: { items: [{ id: 15, title: '会计' }], order_price: 0 } } },
+    'api/app/order/downOrder': { data: { is_zero_buy: true, group_id: 4 } },
+    '*': { data: [] },
+  });
+  await openPage('groupDetail', { group_id: 4, invite_uid: 9 }, pages);
+  await act(async () => globalRouter.open(name, params));
+  for (const button of screen.queryAllByText('提交订单')) await fireEvent.press(button);
+  const target = { name: 'groupDetail', params: { group_id: 4, invite_uid: undefined } };
+  await waitFor(() => expect(front()).toMatchObject(target), { timeout: 3000 });
+});
+
 test('a challenge that has been paid for is not opened above itself', async () => {
   answerRequests({ 'api/pay/sync/notify': { data: { shop_type: 18, shop_id: 3 } } });
   await openPage('clockinDetail', { id: 3 }, { clockinDetail: page });

@@ -66,7 +66,8 @@ export class PayUtils {
     PayUtils.refreshPages();
     if (!order.group_id) return PayUtils.toOrder(order.shop_type, order);
     noteBuyer();
-    globalRouter.openInPlace('groupDetail', { group_id: order.group_id });
+    // Not the invitation below, which shows the group as others see it.
+    globalRouter.openInPlace('groupDetail', { group_id: order.group_id, invite_uid: undefined });
   }
 
   static toOrder(shopType: number, { shop_id }: { shop_id?: number }) {

@@ -55,6 +55,7 @@ export async function submitOrder(
     const isEntityPay = purchase.type === ShopTypeEnum.GOODS ? 1 : 0;
     const shown_price = quote.order_price;
     globalRouter.replace('pay', { order_id, shown_price, type, shop_id, spell_id, group_id, isEntityPay });
-  } else if (purchase.spell_id) globalRouter.openInPlace('groupDetail', { group_id: group_id ?? 0 });
+  } else if (purchase.spell_id)
+    globalRouter.openInPlace('groupDetail', { group_id: group_id ?? 0, invite_uid: undefined });
   else PayUtils.toOrder(purchase.type, { shop_id: purchase.id });
 }
