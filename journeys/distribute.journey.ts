@@ -1,5 +1,5 @@
 import assert from 'node:assert/strict';
-import { button, journey, logIn, press, type } from './journey';
+import { button, journey, logIn, logInAs, press, type } from './journey';
 
 journey('a friend buys through a shared link, and whoever sent it withdraws what he earned', async (actors) => {
   const { page, school } = actors;
@@ -13,7 +13,7 @@ journey('a friend buys through a shared link, and whoever sent it withdraws what
   await press(page, '确认付款');
   await page.waitForURL('/study');
 
-  await page.evaluate(() => (globalThis as any).globalStore.accountStore.loginSuccess('demo-2', 2, false));
+  await logInAs(page, 2);
   await page.goto('/distribute');
   await page.getByRole('button', { name: /分销订单$/ }).click();
   await page.getByText('买家：林晓雨').first().waitFor();
@@ -36,7 +36,7 @@ journey(
   'a withdrawal that the school answers too late is paid once, and the user is told',
   async ({ page, school }) => {
     await page.goto('/person');
-    await page.evaluate(() => (globalThis as any).globalStore.accountStore.loginSuccess('demo-2', 2, false));
+    await logInAs(page, 2);
     await page.goto('/distribute_withdraw');
     await press(page, '立即提现');
     await type(page, '提现金额', '50');

@@ -115,6 +115,10 @@ export async function logIn(page: Page) {
   await press(page, '登录');
 }
 
+/** At once, as the demo student of that id. */
+export const logInAs = (page: Page, id: number) =>
+  page.evaluate((user) => (globalThis as any).globalStore.accountStore.loginSuccess(`demo-${user}`, user, false), id);
+
 /** Waits for the main page. */
 export const seeHome = (page: Page) => page.getByRole('tab', { name: '首页' }).waitFor();
 

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
-import { button, journey, press, type } from './journey';
+import { button, journey, logInAs, press, type } from './journey';
 
 const ANDROID = 'Mozilla/5.0 (Linux; Android 14) MicroMessenger/8.0.50';
 const IPHONE = 'Mozilla/5.0 (iPhone; CPU iPhone OS 17_5 like Mac OS X) MicroMessenger/8.0.50';
@@ -41,12 +41,17 @@ function installBridge(agent: string) {
   Object.assign(globalThis, { WeixinJSBridge, cards });
 }
 
-/** Waits until friends and everybody would be sent the page's title, address and picture. */
-const seesCard = (page: Page, title: string) =>
-  page.waitForFunction((name) => {
-    const { updateAppMessageShareData: toFriend = [], updateTimelineShareData: toAll = [] } = (globalThis as any).cards;
-    return [toFriend, toAll].every(([text, link, picture]) => text === name && link === location.href && picture);
-  }, title);
+/** Waits until friends and everybody would be sent the page's title, address and picture. `path`: another address. */
+const seesCard = (page: Page, title: string, path = '') =>
+  page.waitForFunction(
+    ([name, address]) => {
+      const { href } = new URL(address, location.href);
+      const { updateAppMessageShareData: toFriend = [], updateTimelineShareData: toAll = [] } = (globalThis as any)
+        .cards;
+      return [toFriend, toAll].every(([text, link, picture]) => text === name && link === href && picture);
+    },
+    [title, path],
+  );
 
 for (const [device, agent] of Object.entries({ 'an iPhone': IPHONE, Android: ANDROID })) {
   journey(`on ${device} WeChat's menu forwards the page in front, with a card`, async ({ page }) => {
@@ -57,6 +62,26 @@ for (const [device, agent] of Object.entries({ 'an iPhone': IPHONE, Android: AND
     await seesCard(page, '考研政治全程直播班');
     await page.goBack();
     await seesCard(page, '课程');
+  });
+}
+
+const promoted = '/course_detail?id=15&promoter_id=2';
+const invitation = '/group_detail?group_id=7&invite_uid=109&join_from=7';
+const ownInvitation = '/group_detail?group_id=3&invite_uid=1&join_from=7&share_source=1';
+for (const [who, id, address, title, shared, offer] of [
+  ['a promoter', 2, `${promoted}&fromPromotion=true`, '初级会计实务考点精讲', promoted, '立即报名'],
+  ["a group's member", 1, '/group_detail?group_id=3', '拼团详情', ownInvitation, '立即参团'],
+  ['whoever is invited to a group', 1, invitation, '拼团详情', invitation, '立即参团'],
+] as const) {
+  journey(`what ${who} forwards with WeChat's menu is a page on which friends buy`, async ({ page }) => {
+    await page.addInitScript(installBridge, IPHONE);
+    await page.goto('/course_list');
+    await logInAs(page, id);
+    await page.goto(address);
+    await seesCard(page, title, shared);
+    await logInAs(page, 3);
+    await page.goto(shared);
+    await button(page, offer).waitFor();
   });
 }
 

@@ -34,6 +34,7 @@ test.each<[string, string, object, string, string, string]>([
   ['promotes a course', 'courseDetail', promoted, '立即推广', '/course_detail?id=5&promoter_id=2', '立即报名'],
   ['promotes a book', 'goodsDetail', promoted, '立即推广', '/goods_detail?id=5&promoter_id=2', '立即购买'],
   ['promotes a class', 'classesDetail', promoted, '立即推广', '/classes_detail?id=5&promoter_id=2', '单独购买'],
+  ['is in a group', 'groupDetail', { group_id: 5 }, '邀请好友拼团', '/group_detail?group_id=5', '立即参团'],
 ])('who %s passes on a page on which friends buy', async (_, name, params, own, link, button) => {
   await visit(SHARER, { name, params }, own);
   const address = linking.getPathFromState?.({ routes: [{ name, params }] }) ?? '';

@@ -21,7 +21,7 @@ export function shareWx(card: ShareWxBean, sign: (address: string) => Promise<We
   const { share_type, web_title, web_description: desc, mobile_logo: imgUrl } = card;
   const title = share_type === ShareWxType.SPECIFY ? web_title : document.title;
   const { href } = window.location;
-  const shown = { title, desc, imgUrl, link: sharedLink(href) };
+  const shown = { title, desc, imgUrl, link: sharedLink(new URL(card.link, href).href) };
   // On iPhones WeChat knows a page by the address that it was loaded from, elsewhere by the present one.
   const [address] = (getWebUAInfo()?.ios ? firstAddress : href).split('#');
   import('./weChatMenu').then(({ showInMenu }) => showInMenu(shown, address, sign), warn('no card'));

@@ -32,6 +32,8 @@ export class ShareWxBean {
   web_description = '';
   /** The picture's address. */
   mobile_logo = '';
+  /** What the card opens, seen from the page; empty: the page itself. */
+  link = '';
 }
 
 /** The host's own pages. */

@@ -65,7 +65,7 @@ test.each<[string, object, string, string, unknown[]]>([
     ['payConfirm', { id: 5, type: 19, spell_id: 8, group_id: 0 }],
   ],
 ])('members see %s', async (_, data, status, buttons, page) => {
-  answerRequests({ [PATH]: { data }, '*': {} });
+  answerRequests({ [PATH]: { data: { ...data, is_join_group: 1 } }, '*': {} });
   await openPage('groupDetail', { group_id: 3 });
   await see(status, buttons, page);
 });
@@ -112,7 +112,7 @@ test('whoever follows the link that a member shares comes as invited by the memb
   globalStore.configStore.setOAutoConfig({ wxLogin: { is_available: 1 } });
   const calls = recordHostCalls({ isWeChatAppInstalled: '1' });
   const poster = { share_url: 'poster.png' };
-  answerRequests({ [PATH]: { data: { ...course, group_status: 2 } }, '*': { data: poster } });
+  answerRequests({ [PATH]: { data: { ...course, group_status: 2, is_join_group: 1 } }, '*': { data: poster } });
   await openPage('groupDetail', { group_id: 3 });
   await fireEvent.press(await screen.findByText('邀请好友拼团'));
   await fireEvent.press(await screen.findByText('微信好友'));
@@ -125,7 +125,7 @@ test('nobody reads that a group failed because its page did not load', async () 
   answerRequests(answers);
   await openPage('groupDetail', { group_id: 3 });
   expect(screen.queryByText(/还需努力/)).toBeNull();
-  answers[PATH] = { data: { ...course, group_status: 1, sold_out: 1 } };
+  answers[PATH] = { data: { ...course, group_status: 1, sold_out: 1, is_join_group: 1 } };
   delete answers['*'];
   await fireEvent.press(await screen.findByText('重试'));
   expect(await screen.findByText(/恭喜/)).toBeOnTheScreen();

@@ -7,16 +7,16 @@ import { observableRef } from 'mobx';
 import { GroupApi } from '../api/GroupApi';
 import { GroupDetailBean } from '../bean/GroupDetailBean';
 import { GroupDetailActionText as Action, GroupActivityStatus, GroupJoinStatus } from '../enum/GroupEnums';
-import { noteInvitation } from './invitation';
+import { invitationTo, noteInvitation } from './invitation';
 
 const { SUCCESS, WAIT, CANCEL } = GroupJoinStatus;
 
 type ActionText = (typeof Action)[keyof typeof Action];
 
-/** A group as the two kinds of people see it who open its page: members, and those whom one of them invited. */
+/** A group as the two kinds of people see it who open its page: members, and those who may join them. */
 export class GroupDetailStore {
   readonly group_id: number;
-  /** Whose link led here; 0 for members. */
+  /** Whose link led here; 0: nobody's. */
   readonly inviter_uid: number;
   @observableRef accessor data = new GroupDetailBean();
 
@@ -24,7 +24,7 @@ export class GroupDetailStore {
     const { group_id = 0, invite_uid = 0, join_from } = globalRouter.getParams(screen);
     this.group_id = group_id;
     this.inviter_uid = invite_uid;
-    if (this.isInviter()) noteInvitation(group_id, invite_uid, join_from);
+    if (invite_uid) noteInvitation(group_id, invite_uid, join_from);
     globalStore.accountStore.loadUseInfo();
   }
 
@@ -40,8 +40,9 @@ export class GroupDetailStore {
     return this.data.user_num - this.data.join_num;
   }
 
+  /** Whether the viewer sees what the invited see. The address alone may have been passed on too. */
   isInviter() {
-    return this.inviter_uid !== 0;
+    return this.inviter_uid !== 0 || !this.data.is_join_group;
   }
 
   groupStatusText() {
@@ -88,14 +89,12 @@ export class GroupDetailStore {
 
   /** `poster`: the address of its picture. */
   getShareInfo(poster: string): Partial<ShareInfoBean> {
-    const { user_id } = globalStore.accountStore;
-    const link = `group_detail?group_id=${this.group_id}&invite_uid=${user_id}&join_from=7&share_source=${user_id}`;
     return {
       id: this.group_id,
       title: this.groupStatusText(),
       cover_img: poster,
       content: '我已下单，快来和我一起拼团购买学习吧!',
-      url: NativeAction.getBaseH5Url() + link,
+      url: NativeAction.getBaseH5Url() + invitationTo(this.group_id),
     };
   }
 

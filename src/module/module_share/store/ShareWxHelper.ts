@@ -9,6 +9,9 @@ import { ClockinApi } from '@feature/clockin/api/ClockinApi';
 import { CourseApi } from '@feature/course/api/CourseApi';
 import { GoodsApi } from '@feature/goods/api/GoodsApi';
 import { GoodsDetailBean } from '@feature/goods/bean/GoodsDetailBean';
+import { GroupApi } from '@feature/group/api/GroupApi';
+import { GroupDetailBean } from '@feature/group/bean/GroupDetailBean';
+import { invitationTo } from '@feature/group/store/invitation';
 import { NewsApi } from '@feature/news/api/NewsApi';
 import { TeacherApi } from '@feature/teacher/api/TeacherApi';
 
@@ -45,6 +48,12 @@ const cards: { [Name in RouteName]?: (id: number) => Promise<Card> } = {
   },
 };
 
+/** Members of a group invite to it; all others pass on the link by which they came. */
+async function linkToGroup(id: number) {
+  const { is_join_group } = mapRecord(GroupDetailBean, await GroupApi.groupDetail(id));
+  return is_join_group ? invitationTo(id) : '';
+}
+
 /** Whoever pays goes on to forward the page before. */
 const excludeRoute = ['pay', 'payMiddle'];
 
@@ -55,15 +64,21 @@ export class ShareWxHelper {
   static config() {
     const { name = '', params } = globalRouter.getCurrentRoute() ?? {};
     if (excludeRoute.includes(name)) return;
+    const { id, group_id = 0 } = { ...params } as { id?: number; group_id?: number };
     const load = cards[name as RouteName];
-    if (load) return latest.run(() => load(Number((params as { id?: number })?.id)), ShareWxHelper.share);
+    if (load) return latest.run(() => load(Number(id)), ShareWxHelper.shareItem);
+    if (name === 'groupDetail') return latest.run(() => linkToGroup(group_id), ShareWxHelper.sharePage);
     latest.drop();
-    const { mobile_logo = '' } = globalStore.configStore.configs.system_webConfig ?? {};
-    NativeAction.shareWx({ ...new ShareWxBean(), mobile_logo }, CommonApi.getWechatSign);
+    ShareWxHelper.sharePage();
   }
 
-  private static share([web_title = '', web_description = '', mobile_logo = '']: Card) {
-    const card = { share_type: ShareWxType.SPECIFY, web_title, web_description, mobile_logo };
+  private static sharePage(link = '') {
+    const { mobile_logo = '' } = globalStore.configStore.configs.system_webConfig ?? {};
+    NativeAction.shareWx({ ...new ShareWxBean(), mobile_logo, link }, CommonApi.getWechatSign);
+  }
+
+  private static shareItem([web_title = '', web_description = '', mobile_logo = '']: Card) {
+    const card = { share_type: ShareWxType.SPECIFY, web_title, web_description, mobile_logo, link: '' };
     NativeAction.shareWx(card, CommonApi.getWechatSign);
   }
 }
