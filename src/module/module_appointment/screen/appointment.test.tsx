@@ -91,6 +91,18 @@ test('a teacher who takes no bookings, and a lesson that was just taken', async 
   expect(screen.queryByText('立即预约')).toBeNull();
 });
 
+test('a lesson that the student has booked on another device is not called taken', async () => {
+  const answers = plan({ 'api/app/oto/inviteConfirm': { code: 203, msg: '该时段已被预约，请选择其他时间' } });
+  answerRequests(answers);
+  await openPage('appointment_plan', { id: 4 });
+  await pressText('19:00');
+  await pressText('05/14');
+  answers['api/app/teacher/invite'] = { data: { otoCourseList: [slot(51, 19, 2)] } };
+  await press('立即预约');
+  expect(showToast.mock.calls).toEqual([['您已预约该时段']]);
+  expect(screen.getByText('已预约')).toBeOnTheScreen();
+});
+
 test('a teacher who did not arrive is asked for again with the next day', async () => {
   const { 'api/app/teacher/4': teacher, ...answers } = plan();
   answerRequests(answers);

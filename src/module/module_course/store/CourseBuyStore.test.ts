@@ -103,6 +103,14 @@ test('members take a course once, however often they press', async () => {
   expect(push).not.toHaveBeenCalled();
 });
 
+test('a member whose membership has ended is led to the payment of the order', async () => {
+  answers['api/app/order/downOrder'] = { data: { id: 9, is_zero_buy: false } };
+  answers['api/app/myOrder/detail'] = { data: { pay_status: 1 } };
+  await new CourseBuyStore(8).buy(offer(forMembers));
+  expect(push.mock.calls).toEqual([['pay', { order_id: 9, shop_id: 8 }]]);
+  expect(showAlert).not.toHaveBeenCalled();
+});
+
 test('what the school refuses is neither taken nor ordered', async () => {
   const refusal = { code: 203, msg: JSON.stringify({ msg: '您有待支付的拼团订单', data: { order_id: 4 } }) };
   answers['api/app/order/downOrder'] = refusal;

@@ -232,6 +232,15 @@ test.each<[string, RouteParams['payConfirm'], Answers[string], object, boolean]>
   listener.remove();
 });
 
+test('a refused order is priced anew: another device may have spent its coupon', async () => {
+  const school = answers({ 'api/app/order/downOrder': { code: 201, msg: '优惠券已使用' } });
+  await open(school);
+  expect(shows(/^66/)).toBe(true);
+  school['api/app/order/shopInfo'] = { data: priced(1, {}) };
+  await press('提交订单');
+  expect([shows(/^76/), shows('无可用')]).toEqual([true, true]);
+});
+
 test('the school refuses a product: the page says so and goes back', async () => {
   await open(answers({ 'api/app/order/shopInfo': { code: 203, msg: '该商品已下架' } }));
   expect(shows('该商品已下架')).toBe(true);

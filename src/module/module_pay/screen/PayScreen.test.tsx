@@ -137,6 +137,17 @@ test('an order that was paid elsewhere is shown by the page that led here, which
   expect(await screen.findByText('交易完成')).toBeOnTheScreen();
 });
 
+test.each([
+  [2490, false],
+  [1690, true],
+])('whoever was shown %i fen hears once that the order costs something else: %s', async (shown_price, isTold) => {
+  const alert = jest.spyOn(globalThis, 'showAlert').mockImplementation();
+  recordHostCalls();
+  await open(answers({ 'api/app/pay': { code: 201, msg: '稍后再试' } }), { shown_price });
+  await fireEvent.press(screen.getByText('提交订单'));
+  expect(alert).toHaveBeenCalledTimes(Number(isTold));
+});
+
 test('without instalments the other ways to pay are left, and the amount holds the freight', async () => {
   const { 'api/app/pay/getHbFqCost': _, ...others } = answers();
   const sent = answerRequests(others);

@@ -136,6 +136,17 @@ describe('a booking', () => {
     expect(sent.filter(to(path)).map((request) => request.body)).toEqual([body]);
   });
 
+  test('that the student has made on another device is not called taken', async () => {
+    switches(0);
+    const own = { data: { invite_course: [{ id: 9, user_id: globalStore.accountStore.user_id }] } };
+    await open({ [path]: { data: { error: '该时段已被预约' } }, 'api/app/inviteTeacher/getInviteCourseList': own });
+    await fireEvent.press(screen.getByText('科目'));
+    await press('确认');
+    await press('确定');
+    expect(await screen.findByText('预约成功')).toBeOnTheScreen();
+    expect(showToast).toHaveBeenLastCalledWith('您已预约该时段');
+  });
+
   test('leaves out what the school does not use, and is sent once by two presses', async () => {
     switches(0);
     const sent = await open({ [path]: { data: {} } });
