@@ -19,6 +19,27 @@ journey('a homework is handed in by itself at its deadline, and the list knows i
   await page.getByRole('tab', { name: '待提交(3)' }).waitFor();
 });
 
+journey(
+  'a homework whose end finds no line is handed in once that is back, also after a reload',
+  async ({ page, school }) => {
+    await page.goto('/');
+    await page.evaluate(() => (globalThis as any).globalStore.accountStore.loginSuccess('demo-1', 1, false));
+    await page.goto('/answer?id=9003');
+    await press(page, '确定');
+    await school.clock(new Date(Date.now() + 24 * 60_000 - 4000));
+    await page.getByRole('radio').first().click();
+    await page.getByText('2/10').waitFor();
+    await page.context().setOffline(true);
+    await page.getByText('网络恢复后会自动交卷').waitFor();
+
+    await page.context().setOffline(false);
+    const arrival = page.waitForResponse('**/homework/storeReport');
+    await page.goto('/homework');
+    await arrival;
+    await page.getByRole('tab', { name: '待提交(3)' }).waitFor();
+  },
+);
+
 journey('what was written last reaches the school when the phone is put away', async ({ page }) => {
   await page.goto('/');
   await page.evaluate(() => (globalThis as any).globalStore.accountStore.loginSuccess('demo-1', 1, false));

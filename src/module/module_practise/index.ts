@@ -3,7 +3,7 @@ import { StorageHelper } from '@common/storage/StorageHelper';
 import { StorageKeyConstant } from '@common/storage/StorageKeyConstant';
 import { practiseTexts } from './res/texts';
 
-/** Answers that the school did not get before the app was closed. Without any, the code comes with the first run. */
+/** What the school did not get before the app was closed. Without any of it, the code comes with the first run. */
 async function findLeftAnswers() {
   const left = await StorageHelper.get<object>(StorageKeyConstant.UNSENT_ANSWERS);
   if (Object.keys(left ?? {}).length > 0) await (await import('./run/leftAnswers')).sendLeftAnswers();

@@ -10,7 +10,7 @@ export interface RequestOptions {
   school?: number;
   /** Covers the page of the web build until the reply is there. */
   showLoading?: boolean;
-  /** The caller knows what a refusal means: the user is not told. */
+  /** The caller knows what a refusal means: the user is not told. No page is covered either. */
   isQuiet?: boolean;
   /** Arrives also when the browser's page is being closed. */
   outlivesPage?: boolean;

@@ -63,6 +63,17 @@ export function wordsOf(failure: unknown) {
 export const hasCode = (failure: unknown, ...codes: HttpCodeEnum[]) =>
   failure instanceof Refusal && codes.includes(failure.code);
 
+/** The school does not want it. An expired login says nothing of that: whoever is back may try again. */
+export const isRefused = (failure: unknown): failure is Refusal =>
+  failure instanceof Refusal && failure.code !== HttpCodeEnum.LOGIN_TIME_OUT;
+
+/** Around a question that the school need not answer: nothing where it refuses. */
+export const orNothing = <Reply>(request: Promise<Reply>): Promise<Reply | undefined> =>
+  request.catch((failure) => {
+    if (!isRefused(failure)) throw failure;
+    return undefined;
+  });
+
 /** To catch with: without an answer it may have been done, and sent again it might be undone. So the page shows what is. */
 export const ifSilent = (showAnew: () => unknown) => async (failure: unknown) => {
   if (failure instanceof NoAnswer) await showAnew();

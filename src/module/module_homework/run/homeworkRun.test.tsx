@@ -4,8 +4,7 @@ import { answerRequests } from '@common/network/answerRequests';
 import { Text } from '@common/ui';
 import * as dialogs from '@common/ui/modal/dialogs';
 import { HWSTATUS, PracticeType } from '@feature/practise/enum/practise';
-import type { AnswerRun } from '@feature/practise/run/Run';
-import { schoolRun } from '@feature/practise/run/schoolRun';
+import { answerRun } from '@feature/practise/run/schoolRun';
 import { act, screen } from '@testing-library/react-native';
 import { homeworkRun } from './homeworkRun';
 
@@ -18,10 +17,8 @@ test.each([
   [HWSTATUS.EXPIRED, false],
   [HWSTATUS.HASWITHDRAWN, true],
 ])('a homework of status %i has only its report: %s', async (hw_status, hasReport) => {
-  const replace = jest.spyOn(globalRouter, 'replace').mockImplementation();
   answerRequests({ 'api/app/user/homework/scantron': { data: { hw_status: String(hw_status) } } });
-  expect(await homeworkRun(3)).toEqual(hasReport ? undefined : expect.objectContaining({ report_id: 3 }));
-  expect(replace.mock.calls).toEqual(hasReport ? [['homeworkReport', { id: 3 }]] : []);
+  expect(await homeworkRun(3).hasReport()).toBe(hasReport);
 });
 
 test('the report stays that has taken the place of a homework', async () => {
@@ -33,19 +30,10 @@ test('the report stays that has taken the place of a homework', async () => {
   expect(globalRouter.getCurrentRoute()?.name).toBe('homeworkReport');
 });
 
-test('a hand-in whose reply was lost counts', async () => {
-  const card = { data: { hw_status: HWSTATUS.NOSUBMIT } };
-  answerRequests({ 'api/app/user/homework/scantron': card });
-  const run = await homeworkRun(3);
-  await expect(run?.handIn(60)).rejects.toThrow();
-  card.data.hw_status = HWSTATUS.NOREVIEW;
-  await expect(run?.handIn(60)).resolves.toBe(true);
-});
-
 test.each([
-  ['homework', () => homeworkRun(3)],
-  ['exam', async () => schoolRun({ type: PracticeType.TEST, report_id: 3 })],
-])('a school that has just closed takes no %s', async (_, open) => {
+  ['homework', homeworkRun(3)],
+  ['exam', answerRun({ type: PracticeType.TEST, report_id: 3 })],
+])('a school that has just closed takes no %s', async (_, run) => {
   // An alert without a page would wait for the next one.
   jest.spyOn(dialogs, 'showAlert').mockImplementation();
   const closed = { code: HttpCodeEnum.SCHOOL_DISABLE, msg: '校区已停用', data: null };
@@ -54,7 +42,6 @@ test.each([
     'api/app/user/homework/storeReport': closed,
     'api/app/practice/storeReport': closed,
   });
-  const run = (await open()) as AnswerRun;
   await expect(run.handIn(60)).rejects.toMatchObject({ code: HttpCodeEnum.SHOW_ALERT });
   globalStore.campusStore.isClosedShown = false;
 });

@@ -1,7 +1,8 @@
-import { notePage } from '@common/helper/notePage';
+import { HttpCodeEnum } from '@common/enum/CommonEnums';
+import { Refusal } from '@common/network/failures';
+import { quietly } from '@common/network/quietly';
 import { Card } from '@feature/practise/bean/Card';
 import { PracticeType } from '@feature/practise/enum/practise';
-import { handInOnce } from '@feature/practise/run/handInOnce';
 import type { AnswerRun, ReviewRun } from '@feature/practise/run/Run';
 import { HomeworkApi } from '../api/HomeworkApi';
 import { isOpen } from '../bean/homeworkRecords';
@@ -14,25 +15,21 @@ const questionsOf = (id: number) => ({
 
 export const homeworkReview = (id: number): ReviewRun => ({ family: 'review', ...questionsOf(id) });
 
-/** Nothing once there is only the report, which then takes the page's place. */
-export async function homeworkRun(id: number): Promise<AnswerRun | undefined> {
-  const isHere = notePage();
-  const openReport = () => globalRouter.replace('homeworkReport', { id });
-  const hasReport = async () => !isOpen(new Card(await HomeworkApi.scantran(id)).hw_status);
-  const card = await HomeworkApi.scantran(id);
-  if (!isOpen(new Card(card).hw_status)) {
-    if (isHere()) openReport();
-    return undefined;
-  }
-  return {
-    family: 'answer',
-    ...questionsOf(id),
-    loadCard: async () => card,
-    report_id: id,
-    isContinue: true,
-    path: 'api/app/user/homework/storeQuestion',
-    handIn: handInOnce({ handIn: (seconds) => HomeworkApi.answerSubmit(seconds, id).then(() => true), hasReport }),
-    hasReport,
-    openReport,
-  };
-}
+const hasReport = (card: unknown) => !isOpen(new Card(card).hw_status);
+
+export const homeworkRun = (id: number): AnswerRun => ({
+  family: 'answer',
+  ...questionsOf(id),
+  async loadCard() {
+    const card = await HomeworkApi.scantran(id);
+    // The school shows it still, but there is nothing to answer.
+    if (hasReport(card)) throw new Refusal(HttpCodeEnum.ERROR_INTERCEPT, '这份作业已经提交');
+    return card;
+  },
+  report_id: id,
+  isContinue: true,
+  path: 'api/app/user/homework/storeQuestion',
+  handIn: (seconds) => HomeworkApi.answerSubmit(seconds, id),
+  hasReport: async () => hasReport(await quietly(() => HomeworkApi.scantran(id))),
+  openReport: () => globalRouter.replace('homeworkReport', { id }),
+});

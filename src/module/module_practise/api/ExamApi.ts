@@ -1,7 +1,6 @@
 import type { PageBean } from '@common/bean/commonBeans';
 import { mapRecords } from '@common/helper/mapRecord';
 import { Http } from '@common/network/Http';
-import type { RequestOptions } from '@common/network/HttpRequest';
 import { path } from '@common/network/path';
 import { type ExamCondition, type ExamDetail, type ExamPaper, ExamRecord, type MineExam } from '../bean/examRecords';
 
@@ -15,8 +14,8 @@ export class ExamApi {
     return Http.get<ExamDetail>(path`api/app/test/entranceTest/${examId}`);
   }
 
-  static getReport(report_id: number, options?: RequestOptions) {
-    return Http.get<unknown>('api/app/testDetail/getTestReport', { report_id }, options);
+  static getReport(report_id: number) {
+    return Http.get<unknown>('api/app/testDetail/getTestReport', { report_id });
   }
 
   /** The attempts that the student has handed in. Some schools list the open one as well. */

@@ -1,7 +1,6 @@
 import type { PageBean } from '@common/bean/commonBeans';
 import { changing } from '@common/event/ground';
 import { Http } from '@common/network/Http';
-import type { RequestOptions } from '@common/network/HttpRequest';
 import type { HttpEnvelope } from '@common/network/HttpResponse';
 import { path } from '@common/network/path';
 import type { checkUseCountKey, MISTAKESDATATYPE, PracticeModeKeyENUM, PractiseTypeEnum } from '../enum/practise';
@@ -96,8 +95,8 @@ export class PractiseApi {
     return Http.post<PageBean<Row>>('api/app/practice/record', query);
   }
 
-  static questionReportDetail(id: number, options?: RequestOptions) {
-    return Http.get<unknown>(path`api/app/practice/detail/${id}`, undefined, options);
+  static questionReportDetail(id: number) {
+    return Http.get<unknown>(path`api/app/practice/detail/${id}`);
   }
 
   /** Courses that explain the questions of a paper. */

@@ -45,3 +45,6 @@ export class QuestionBean {
   user_score = 0;
   get_score = 0;
 }
+
+/** The server sends a page with one question. */
+export const questionIn = (reply: unknown) => (reply as { list?: object[] } | null | undefined)?.list?.[0];

@@ -1,21 +1,20 @@
 import { HttpCodeEnum as Code } from '@common/enum/CommonEnums';
 import { laterOnPage } from '@common/helper/laterOnPage';
-import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
 import { wait } from '@common/helper/wait';
 import { warn } from '@common/helper/warn';
-import { Declined, hasCode, NoAnswer, orRefusal, Refusal } from '@common/network/failures';
+import { Declined, hasCode, isRefused, NoAnswer, orRefusal, Refusal } from '@common/network/failures';
 import { TimeManager } from '@common/network/TimeManager';
-import { observable, observableRef, when } from 'mobx';
+import { observableRef, when } from 'mobx';
 import type { Card, CardEntry } from '../bean/Card';
 import type { QuestionBean } from '../bean/QuestionBean';
 import { PracticeModeKeyENUM, PracticeType, SheetModalKey } from '../enum/practise';
+import { showLimitToast } from '../store/PracticeHelper';
 import { answerKeeper } from './AnswerKeeper';
 import { QuestionStore } from './QuestionStore';
-import { type Answer, hasOneChoice, isConfirmedByHand, kindOf, noAnswer } from './questionKinds';
+import { type Answer, hasOneChoice, isConfirmedByHand, noAnswer } from './questionKinds';
 import type { AnswerRun } from './Run';
 import { homeworkClock, practiceClock, type RunClock } from './RunClock';
-import { spentTime } from './spentTime';
 
 /** So long the chosen option is seen before the next question comes. */
 const SEEN = 100;
@@ -24,11 +23,21 @@ const SEEN = 100;
 export class AnswerStore extends QuestionStore<AnswerRun> {
   readonly showsResults = false;
   @observableRef accessor clock: RunClock | undefined;
-  readonly handingIn = new Once();
-  /** The report takes the page's place. */
-  @observable accessor isHandedIn = false;
+  readonly kept = answerKeeper.open(this.run);
   private lastMove: Promise<unknown> = Promise.resolve();
-  private readonly spentTime = spentTime(this.run);
+  private stopWatching?: () => void;
+
+  /** The report takes the page's place. */
+  get isHandedIn() {
+    return this.kept.isHandedIn;
+  }
+
+  /** What the page waits for once the time is up. */
+  get notice() {
+    if (!this.isOver || this.isHandedIn) return '';
+    if (!this.kept.due) return '答题时间已到';
+    return this.kept.isCut ? '答题时间已到，网络恢复后会自动交卷' : '答题时间已到，正在交卷…';
+  }
 
   private get isPractice() {
     return this.card.mode === PracticeModeKeyENUM.TEST;
@@ -39,11 +48,11 @@ export class AnswerStore extends QuestionStore<AnswerRun> {
   }
 
   get isLocked() {
-    return this.isOver || this.isConfirmed || this.handingIn.isRunning;
+    return this.isOver || this.isConfirmed || this.kept.handingIn.isRunning;
   }
 
   get isBusy() {
-    return super.isBusy || this.handingIn.isRunning;
+    return super.isBusy || this.kept.handingIn.isRunning;
   }
 
   /** It came with the question, if that was confirmed by then. */
@@ -57,21 +66,30 @@ export class AnswerStore extends QuestionStore<AnswerRun> {
 
   async start() {
     await answerKeeper.load();
-    await super.start();
+    await super.start().catch(this.unlessReported);
   }
 
+  /** What was handed in meanwhile, on another device perhaps, is not refused: it has a report instead. */
+  private readonly unlessReported = async (failure: unknown) => {
+    if (!isRefused(failure) || !(await this.kept.findReport())) throw failure;
+  };
+
   protected firstOf(card: Card) {
-    // Whether the school knows it yet or not, this is answered.
-    for (const entry of card.entries) {
-      const kept = answerKeeper.find(this.run, entry.sort);
-      if (kept?.isWaiting) entry.kept = kept;
-    }
+    this.findAnswers(card);
     if (this.run.isContinue) return card.entries.find(({ isOpen }) => isOpen) ?? card.entries.at(-1);
     if (card.sections.length > 1) {
       this.paperInfo = card.sections[0];
       this.sheet = SheetModalKey.PAPAERINFO;
     }
     return card.entries[0];
+  }
+
+  /** Whether the school knows it yet or not, what the device has is answered. */
+  private findAnswers({ entries }: Card) {
+    for (const entry of entries) {
+      const kept = this.kept.answerAt(entry.sort);
+      if (kept.isWaiting) entry.kept = kept;
+    }
   }
 
   protected async questionIn(reply: unknown) {
@@ -83,28 +101,10 @@ export class AnswerStore extends QuestionStore<AnswerRun> {
   }
 
   protected async load(entry: CardEntry) {
-    const kept = answerKeeper.find(this.run, entry.sort);
-    const before = kept?.isWaiting ? undefined : kept?.given;
-    const question = await super.load(entry);
-    if (question) {
-      // What the school lacked when it was asked is newer than what it sends, and so is a picture that came meanwhile.
-      const isNewer = kept?.given !== before;
-      const stored = kindOf(question).read(question.user_answer, question);
-      const given = this.write(question, stored, question.is_confirm);
-      entry.kept = isNewer ? kept : answerKeeper.settle(this.run, entry.sort, given);
-    }
+    const kept = this.kept.answerAt(entry.sort);
+    const question = await kept.compare(super.load(entry));
+    if (question) entry.kept = kept;
     return question;
-  }
-
-  private write(question: QuestionBean, answer: Answer, is_confirm: number) {
-    const record = {
-      report_id: this.run.report_id,
-      question_id: question.ques_id ?? question.question_id,
-      user_answer: kindOf(question).write(answer),
-      answer_time: this.clock?.spent ?? 0,
-      is_confirm,
-    };
-    return { answer, record };
   }
 
   protected answerTo(_question: QuestionBean, { kept }: CardEntry) {
@@ -114,29 +114,36 @@ export class AnswerStore extends QuestionStore<AnswerRun> {
   protected give(question: QuestionBean, entry: CardEntry, answer: Answer, isFinal = hasOneChoice(question)) {
     const { kept } = entry;
     if (!kept || this.isOver || this.isHandedIn || (this.isPractice && kept.isConfirmed)) return;
-    answerKeeper.give(kept, this.write(question, answer, Number(isFinal || kept.isConfirmed)));
+    kept.give(question, answer, Number(isFinal || kept.isConfirmed), this.clock?.spent ?? 0);
     // A picture that comes after the student has gone on: no move of theirs will send it.
     if (entry !== this.entry || this.isClosed) this.sendRest();
   }
 
   /** Nobody waits for it, and a message might show on any page. */
   private sendRest() {
-    answerKeeper.sendRun(this.run, true).catch(warn('an answer waits on the device'));
+    this.kept.send(this.kept.waiting, true).catch(warn('an answer waits on the device'));
   }
 
   async show(entry: CardEntry) {
     await super.show(entry);
     if (this.clock) return;
-    const spent = Math.max(await this.spentTime.read(), this.question.answer_time);
-    if (!this.isClosed && !this.isOver && this.entry.sort) this.startClock(spent);
+    if (this.kept.due || this.isHandedIn) this.isOver = true;
+    const spent = Math.max(await this.kept.spentTime.read(), this.question.answer_time);
+    if (this.isClosed || this.isOver || !this.entry.sort) return;
+    this.startClock(spent);
+    // The hand-in may happen on another device, or while the page lies below others.
+    this.stopWatching = when(
+      () => this.isHandedIn,
+      () => this.clock?.stop(),
+    );
   }
 
   private startClock(spent: number) {
     const { end_time } = this.card;
     if (this.run.type !== PracticeType.HOMEWORK) {
-      this.clock = practiceClock(this.spentTime, spent, this.question.limit_time, () => this.endOfTime());
+      this.clock = practiceClock(this.kept.spentTime, spent, this.question.limit_time, () => this.endOfTime());
     } else if (end_time > TimeManager.getInstance().getServerTimeSec()) {
-      this.clock = homeworkClock(this.spentTime, spent, end_time, () => this.endOfHomework());
+      this.clock = homeworkClock(this.kept.spentTime, spent, end_time, () => this.endOfHomework());
     } else {
       this.isOver = true;
       showToast('作业截止日期已过，即将返回');
@@ -145,24 +152,20 @@ export class AnswerStore extends QuestionStore<AnswerRun> {
   }
 
   private async endOfTime() {
-    this.isOver = true;
+    this.endAnswers();
     showToast('练习已结束，即将跳转练习成绩单');
     await wait(2000);
-    this.handInAtEnd();
+    this.kept.handInDue();
   }
 
-  private async endOfHomework() {
+  private endOfHomework() {
+    this.endAnswers();
+    this.kept.handInDue();
+  }
+
+  private endAnswers() {
     this.isOver = true;
-    if (await this.handInAtEnd()) showToast('作业截止提交时间已到，系统已为您自动提交作业');
-  }
-
-  /** False when the student was quicker, or the school does not take it. */
-  private async handInAtEnd() {
-    // The student may have asked for it in the last moment, and in vain.
-    await when(() => !this.handingIn.isRunning);
-    if (this.isHandedIn) return false;
-    await this.handIn();
-    return this.isHandedIn;
+    this.kept.endTime(this.card.title, this.clock?.spent ?? 0);
   }
 
   choose(id: number) {
@@ -204,52 +207,43 @@ export class AnswerStore extends QuestionStore<AnswerRun> {
 
   /** False where the school wants a membership first. */
   private async save() {
-    const isRefused = (await orRefusal(answerKeeper.send(this.entry.kept))) instanceof Refusal;
-    if (isRefused) this.showLimit();
-    return !isRefused;
+    const isLimited = (await orRefusal(this.kept.send([this.kept.answerAt(this.entry.sort)]))) instanceof Refusal;
+    if (isLimited) this.showLimit();
+    return !isLimited;
   }
 
   submitNotice() {
+    // The time has answered the question.
+    if (this.kept.due) return this.handIn();
     return this.move(async () => {
-      const { entries } = this.card;
-      await this.pictures.settle(entries);
-      await answerKeeper.sendRun(this.run).catch((failure) => {
+      const { card } = this;
+      await this.pictures.settle(card.entries);
+      await this.kept.takeOver();
+      this.findAnswers(card);
+      await this.kept.send(this.kept.waiting).catch((failure) => {
         // What the school does not want is named below.
         if (!hasCode(failure, Code.ERROR_INTERCEPT, Code.ERROR_NOT_INTERCEPT, Code.SHOW_ALERT)) throw failure;
       });
-      const missing = entries.filter((entry) => entry.kept?.isWaiting || this.pictures.isMissing(entry));
-      if (missing.length > 0 && (await this.run.hasReport())) return this.end();
-      if (this.isClosed) return;
-      const { openCount } = this.card;
-      const gaps = [
-        ...(openCount > 0 ? [`还有${openCount}道题未做`] : []),
-        ...(missing.length > 0 ? [`第${missing.map(({ sort }) => sort).join('、')}题的答案没有交上去`] : []),
-      ];
-      const message = gaps.length > 0 ? `${gaps.join('，')}，确认交卷吗？` : '确认要交卷吗？';
-      showConfirm({ message, confirmText: '确定', onConfirm: () => this.handIn() });
+      if (!this.isHandedIn && !this.isClosed) this.askToHandIn();
     });
   }
 
-  /** One hand-in, whoever asks for it. */
-  private handIn() {
-    return this.handingIn
-      .run(async () => {
-        await this.lastMove;
-        if (this.isHandedIn) return;
-        if (this.isOver) await answerKeeper.sendRun(this.run).catch(warn('an answer is missing'));
-        if (await this.run.handIn(this.clock?.spent ?? 0)) this.end();
-      })
-      .catch((failure) => {
-        const why = this.isOver ? '答题时间已到' : '没有收到答复';
-        showFailure(failure instanceof NoAnswer ? new Declined(`${why}，请检查网络后重新交卷`) : failure);
-      });
+  private askToHandIn() {
+    const { entries, openCount } = this.card;
+    const missing = entries.filter((entry) => entry.kept?.isWaiting || this.pictures.isMissing(entry));
+    const gaps = [
+      ...(openCount > 0 ? [`还有${openCount}道题未做`] : []),
+      ...(missing.length > 0 ? [`第${missing.map(({ sort }) => sort).join('、')}题的答案没有交上去`] : []),
+    ];
+    const message = gaps.length > 0 ? `${gaps.join('，')}，确认交卷吗？` : '确认要交卷吗？';
+    showConfirm({ message, confirmText: '确定', onConfirm: () => this.handIn() });
   }
 
-  private end() {
-    this.isHandedIn = true;
-    this.clock?.stop();
-    this.spentTime.forget();
-    answerKeeper.forget(this.run);
+  private handIn() {
+    return this.kept.handIn(this.clock?.spent ?? 0).catch((failure) => {
+      if (hasCode(failure, Code.ERROR_NOT_INTERCEPT)) return showLimitToast({ type: this.run.type });
+      showFailure(failure instanceof NoAnswer ? new Declined('没有收到答复，请检查网络后重新交卷') : failure);
+    });
   }
 
   changeMode(mode: PracticeModeKeyENUM) {
@@ -261,6 +255,7 @@ export class AnswerStore extends QuestionStore<AnswerRun> {
   /** Whichever way the run is left, the last answer goes to the school. */
   dispose() {
     super.dispose();
+    this.stopWatching?.();
     this.clock?.stop();
     this.lastMove.then(() => this.isOver || this.sendRest());
   }

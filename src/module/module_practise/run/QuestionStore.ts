@@ -4,7 +4,7 @@ import { showFailure } from '@common/helper/showFailure';
 import { Declined, orRefusal, Refusal } from '@common/network/failures';
 import { action, observable, observableRef } from 'mobx';
 import { Card, CardEntry } from '../bean/Card';
-import { QuestionBean } from '../bean/QuestionBean';
+import { QuestionBean, questionIn } from '../bean/QuestionBean';
 import { checkUseCountKey, PracticeType, QuestionTypeKey, SheetModalKey } from '../enum/practise';
 import { showLimitToast } from '../store/PracticeHelper';
 import { Pictures } from './Pictures';
@@ -75,8 +75,8 @@ export abstract class QuestionStore<Kind extends Run = Run> {
     return sort;
   }
 
-  protected async questionIn(reply: any): Promise<object | undefined> {
-    return reply?.list?.[0];
+  protected async questionIn(reply: unknown): Promise<object | undefined> {
+    return questionIn(reply);
   }
 
   /** What the student has given to the question that is shown. */

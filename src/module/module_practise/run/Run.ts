@@ -18,8 +18,8 @@ export interface AnswerRun extends BaseRun {
   loadAnalysis?(question_id: number): Promise<object>;
   /** Where the school takes each answer. */
   path: string;
-  /** Takes the run's time in seconds; false when the school does not accept it yet. */
-  handIn(seconds: number): Promise<boolean>;
+  /** Takes the run's time in seconds. */
+  handIn(seconds: number): Promise<unknown>;
   /** Whether there is only the report left: the run may have been handed in elsewhere, or taken back. */
   hasReport(): Promise<boolean>;
   /** Shows the report, once the run is handed in. */

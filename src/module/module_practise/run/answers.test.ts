@@ -1,73 +1,89 @@
-import { NoAnswer } from '@common/network/failures';
+import { wait } from '@common/helper/wait';
 import { StorageHelper } from '@common/storage/StorageHelper';
 import * as dialogs from '@common/ui/modal/dialogs';
 import { QuestionTypeKey as Kind, PracticeType } from '../enum/practise';
-import { answerKeeper } from './AnswerKeeper';
 import { AnswerStore } from './AnswerStore';
-import { handInOnce } from './handInOnce';
-import type { AnswerRun } from './Run';
+import { keyOf } from './KeptRun';
+import { answerRun } from './schoolRun';
+import { changeUnsent } from './unsent';
 
-/** What becomes of an answer on its way: the school may also take it without a word, or refuse it. */
-type Fate = 'taken' | 'silence' | 'lost' | 'refused' | 'cut';
+/** What becomes of a request on its way: the school may also do as asked without a word, or refuse it. */
+type Fate = 'taken' | 'slow' | 'silence' | 'lost' | 'refused' | 'cut' | 'expired';
 
 const QUESTIONS = [
   { question_id: 1, ques_type: Kind.MULTIPLECHOICE },
   { question_id: 2, ques_type: Kind.BRIEFANSWER },
 ];
-const SAVE = 'save';
 const report_id = 100;
-/** What the school has, by question. */
-let had: Record<number, string>;
-let fates: Fate[];
-const handIn = jest.fn(async () => true);
+const LIMIT = 60;
 const later = (seconds: number) => jest.advanceTimersByTimeAsync(seconds * 1000);
 
-async function answer(_: unknown, { body }: RequestInit = {}) {
-  const { question_id, user_answer } = JSON.parse(String(body));
-  const fate = fates.shift() ?? 'taken';
-  if (fate === 'refused') return Response.json({ code: 201, msg: '系统繁忙，请稍后再试' });
-  if (fate !== 'cut') had[question_id] = user_answer;
+/** What the school has, by question, and when the run was handed in. */
+let had: Record<number, string>;
+let submit_time: number;
+let limit_time: number;
+/** Of the answers and of the hand-ins to come. */
+let fates: Record<string, Fate[]>;
+let isOnline: boolean;
+let student = 0;
+let sent: string[];
+
+const refusals: { [Code in Fate]?: object } = {
+  refused: { code: 201, msg: '系统繁忙，请稍后再试' },
+  expired: { code: 202, msg: '请先登录' },
+};
+const asked: Record<string, (body: any, page: number) => unknown> = {
+  scantron: () => ({
+    list: QUESTIONS.map(({ question_id }) => ({ sort: question_id, question_id, status: had[question_id] ? 2 : 3 })),
+  }),
+  question: (_, page) => ({ list: [{ ...QUESTIONS[page - 1], user_answer: had[page] ?? '', limit_time }] }),
+  detail: () => ({ submit_time }),
+  storeQuestion({ question_id, user_answer }) {
+    had[question_id] = user_answer;
+  },
+  storeReport() {
+    submit_time = 1;
+  },
+};
+
+async function answer(address: unknown, { body }: RequestInit = {}) {
+  const { pathname, searchParams } = new URL(String(address));
+  const path = pathname.split('/')[4];
+  if (!isOnline) throw new TypeError('Network request failed');
+  sent.push(path);
+  const fate = fates[path]?.shift() ?? 'taken';
+  if (fate === 'slow') await wait(1000);
+  const isClosed = submit_time > 0 && !['detail', 'question'].includes(path);
+  const refusal = isClosed ? { code: 201, msg: '这次练习已经交卷' } : refusals[fate];
+  if (refusal) return Response.json(refusal);
+  const data = fate === 'cut' ? null : asked[path](body && JSON.parse(String(body)), Number(searchParams.get('page')));
   if (fate === 'silence') return new Promise<never>(() => undefined);
-  if (fate !== 'taken') throw new TypeError('Network request failed');
-  return Response.json({ code: 200, msg: '' });
+  if (fate === 'lost' || fate === 'cut') throw new TypeError('Network request failed');
+  return Response.json({ code: 200, msg: '', data });
 }
 
 async function open() {
-  const run: AnswerRun = {
-    family: 'answer',
-    type: PracticeType.RANDOM,
-    report_id,
-    isContinue: false,
-    path: SAVE,
-    loadCard: async () => ({
-      list: QUESTIONS.map(({ question_id }) => ({
-        sort: question_id,
-        question_id,
-        status: had[question_id] ? 2 : 3,
-      })),
-    }),
-    loadQuestion: async (page) => ({ list: [{ ...QUESTIONS[page - 1], user_answer: had[page] }] }),
-    handIn,
-    hasReport: async () => false,
-    openReport() {},
-  };
-  const store = new AnswerStore(run);
+  const store = new AnswerStore(answerRun({ type: PracticeType.RANDOM, report_id }));
   await store.start();
   return store;
 }
 
 beforeEach(() => {
   jest.useFakeTimers();
-  jest.spyOn(console, 'log').mockImplementation();
-  jest.spyOn(console, 'warn').mockImplementation();
+  for (const way of ['log', 'warn'] as const) jest.spyOn(console, way).mockImplementation();
   jest.spyOn(dialogs, 'showToast').mockImplementation();
   jest.spyOn(globalThis, 'showToast').mockImplementation();
+  jest.spyOn(globalStore.accountStore, 'goLogin').mockImplementation();
   // Each test has a student of its own, whose answers no other test sends or finds.
-  globalStore.accountStore.user_id += 1;
-  globalStore.accountStore.setLoginStatus(true);
+  student += 1;
+  logIn();
   StorageHelper.clear();
   had = {};
-  fates = [];
+  submit_time = 0;
+  limit_time = 0;
+  fates = {};
+  isOnline = true;
+  sent = [];
   globalThis.fetch = answer as typeof fetch;
 });
 afterEach(async () => {
@@ -78,27 +94,64 @@ afterEach(async () => {
   jest.restoreAllMocks();
 });
 
+function logIn() {
+  globalStore.accountStore.user_id = student;
+  globalStore.accountStore.setLoginStatus(true);
+}
+
 const steps: Record<string, (store: AnswerStore) => unknown> = {
   A: (store) => store.toggle(1),
   B: (store) => store.toggle(2),
   next: (store) => void store.onNextQuestion(),
   back: (store) => void store.onPrevQuestion(),
   wait: () => later(21),
+  close: (store) => store.dispose(),
   async leave(store) {
     store.dispose();
     await later(1);
     return open();
   },
-  /** Another start of the app: only what is on the device is left. */
-  async reload() {
-    const left = await StorageHelper.get('unsent_answers');
-    answerKeeper.forget({ path: SAVE, report_id });
-    await later(0);
-    StorageHelper.save('unsent_answers', left);
-    await answerKeeper.load();
+  /** Another start of the app: only what is on the device is left, here for a student of whom the app knows nothing. */
+  async reload(store) {
+    const left = JSON.stringify(await StorageHelper.get('unsent_answers'));
+    StorageHelper.save('unsent_answers', JSON.parse(left.replaceAll(`/${student}/`, `/${student + 1}/`)));
+    student += 1;
+    logIn();
+    store.dispose();
     return open();
   },
+  slow() {
+    fates.storeQuestion = ['slow'];
+  },
+  expire() {
+    fates.storeQuestion = ['expired'];
+  },
+  offline() {
+    isOnline = false;
+  },
+  online() {
+    isOnline = true;
+  },
+  logIn,
+  /** On another device the student chooses B, or hands the run in. */
+  elsewhere() {
+    had[1] = '2';
+  },
+  handInElsewhere() {
+    submit_time = 1;
+  },
+  handIn: (store) => void store.submitNotice(),
+  end: () => later(LIMIT + 3),
 };
+
+async function walk(path: string) {
+  let store = await open();
+  for (const step of path.split(' ')) {
+    store = ((await steps[step](store)) as AnswerStore | undefined) ?? store;
+    await later(0.1);
+  }
+  return store;
+}
 
 test.each<[what: string, fates: Fate[], steps: string, had: string | undefined]>([
   ['is taken', [], 'A next', '1'],
@@ -113,14 +166,15 @@ test.each<[what: string, fates: Fate[], steps: string, had: string | undefined]>
   ['arrives without a reply, and is taken back', ['lost'], 'A next A next', ''],
   ['is cut off and replaced', ['cut'], 'A next A B next', '2'],
   ['is cut off and left', ['cut', 'cut'], 'A next leave wait', '1'],
-  ['is cut off before a reload', ['cut'], 'A next reload', '1'],
-])('an answer that %s: %j, %s', async (_, planned, walk, expected) => {
-  fates = planned;
-  let store = await open();
-  for (const step of walk.split(' ')) {
-    store = ((await steps[step](store)) as AnswerStore | undefined) ?? store;
-    await later(0.1);
-  }
+  ['is cut off before a reload', ['cut'], 'A next reload wait', '1'],
+  ['has waited for the login', ['expired'], 'A next logIn', '1'],
+  ['is older than that of another device', [], 'offline A next elsewhere online wait', '2'],
+  ['is older than that of another device, after a reload', [], 'A offline next elsewhere online reload', '2'],
+  ['is changed after that of another device', [], 'offline A next elsewhere online B next', '1,2'],
+  ['follows one whose reply was lost', ['lost'], 'A next offline A B next online wait', '2'],
+])('an answer that %s: %j, %s', async (_, planned, path, expected) => {
+  fates.storeQuestion = planned;
+  const store = await walk(path);
   const [entry] = store.card.entries;
   await store.jumpQuestion(entry);
   const { ids } = store.answer;
@@ -146,45 +200,67 @@ test('a picture that arrives while its question loads again stays with its answe
   store.dispose();
 });
 
-test('an answer that an earlier version of the app has left behind is sent', async () => {
-  const { user_id: user } = globalStore.accountStore;
-  const record = { report_id, question_id: 1, user_answer: '3', answer_time: 5, is_confirm: 0 };
-  const school = globalStore.campusStore.getSchoolId();
-  StorageHelper.save('unsent_answers', [{ user, school, path: SAVE, record }]);
-  await answerKeeper.load();
-  await later(1);
-  expect([had[1], await StorageHelper.get('unsent_answers')]).toEqual(['3', {}]);
+/** So often the school was asked to take the run, and whether it has it with the answer. */
+test.each<[what: string, fates: Fate[], steps: string, tries: number, isIn?: boolean]>([
+  ['comes with the end of time', [], 'A end', 1],
+  ['waits for an answer that is on its way', [], 'slow A end', 1],
+  ['has no line then', [], 'A offline end online wait', 1],
+  ['has no line before a reload', [], 'A offline end online reload', 1],
+  ['has no line while the student leaves', [], 'A offline end close online wait', 1],
+  ['finds the login expired', ['expired'], 'A end logIn', 2],
+  ['follows an answer that finds the login expired', [], 'expire A end logIn', 1],
+  ['is refused while everybody hands in', ['refused', 'refused'], 'A end wait wait', 3],
+  ['is refused for good', ['refused', 'refused', 'refused', 'refused'], 'A end wait wait wait wait', 3, false],
+  ['arrives without a reply', ['lost'], 'A end', 1],
+  ['is silent, and arrives', ['silence'], 'A end wait', 1],
+  ['was done on another device', [], 'A next handInElsewhere offline end online wait', 0],
+  ['was done there while the student goes on', [], 'A next handInElsewhere back B next', 0],
+  ['the student has asked for in vain', ['cut'], 'A handIn wait wait', 1, false],
+  ['the student asks for once more', ['cut'], 'A handIn handIn', 2],
+])('a hand-in that %s: %j, %s', async (_, planned, path, tries, isIn = true) => {
+  limit_time = LIMIT;
+  fates.storeReport = planned;
+  const confirm = jest.spyOn(globalThis, 'showConfirm');
+  confirm.mockImplementation((({ onConfirm }: { onConfirm(): void }) => onConfirm()) as never);
+  const alert = jest.spyOn(globalThis, 'showAlert').mockImplementation();
+  const store = await walk(path);
+  await store.onNextQuestion();
+  expect([sent.filter((request) => request === 'storeReport').length, store.isHandedIn, had[1]]).toEqual([
+    tries,
+    isIn,
+    '1',
+  ]);
+  // What the school does not want is told once.
+  expect(alert.mock.calls.filter(([message]) => String(message).includes('没有交上去'))).toHaveLength(
+    Number(tries === 3 && !isIn),
+  );
+  if (isIn) expect(await StorageHelper.get('unsent_answers')).toEqual({});
+  store.dispose();
 });
 
-test('what the school refuses is named before the hand-in, and not sent any more after it', async () => {
+test('what the school refuses is named before the hand-in', async () => {
   const confirm = jest.spyOn(globalThis, 'showConfirm').mockImplementation();
-  fates = ['refused', 'refused', 'refused', 'refused'];
+  fates.storeQuestion = ['refused', 'refused'];
+  const store = await walk('A next');
+  await store.submitNotice();
+  const message = '还有1道题未做，第1题的答案没有交上去，确认交卷吗？';
+  expect(confirm.mock.calls).toEqual([[expect.objectContaining({ message })]]);
+  store.dispose();
+});
+
+test('a run is handed in with what another window has given, and nothing of it is sent any more', async () => {
   const store = await open();
   store.toggle(1);
-  await store.submitNotice();
-  const [{ message, onConfirm }] = confirm.mock.lastCall as Parameters<typeof showConfirm>;
-  expect(message).toBe('还有1道题未做，第1题的答案没有交上去，确认交卷吗？');
-  onConfirm?.();
-  await later(1);
+  const run = answerRun({ type: PracticeType.RANDOM, report_id });
+  const record = { report_id, question_id: 2, user_answer: '{"content":"二"}', answer_time: 5, is_confirm: 0 };
+  changeUnsent((unsent) => {
+    unsent[`${keyOf(run)}2`] = { path: run.path, type: run.type, record };
+  });
+  fates.storeQuestion = ['refused', 'taken', 'refused'];
+  await store.kept.handIn(60);
   store.dispose();
   await later(20);
-  expect([store.isHandedIn, had, await StorageHelper.get('unsent_answers')]).toEqual([true, {}, {}]);
-});
-
-test('a silent school is asked for the report before anything is handed in again', async () => {
-  const send = jest.fn().mockRejectedValue(new NoAnswer('', 'silence'));
-  const hasReport = jest.fn().mockResolvedValue(false);
-  const hand = handInOnce({ handIn: send, hasReport });
-  hasReport.mockResolvedValueOnce(false).mockResolvedValueOnce(true);
-  const late = hand(60);
-  await later(5);
-  await expect(late).resolves.toBe(true);
-  const never = expect(hand(60)).rejects.toBeInstanceOf(NoAnswer);
-  await later(30);
-  await never;
-  hasReport.mockResolvedValue(true);
-  await expect(hand(60)).resolves.toBe(true);
-  expect(send).toHaveBeenCalledTimes(2);
+  expect([had, await StorageHelper.get('unsent_answers')]).toEqual([{ 2: record.user_answer }, {}]);
 });
 
 test('a run goes on with the time that it has taken, unless the school knows of more', async () => {

@@ -1,33 +1,38 @@
+import { HttpCodeEnum } from '@common/enum/CommonEnums';
 import { wait } from '@common/helper/wait';
-import { NoAnswer } from '@common/network/failures';
+import { hasCode, NoAnswer } from '@common/network/failures';
+import { quietly } from '@common/network/quietly';
 import type { AnswerRun } from './Run';
 
 /** A silent school may still be at work when it is asked first. In milliseconds. */
 const PAUSES = [3000, 3000, 3000];
 
 /**
- * Hands a run in. Where no answer comes, the report tells what became of it, before anything is sent again: that would be
- * refused, and sound like a failure. Unlike a `Spending` it never waits for the school's word: the time may be up.
+ * Hands a run in, unless the school has it: a second hand-in would be refused, and sound like a failure. False where it
+ * was there before. Unlike a `Spending` this never waits for the school's word: the time may be up.
  */
-export function handInOnce({ handIn, hasReport }: Pick<AnswerRun, 'handIn' | 'hasReport'>): AnswerRun['handIn'] {
-  let isInDoubt = false;
-  return async (seconds) => {
-    if (isInDoubt && (await hasReport())) return true;
+export async function handInOnce(run: AnswerRun, seconds: number, isQuiet: boolean) {
+  const isKnown = await run.hasReport().catch((failure) => {
+    // The question alone must keep nobody from it.
+    if (!(failure instanceof NoAnswer)) throw failure;
+  });
+  if (isKnown) return false;
+  const handIn = () => run.handIn(seconds);
+  try {
+    await (isQuiet ? quietly(handIn) : handIn());
+    return true;
+  } catch (failure) {
+    if (hasCode(failure, HttpCodeEnum.LOGIN_TIME_OUT)) throw failure;
+    const isSilent = failure instanceof NoAnswer && failure.reason === 'silence';
+    if (isSilent && !isQuiet) showToast('没有收到答复，正在核对…');
     try {
-      return await handIn(seconds);
-    } catch (failure) {
-      isInDoubt = failure instanceof NoAnswer;
-      const isSilent = failure instanceof NoAnswer && failure.reason === 'silence';
-      if (isSilent) showToast('没有收到答复，正在核对…');
-      try {
-        for (const pause of isSilent ? [0, ...PAUSES] : [0]) {
-          await wait(pause);
-          if (await hasReport()) return true;
-        }
-      } catch {
-        // It cannot be asked now, but will be before the next try.
+      for (const pause of isSilent ? [0, ...PAUSES] : [0]) {
+        await wait(pause);
+        if (await run.hasReport()) return failure instanceof NoAnswer;
       }
-      throw failure;
+    } catch {
+      // It cannot be asked now, but will be before the next try.
     }
-  };
+    throw failure;
+  }
 }

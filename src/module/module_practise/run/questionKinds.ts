@@ -119,6 +119,12 @@ const kinds: Record<Kind, QuestionKind> = {
 
 export const kindOf = ({ ques_type }: Pick<QuestionBean, 'ques_type'>) => kinds[ques_type] ?? material;
 
+/** An answer in one form, whichever way the server has written it. */
+export function plainAnswer(stored: unknown, question: QuestionBean) {
+  const answer = kindOf(question).read(stored, question);
+  return kindOf(question).write({ ...answer, ids: [...answer.ids].sort() });
+}
+
 /** One tap answers it. */
 export const hasOneChoice = ({ ques_type }: Pick<QuestionBean, 'ques_type'>) =>
   ques_type === Kind.SINGLECHOICE || ques_type === Kind.JUDGMENT;

@@ -1,3 +1,4 @@
+import type { PickedFile } from '@common/bean/commonBeans';
 import { type Answers, answerRequests } from '@common/network/answerRequests';
 import { NoAnswer, Refusal } from '@common/network/failures';
 import { TimeManager } from '@common/network/TimeManager';
@@ -14,14 +15,14 @@ import type { AnswerRun } from './Run';
 const SAVE = 'api/app/practice/storeQuestion';
 /** What the school does not have yet of a run, by question. */
 const unsent = (report_id: number, path = SAVE) =>
-  [1, 2, 3]
-    .flatMap((sort) => answerKeeper.find({ path, report_id }, sort) ?? [])
-    .flatMap(({ isWaiting, given: { record } }) => (isWaiting ? [[record.question_id, record.user_answer]] : []));
+  answerKeeper
+    .open({ path, report_id } as AnswerRun)
+    .waiting.map(({ given: { record } }) => [record.question_id, record.user_answer]);
 let answers: Answers;
 let sent: ReturnType<typeof answerRequests>;
 let time: number;
 let showToast: jest.SpyInstance;
-const handIn = jest.fn(async () => true);
+const handIn = jest.fn(async () => undefined);
 const saved = () => sent.filter(({ path }) => path === SAVE).map(({ body }) => [body.question_id, body.user_answer]);
 
 const questions = [
@@ -59,10 +60,11 @@ const pass = (seconds: number) => {
   return jest.advanceTimersByTimeAsync(1000);
 };
 
+/** Whoever is asked agrees, and buys no membership. */
 const confirmAtOnce = () =>
-  jest
-    .spyOn(globalThis, 'showConfirm')
-    .mockImplementation((({ onConfirm }: { onConfirm(): void }) => onConfirm()) as never);
+  jest.spyOn(globalThis, 'showConfirm').mockImplementation((({ confirmText, onConfirm }) => {
+    if (confirmText === '确定') onConfirm?.();
+  }) as (...[options]: Parameters<typeof showConfirm>) => any);
 
 beforeEach(async () => {
   jest.useFakeTimers();
@@ -193,6 +195,22 @@ test('a late picture joins its own question, and whoever leaves loses nothing', 
   ]);
 });
 
+test('what is confirmed while its picture is on the way brings that along', async () => {
+  const store = await open({}, { ques_type: Kind.BRIEFANSWER }, { mode: PracticeModeKeyENUM.TEST });
+  store.setAnswer({ content: '好' });
+  const take = store.pictureTaker();
+  const upload = store.pictures.uploadFor(store.entry);
+  upload.props = {
+    send: () => new Promise((done) => setTimeout(done, 1000, [])),
+    onUploaded: () => take(['a.png']),
+  };
+  upload.start([{ uri: 'a' } as PickedFile]);
+  store.confirm();
+  await jest.advanceTimersByTimeAsync(1100);
+  expect(saved()).toEqual([[11, JSON.stringify({ content: '好', images: ['a.png'] })]]);
+  store.dispose();
+});
+
 test('nothing is handed in while an answer is missing, except when the time is up', async () => {
   confirmAtOnce();
   const store = await open({}, { limit_time: 600, answer_time: 100 });
@@ -216,7 +234,7 @@ test('nothing is handed in while an answer is missing, except when the time is u
 
 test.each<[string, () => void, number]>([
   ['waits for an answer that has not arrived', () => delete answers[SAVE], 0],
-  ['does not count where the school does not accept it', () => handIn.mockResolvedValueOnce(false), 1],
+  ['does not count without a membership', () => handIn.mockRejectedValueOnce(new Refusal(203, '')), 1],
   ['does not count where it is refused', () => handIn.mockRejectedValueOnce(new Refusal(201, '稍后再试')), 1],
 ])('a hand-in %s, and goes through with the next press', async (_, hinder, tries) => {
   confirmAtOnce();
@@ -262,22 +280,23 @@ describe('a homework', () => {
     await pass(1);
     expect(alert).toHaveBeenCalledWith('距离作业提交截止时间只剩30分钟，请注意答题时间');
     store.setAnswer({ ids: [2] });
-    handIn.mockRejectedValueOnce(new NoAnswer('no line'));
+    handIn.mockRejectedValueOnce(new NoAnswer('', 'no line'));
     await pass(1800);
     await jest.advanceTimersByTimeAsync(100);
     expect(saved()).toContainEqual([11, '2']);
     // It says so only when the school has it.
-    expect(showToast).not.toHaveBeenCalledWith('作业截止提交时间已到，系统已为您自动提交作业');
-    expect(dialogs.showToast).toHaveBeenLastCalledWith('答题时间已到，请检查网络后重新交卷');
-    expect([store.isLocked, store.isHandedIn]).toEqual([true, false]);
-    await store.submitNotice();
+    expect([store.isLocked, store.isHandedIn, showToast.mock.calls]).toEqual([true, false, []]);
+    expect(store.notice).toBe('答题时间已到，网络恢复后会自动交卷');
+    await jest.advanceTimersByTimeAsync(15_000);
+    expect([store.notice, store.isHandedIn]).toEqual(['', true]);
+    expect(showToast.mock.calls).toEqual([['作业截止提交时间已到，系统已为您自动提交作业']]);
     store.dispose();
   });
 
   test('that the student hands in at the last moment is not handed in again', async () => {
     const store = await homework(time + 60);
     confirmAtOnce();
-    handIn.mockImplementationOnce(() => new Promise((resolve) => setTimeout(resolve, 1500, true)));
+    handIn.mockImplementationOnce(() => new Promise((resolve) => setTimeout(resolve, 1500)));
     await store.submitNotice();
     await pass(60);
     await jest.advanceTimersByTimeAsync(1000);
@@ -333,6 +352,17 @@ test('in practice mode an answer is confirmed first, and then shows its analysis
   expect([store.entry.sort, store.showsAnalysis, store.question.ques_analysis]).toEqual([1, true, '因为']);
   await store.onNextQuestion();
   expect(store.entry.sort).toBe(2);
+  store.dispose();
+});
+
+test('in practice mode an answer that was left can still be confirmed', async () => {
+  const store = await open({}, {}, { mode: PracticeModeKeyENUM.TEST });
+  await store.onNextQuestion();
+  store.toggle(1);
+  await store.onNextQuestion();
+  await store.onPrevQuestion();
+  await store.confirm();
+  expect(sent.filter(({ path }) => path === SAVE).map(({ body }) => body.is_confirm)).toEqual([0, 1]);
   store.dispose();
 });
 

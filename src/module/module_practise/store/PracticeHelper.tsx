@@ -44,14 +44,6 @@ export async function checkCount(type: checkUseCountKey) {
   return false;
 }
 
-/** Hands a run in; false where the school wants a membership first. */
-export async function commonSubmit(report_id: number, answer_time: number, type: Limit['type']) {
-  const reply = await orRefusal(PractiseApi.quesSubmit({ id: report_id, answer_time }));
-  if (!(reply instanceof Refusal)) return true;
-  showLimitToast({ type });
-  return false;
-}
-
 /** The latest runs of a kind among the student's records. A new one would lie there twice. */
 export async function recordedRuns(type: PractiseTypeEnum) {
   const runs = await bothEnds((page) => PractiseApi.getRecordList<{ report_id: number }>({ page, type }));

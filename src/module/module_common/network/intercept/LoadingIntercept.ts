@@ -7,7 +7,8 @@ export class LoadingIntercept implements Interceptor {
 
   async intercept(chain: RealTaskChain) {
     const { running } = LoadingIntercept;
-    if (chain.request.extra.showLoading !== true) return chain.proceed(chain.request);
+    const { showLoading, isQuiet } = chain.request.extra;
+    if (!showLoading || isQuiet) return chain.proceed(chain.request);
     running.set(running.get() + 1);
     try {
       return await chain.proceed(chain.request);

@@ -3,7 +3,7 @@ import { globalColors } from '@common/style/colors';
 import { Picture, StyleSheet, Text } from '@common/ui';
 import { View } from 'react-native';
 
-/** Says above the buy bar why a product cannot be bought. */
+/** Says above the bar at the bottom why a product cannot be bought, or what a page waits for. */
 export const BottomHint = ({ isShow, text }: { isShow: boolean; text: string }) =>
   isShow ? (
     <View style={styles.strip}>

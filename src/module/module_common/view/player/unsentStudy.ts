@@ -1,8 +1,7 @@
 import { CommonApi } from '@common/api/CommonApi';
-import { HttpCodeEnum } from '@common/enum/CommonEnums';
 import { presentGround } from '@common/event/ground';
 import { warn } from '@common/helper/warn';
-import { hasCode, Refusal } from '@common/network/failures';
+import { isRefused } from '@common/network/failures';
 import { StorageHelper } from '@common/storage/StorageHelper';
 
 /** A stretch of a lesson: where the student stopped, and how long it took, in seconds. */
@@ -63,8 +62,7 @@ async function send(key: string, isLive: boolean) {
     if (watched) await CommonApi.rememberVedioTime(watched);
     change(key, { sent: undefined, since: 0 });
   } catch (failure) {
-    const isUnwanted = failure instanceof Refusal && !hasCode(failure, HttpCodeEnum.LOGIN_TIME_OUT);
-    change(key, { since: 0, ...(isUnwanted && { sent: undefined }) });
+    change(key, { since: 0, ...(isRefused(failure) && { sent: undefined }) });
     return warn('the time watched was not saved')(failure);
   }
   if (read()[key]) await send(key, isLive);

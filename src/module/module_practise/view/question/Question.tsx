@@ -1,9 +1,11 @@
 import { StyleSheet } from '@common/ui';
 import { outOfSight } from '@common/ui/outOfSight';
+import { BottomHint } from '@common/view/detail/BottomHint';
 import { observer } from 'mobx-react-lite';
 import { type ReactNode, useEffect, useMemo, useRef, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { SheetModalKey } from '../../enum/practise';
+import { AnswerStore } from '../../run/AnswerStore';
 import type { AnyQuestionStore } from '../../run/createStore';
 import { QuestionBody } from './QuestionBody';
 import { QuestionContext } from './QuestionContext';
@@ -43,6 +45,7 @@ export const Question = observer(({ store, headerLeft }: QuestionProps) => {
             <QuestionBody />
           </ScrollView>
         </View>
+        {store instanceof AnswerStore && <BottomHint isShow={store.notice !== ''} text={store.notice} />}
         <QuestionFooter />
       </View>
       <View style={styles.sheet} pointerEvents="box-none">

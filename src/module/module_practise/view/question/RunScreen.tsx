@@ -63,7 +63,8 @@ export const RunScreen = observer(({ title, open, onBack, headerLeft }: RunScree
     <View style={globalStyles.flex}>
       <HeaderView title={title} onBack={onBack} />
       <LoadDataContainerView keepsContent onFetch={start} onLoadSuccess={(started) => setStore(started)}>
-        {store && <Question store={store} headerLeft={headerLeft?.(store)} />}
+        {/* Of what was handed in elsewhere, only the report is left. */}
+        {store && store.card.entries.length > 0 && <Question store={store} headerLeft={headerLeft?.(store)} />}
       </LoadDataContainerView>
     </View>,
   );

@@ -1,0 +1,31 @@
+import { StorageHelper } from '@common/storage/StorageHelper';
+import { StorageKeyConstant } from '@common/storage/StorageKeyConstant';
+import type { PracticeType } from '../enum/practise';
+
+/** What every entry tells of its run, whose page may be closed when it is sent. */
+export interface Left {
+  /** Where the school takes the run's answers. */
+  path: string;
+  type: PracticeType;
+  record: { report_id: number };
+}
+
+export type Unsent = Record<string, Left | undefined>;
+
+const KEY = StorageKeyConstant.UNSENT_ANSWERS;
+let changing: Promise<unknown> = Promise.resolve();
+
+/** What the device keeps until the school has it, by run and question. */
+export async function readUnsent(): Promise<Unsent> {
+  await changing;
+  return { ...(await StorageHelper.get<Unsent>(KEY)) };
+}
+
+/** One change at a time, of what stands there by then: other tabs of the browser keep answers there too. */
+export function changeUnsent(change: (unsent: Unsent) => void) {
+  changing = changing.then(async () => {
+    const unsent = { ...(await StorageHelper.get<Unsent>(KEY)) };
+    change(unsent);
+    StorageHelper.save(KEY, unsent);
+  });
+}
