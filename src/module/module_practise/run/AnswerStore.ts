@@ -4,11 +4,13 @@ import { showFailure } from '@common/helper/showFailure';
 import { wait } from '@common/helper/wait';
 import { warn } from '@common/helper/warn';
 import { Declined, hasCode, isRefused, NoAnswer, orRefusal, Refusal } from '@common/network/failures';
+import { inTime } from '@common/network/inTime';
+import { quietly } from '@common/network/quietly';
 import { TimeManager } from '@common/network/TimeManager';
 import { observableRef, when } from 'mobx';
-import type { Card, CardEntry } from '../bean/Card';
+import { Card, type CardEntry } from '../bean/Card';
 import type { QuestionBean } from '../bean/QuestionBean';
-import { PracticeModeKeyENUM, PracticeType, SheetModalKey } from '../enum/practise';
+import { ANSWERSTATUS, PracticeModeKeyENUM, PracticeType, SheetModalKey } from '../enum/practise';
 import { showLimitToast } from '../store/PracticeHelper';
 import { answerKeeper } from './AnswerKeeper';
 import { QuestionStore } from './QuestionStore';
@@ -18,6 +20,9 @@ import { homeworkClock, practiceClock, type RunClock } from './RunClock';
 
 /** So long the chosen option is seen before the next question comes. */
 const SEEN = 100;
+
+/** So long the student waits for a newer card before the hand-in. */
+const CARD_TIME = 3000;
 
 /** Answers questions that the school saves, and hands them in. */
 export class AnswerStore extends QuestionStore<AnswerRun> {
@@ -224,19 +229,40 @@ export class AnswerStore extends QuestionStore<AnswerRun> {
         // What the school does not want is named below.
         if (!hasCode(failure, Code.ERROR_INTERCEPT, Code.ERROR_NOT_INTERCEPT, Code.SHOW_ALERT)) throw failure;
       });
+      if (!this.isHandedIn) await this.readCard().catch(this.unlessReported).catch(warn('the count may be old'));
       if (!this.isHandedIn && !this.isClosed) this.askToHandIn();
     });
+  }
+
+  /** What was answered on another device counts too. */
+  private async readCard() {
+    const reply = quietly(() => this.run.loadCard());
+    const { entries } = new Card(await inTime(reply, CARD_TIME));
+    for (const entry of this.card.entries) {
+      const { kept } = entry;
+      entry.status = entries.find(({ sort }) => sort === entry.sort)?.status ?? entry.status;
+      if (!kept?.isOpen || kept.isWaiting || entry.status === ANSWERSTATUS.NODONE) continue;
+      // How it was answered, the question tells when it is shown again.
+      if (entry === this.entry) await this.show(entry);
+      else entry.kept = undefined;
+    }
   }
 
   private askToHandIn() {
     const { entries, openCount } = this.card;
     const missing = entries.filter((entry) => entry.kept?.isWaiting || this.pictures.isMissing(entry));
+    const isLimited = missing.some(({ kept }) => kept?.isLimited);
+    const numbers = missing.map(({ sort }) => sort).join('、');
     const gaps = [
       ...(openCount > 0 ? [`还有${openCount}道题未做`] : []),
-      ...(missing.length > 0 ? [`第${missing.map(({ sort }) => sort).join('、')}题的答案没有交上去`] : []),
+      ...(numbers ? [`第${numbers}题的答案没有交上去${isLimited ? '（免费答题次数已用完）' : ''}`] : []),
     ];
-    const message = gaps.length > 0 ? `${gaps.join('，')}，确认交卷吗？` : '确认要交卷吗？';
-    showConfirm({ message, confirmText: '确定', onConfirm: () => this.handIn() });
+    showConfirm({
+      message: gaps.length > 0 ? `${gaps.join('，')}，确认交卷吗？` : '确认要交卷吗？',
+      other: isLimited ? { text: '开通会员', onPress: () => globalRouter.push('vip') } : undefined,
+      confirmText: '确定',
+      onConfirm: () => this.handIn(),
+    });
   }
 
   private handIn() {

@@ -8,7 +8,7 @@ import { answerRun } from './schoolRun';
 import { changeUnsent } from './unsent';
 
 /** What becomes of a request on its way: the school may also do as asked without a word, or refuse it. */
-type Fate = 'taken' | 'slow' | 'silence' | 'lost' | 'refused' | 'cut' | 'expired';
+type Fate = 'taken' | 'slow' | 'silence' | 'lost' | 'refused' | 'limited' | 'cut' | 'expired';
 
 const QUESTIONS = [
   { question_id: 1, ques_type: Kind.MULTIPLECHOICE },
@@ -31,6 +31,7 @@ let sent: string[];
 const refusals: { [Code in Fate]?: object } = {
   refused: { code: 201, msg: '系统繁忙，请稍后再试' },
   expired: { code: 202, msg: '请先登录' },
+  limited: { code: 203, msg: '' },
 };
 const asked: Record<string, (body: any, page: number) => unknown> = {
   scantron: () => ({
@@ -238,13 +239,29 @@ test.each<[what: string, fates: Fate[], steps: string, tries: number, isIn?: boo
   store.dispose();
 });
 
-test('what the school refuses is named before the hand-in', async () => {
+test.each<[what: string, fates: Record<string, Fate[]>, steps: string, message: string]>([
+  ['counts what was answered elsewhere', {}, 'elsewhere', '还有1道题未做，确认交卷吗？'],
+  ['waits for no card', { scantron: ['taken', 'silence'] }, 'elsewhere', '还有2道题未做，确认交卷吗？'],
+  [
+    'names what is refused',
+    { storeQuestion: ['refused', 'refused'] },
+    'A next',
+    '还有1道题未做，第1题的答案没有交上去，确认交卷吗？',
+  ],
+  [
+    'offers the membership that is missing',
+    { storeQuestion: ['limited'] },
+    'A',
+    '还有1道题未做，第1题的答案没有交上去（免费答题次数已用完），确认交卷吗？',
+  ],
+])('the question before the hand-in %s', async (_, planned, path, message) => {
   const confirm = jest.spyOn(globalThis, 'showConfirm').mockImplementation();
-  fates.storeQuestion = ['refused', 'refused'];
-  const store = await walk('A next');
-  await store.submitNotice();
-  const message = '还有1道题未做，第1题的答案没有交上去，确认交卷吗？';
+  fates = planned;
+  const store = await walk(path);
+  store.submitNotice();
+  await later(4);
   expect(confirm.mock.calls).toEqual([[expect.objectContaining({ message })]]);
+  expect(confirm.mock.lastCall?.[0].other?.text).toBe(message.includes('免费') ? '开通会员' : undefined);
   store.dispose();
 });
 

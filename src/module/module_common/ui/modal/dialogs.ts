@@ -26,19 +26,21 @@ interface AlertOptions {
   /** A `Text` in it can make words bold. */
   message: ReactNode;
   cancel?: AlertButton;
+  other?: AlertButton;
   confirm: AlertButton;
   /** Closes when the page that opened it leaves. */
   autoClose?: boolean;
 }
 
-function openAlert({ title, message, cancel, confirm, autoClose = true }: AlertOptions): OpenAlert {
+function openAlert({ title, message, cancel, other, confirm, autoClose = true }: AlertOptions): OpenAlert {
   let close = () => {};
   const answer = new Promise<void>((resolve) => {
     const agree = () => {
       confirm.onPress?.();
       resolve();
     };
-    const key = alert(title, message, [...(cancel ? [cancel] : []), { ...confirm, onPress: agree }]);
+    const buttons = [cancel, other, { ...confirm, onPress: agree }].flatMap((button) => button ?? []);
+    const key = alert(title, message, buttons);
     close = () => removeAlert(key);
   });
   if (autoClose) ModalManager.closeWithPage(close);
@@ -63,6 +65,8 @@ interface ConfirmOptions {
   confirmStyle?: StyleProp<TextStyle>;
   onConfirm?(): void;
   onCancel?(): void;
+  /** A third way, between the two. */
+  other?: AlertButton;
   autoClose?: boolean;
 }
 
@@ -71,6 +75,7 @@ export const showConfirm = ({ title = itnFormat('tip'), message, autoClose, ...o
     title,
     message,
     autoClose,
+    other: options.other,
     cancel: {
       text: options.cancelText ?? itnFormat('cancel'),
       style: options.cancelStyle ?? createStyle({ color: globalColors.contentColor, fontSize: 16 }),
