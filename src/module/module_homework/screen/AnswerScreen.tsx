@@ -6,6 +6,10 @@ import { homeworkReview, homeworkRun } from '../run/homeworkRun';
 export function AnswerScreen(screen: ScreenProps<'answer'>) {
   const { id = 0, is_analysis } = globalRouter.getParams(screen);
   return (
-    <RunScreen title={'answerQuestion'.itn()} open={async () => (is_analysis ? homeworkReview(id) : homeworkRun(id))} />
+    <RunScreen
+      title={'answerQuestion'.itn()}
+      open={async () => (is_analysis ? homeworkReview(id) : homeworkRun(id))}
+      otherWay={{ title: 'myHomework'.itn(), open: () => globalRouter.openInPlace('homework') }}
+    />
   );
 }

@@ -10,5 +10,6 @@ export function PractiseRandomQuestionScreen(screen: ScreenProps<'practiseRandom
     const report_id = params.report_id || (await beginRun({ type: PracticeType.RANDOM, attr_val_id }));
     return report_id && schoolRun({ ...params, report_id, type: PracticeType.RANDOM });
   };
-  return <RunScreen title={'practiseRandom'.itn()} open={open} />;
+  const beginAnew = { title: '开始新的练习', open: () => globalRouter.replace('practiseRandom', { attr_val_id }) };
+  return <RunScreen title={'practiseRandom'.itn()} open={open} otherWay={beginAnew} />;
 }

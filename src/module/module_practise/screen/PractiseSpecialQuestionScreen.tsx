@@ -11,5 +11,8 @@ export function PractiseSpecialQuestionScreen(screen: ScreenProps<'practiseSpeci
     const report_id = params.report_id || (await beginRun({ type: PracticeType.SPECIAL, practise_id: id }));
     return report_id && schoolRun({ ...params, report_id, type: PracticeType.SPECIAL });
   };
-  return <RunScreen title={'practiseSpecial'.itn()} open={open} />;
+  const beginAnew = id
+    ? { title: '开始新的练习', open: () => globalRouter.replace('practiseSpecial', { id }) }
+    : undefined;
+  return <RunScreen title={'practiseSpecial'.itn()} open={open} otherWay={beginAnew} />;
 }

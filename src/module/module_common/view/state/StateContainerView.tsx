@@ -1,10 +1,10 @@
 import type { ComponentProps, ComponentType, ReactNode } from 'react';
 import { EmptyStateView } from './EmptyStateView';
-import { ErrorView } from './ErrorView';
+import { ErrorView, type OtherWay } from './ErrorView';
 import { LoadingView } from './LoadingView';
 import { LoadState } from './LoadState';
 
-type StateView = ComponentType<Pick<ComponentProps<typeof ErrorView>, 'onPress' | 'isNetError' | 'errorText'>>;
+type StateView = ComponentType<ComponentProps<typeof ErrorView>>;
 
 interface StateContainerViewProps {
   loadState: LoadState;
@@ -18,6 +18,7 @@ interface StateContainerViewProps {
   refusal?: string;
   /** What the error view's button does. */
   onRetry?(): void;
+  otherWay?: OtherWay;
 }
 
 /** Shows the loaded content, or the view of the state that its loading is in. */
@@ -30,6 +31,7 @@ export function StateContainerView({
   errorView = ErrorView,
   refusal,
   onRetry,
+  otherWay,
 }: StateContainerViewProps) {
   if (loadState === LoadState.Finish) return children;
   const Shown: StateView = {
@@ -38,5 +40,5 @@ export function StateContainerView({
     [LoadState.Empty]: emptyView,
     [LoadState.Error]: errorView,
   }[loadState];
-  return <Shown onPress={onRetry} {...(refusal && { isNetError: false, errorText: refusal })} />;
+  return <Shown onPress={onRetry} {...(refusal && { isNetError: false, errorText: refusal, otherWay })} />;
 }

@@ -2,6 +2,7 @@ import { laterOnPage } from '@common/helper/laterOnPage';
 import { notePage } from '@common/helper/notePage';
 import { HeaderView } from '@common/view/header/HeaderView';
 import { LoadDataContainerView } from '@common/view/load/LoadDataContainerView';
+import type { OtherWay } from '@common/view/state/ErrorView';
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
 import { type ReactNode, useEffect, useRef, useState } from 'react';
@@ -19,10 +20,14 @@ interface RunScreenProps {
   onBack?(): void;
   /** At the left end of the question's header. */
   headerLeft?(store: AnyQuestionStore): ReactNode;
+  /** Where the page leads if the school refuses the run: an address may name another student's. */
+  otherWay?: OtherWay;
 }
 
+const wayBack = { title: '题库练习', open: () => globalRouter.openInPlace('practise') };
+
 /** A page on which questions are answered or looked at. */
-export const RunScreen = observer(({ title, open, onBack, headerLeft }: RunScreenProps) => {
+export const RunScreen = observer(({ title, open, onBack, headerLeft, otherWay = wayBack }: RunScreenProps) => {
   const [store, setStore] = useState<AnyQuestionStore>();
   /** Another try must not open a second run. */
   const run = useRef<Run>(undefined);
@@ -62,7 +67,12 @@ export const RunScreen = observer(({ title, open, onBack, headerLeft }: RunScree
   return wrapWithBottomSafe(
     <View style={globalStyles.flex}>
       <HeaderView title={title} onBack={onBack} />
-      <LoadDataContainerView keepsContent onFetch={start} onLoadSuccess={(started) => setStore(started)}>
+      <LoadDataContainerView
+        keepsContent
+        otherWay={otherWay}
+        onFetch={start}
+        onLoadSuccess={(started) => setStore(started)}
+      >
         {/* Of what was handed in elsewhere, only the report is left. */}
         {store && store.card.entries.length > 0 && <Question store={store} headerLeft={headerLeft?.(store)} />}
       </LoadDataContainerView>
