@@ -59,11 +59,11 @@ export function award(run: PracticeRun) {
 
 function conditionFor(uid: number, exam: Exam) {
   const attempts = attemptsAt(uid, exam.id);
-  const isUsedUp = exam.times > 0 && attempts.filter(isDone).length >= exam.times;
+  const isUsedUp = exam.times > 0 && attempts.length >= exam.times;
   if (records.withdrawn.includes(exam.id)) return Condition.NotPublish;
   if (!owns({ id: uid }, { id: exam.course })) return Condition.NotBuy;
   if (hasExpired(exam)) return Condition.CourseExpire;
-  if (isUsedUp && attempts.every(isDone)) return Condition.CountLimit;
+  if (isUsedUp) return Condition.CountLimit;
   // The demo's students have never studied more than half of a course.
   return exam.rate > 50 ? Condition.NotComplete : Condition.Complete;
 }
@@ -72,7 +72,7 @@ function mine(uid: number, exam: Exam) {
   const attempts = attemptsAt(uid, exam.id);
   const done = attempts.filter(isDone);
   const last = done.at(-1);
-  const draft = attempts.find((run) => !isDone(run));
+  const draft = attempts.findLast((run) => !isDone(run));
   return {
     id: exam.id,
     test_title: exam.name,
@@ -81,7 +81,7 @@ function mine(uid: number, exam: Exam) {
     current_report_id: last?.id ?? 0,
     report_id: draft?.id ?? 0,
     times: exam.times,
-    has_tested_num: done.length,
+    has_tested_num: attempts.length,
     get_score: last ? scoreOf(last).total : 0,
     pass_score: passScore(exam),
     score: fullScore(exam),
@@ -103,11 +103,10 @@ const isInTab = [
 /** Whether an attempt's exam was taken back while it is sat. */
 export const isWithdrawn = ({ test_id = 0 }: PracticeRun) => records.withdrawn.includes(test_id);
 
-/** Begins an attempt, where the student may; one that is open goes on. */
+/** Begins an attempt, where the student may, and leaves an open one as it is. */
 export function startExam(uid: number, test_id: unknown) {
   const exam = examOf(test_id);
-  if (!exam || conditionFor(uid, exam) !== Condition.Complete) return undefined;
-  return attemptsAt(uid, exam.id).find((run) => !isDone(run)) ?? begin(uid, exam);
+  return exam && conditionFor(uid, exam) === Condition.Complete ? begin(uid, exam) : undefined;
 }
 
 const begin = (uid: number, exam: Exam) =>
@@ -172,7 +171,7 @@ export const examining = new Hono()
           current_report_id: report_id,
           report_id: draft_report_id,
         } = mine(who?.id ?? 0, exam);
-        const isUsedUp = who && conditionFor(who.id, exam) === Condition.CountLimit;
+        const isUsedUp = !draft_report_id && who && conditionFor(who.id, exam) === Condition.CountLimit;
         const status = !owns(who, { id: exam.course }) ? 1 : isUsedUp ? 3 : report_id ? 5 : 2;
         return { id, name, status, report_id, draft_report_id };
       }),

@@ -1,5 +1,4 @@
-import { listOf } from '@common/helper/listOf';
-import { mapRecord, mapRecords } from '@common/helper/mapRecord';
+import { mapRecord } from '@common/helper/mapRecord';
 import { notePage } from '@common/helper/notePage';
 import { Spending } from '@common/helper/Spending';
 import { showFailure } from '@common/helper/showFailure';
@@ -14,39 +13,30 @@ import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { ExamApi } from '../api/ExamApi';
-import { ExamDetail, MineExam } from '../bean/examRecords';
+import { ExamDetail } from '../bean/examRecords';
 import { kindOf } from '../run/questionKinds';
-import { mayTake } from '../store/examEntry';
+import { findAttempt, mayTake, openAttempts } from '../store/examEntry';
 import { Dashed } from '../view/exam/Dashed';
 import { minutes } from '../view/exam/MineExamItem';
-
-/** The attempt that is under way. */
-async function findOpen(examId: number) {
-  const exams = mapRecords(MineExam, listOf(await ExamApi.getMineExam(0, 0, 1)));
-  return exams.filter(({ id, report_id }) => id === examId && report_id > 0).map(({ report_id }) => report_id);
-}
-
-const isHandedIn = async (examId: number, reportId: number) =>
-  (await ExamApi.getTestRecrod(examId)).some(({ id }) => id === reportId);
 
 /** What an exam asks, and the way into it. */
 export const PractiseExamDetailScreen = observer((screen: ScreenProps<'practiseExamDetail'>) => {
   const { id = 0, report_id = 0 } = globalRouter.getParams(screen);
   const [detail, setDetail] = useState<ExamDetail>();
-  const [opening] = useState(() => new Spending({ subject: `exam ${id}`, look: () => findOpen(id) }));
+  const [opening] = useState(() => new Spending({ subject: `exam ${id}`, look: () => openAttempts(id) }));
 
   const enter = async () => {
     const isHere = notePage();
-    const isOpen = report_id > 0 && !(await isHandedIn(id, report_id));
+    const known = await findAttempt(id, report_id);
     // Another attempt passes the door again.
-    if (report_id && !isOpen && !(await mayTake(0, { id, name: detail?.name }))) return;
-    const attempt = isOpen ? report_id : Number((await opening.send(() => ExamApi.createReport(id))) ?? opening.found);
+    if (report_id && !known && !(await mayTake(0, { id, name: detail?.name }))) return;
+    const attempt = known ?? Number((await opening.send(() => ExamApi.createReport(id))) ?? opening.found);
     if (!attempt) return showToast('出现未知错误');
     if (!isHere()) return;
     // Whoever comes back goes on with it, also after a reload: the address changes before the next page opens.
     globalRouter.getNavigation()?.setParams({ report_id: attempt });
     await wait();
-    globalRouter.push('practiseTestQuestion', { report_id: attempt, ...(isOpen && { is_record: 1 }) });
+    globalRouter.push('practiseTestQuestion', { report_id: attempt, ...(known && { is_record: 1 }) });
   };
   return wrapWithBottomSafe(
     <View style={globalStyles.flex}>

@@ -3,6 +3,7 @@ import { type Answers, answerRequests } from '@common/network/answerRequests';
 import { Text } from '@common/ui';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { MineExam } from '../bean/examRecords';
+import { check } from '../store/examEntry';
 import { MineExamItem } from '../view/exam/MineExamItem';
 
 const page = <Text>另一页</Text>;
@@ -13,37 +14,56 @@ const enter = async (taps = 1) => {
   await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
 };
 
+const LIST = 'api/app/test/userTest';
+const DOOR = 'api/app/test/doTest/1/0';
+const BEGIN = 'api/app/practice/report';
+const underWay = { id: 1, test_status: 0, report_id: 71 };
+const answers: Answers = {
+  'api/app/test/entranceTest/1': { data: { name: '期末考试', ques_num: 2, time: 90, score: 4, pass_score: 2 } },
+  'api/app/practice/scantron': { code: 201, msg: '没有找到这次练习' },
+  'api/app/testDetail/getTestReport': { code: 201, msg: '没有找到这场考试' },
+};
+
 test('an attempt goes on until it is handed in, and the next one passes the door', async () => {
-  const records = 'api/app/testDetail/getTestReportRecord';
-  const answers: Answers = {
-    'api/app/test/entranceTest/1': { data: { name: '期末考试', ques_num: 2, time: 90, score: 4, pass_score: 2 } },
-    'api/app/practice/report': { data: 71 },
-    'api/app/test/userTest': { data: { list: [] } },
-    [records]: { data: [{ id: 71, submit_time: 0 }] },
-    'api/app/test/doTest/1/0': { data: { isFinishCondition: 5 } },
-  };
-  const sent = answerRequests(answers);
-  const begun = () => sent.filter(({ path }) => path === 'api/app/practice/report').length;
+  const school: Answers = { ...answers, [LIST]: { data: [] }, [DOOR]: { data: { isFinishCondition: 5 } } };
+  school[BEGIN] = { data: 71 };
+  const sent = answerRequests(school);
+  const begun = () => sent.filter(({ path }) => path === BEGIN).length;
   await openPage('practiseExamDetail', { id: 1, report_id: 0 }, { practiseTestQuestion: page });
   expect(screen.getByText('答卷时长：1.5分')).toBeOnTheScreen();
   await enter(2);
   expect([front()?.params, begun()]).toEqual([{ report_id: 71 }, 1]);
 
+  school[LIST] = { data: [underWay] };
   await act(async () => globalRouter.goBack());
   await enter();
   expect([front()?.params, begun()]).toEqual([{ report_id: 71, is_record: 1 }, 1]);
 
   await act(async () => globalRouter.goBack());
-  answers[records] = { data: [{ id: 71, submit_time: '1' }] };
+  school[LIST] = { data: [{ ...underWay, test_status: 1 }] };
   await enter();
   expect(screen.getByText('考试次数已达上限')).toBeOnTheScreen();
   expect([front()?.name, begun()]).toEqual(['practiseExamDetail', 1]);
   await fireEvent.press(screen.getByText('确定'));
 
-  answers['api/app/test/doTest/1/0'] = { data: { isFinishCondition: 1 } };
-  answers['api/app/practice/report'] = { data: 72 };
+  Object.assign(school, { [DOOR]: { data: { isFinishCondition: 1 } }, [BEGIN]: { data: 72 } });
   await enter();
   expect([front()?.params, begun()]).toEqual([{ report_id: 72 }, 2]);
+});
+
+test('an attempt under way is found on any page of the list, and has no door', async () => {
+  const pages = [{ ...underWay, id: 2 }, underWay].map((exam, index) => {
+    return { list: [exam], limit: 1, current_page: index + 1, total: 3 };
+  });
+  const list = {
+    get data() {
+      return pages.shift();
+    },
+  };
+  answerRequests({ ...answers, [LIST]: list, [DOOR]: { data: { isFinishCondition: 5 } } });
+  await openPage('practiseExamMine', {}, { practiseExamMine: page, practiseExamDetail: page });
+  await act(() => check(0, { id: 1 }));
+  expect(front()).toMatchObject({ name: 'practiseExamDetail', params: { id: 1, report_id: 71 } });
 });
 
 test.each([

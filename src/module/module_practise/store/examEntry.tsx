@@ -1,6 +1,13 @@
+import { listOf } from '@common/helper/listOf';
+import { mapRecords } from '@common/helper/mapRecord';
 import { notePage } from '@common/helper/notePage';
+import { orNothing } from '@common/network/failures';
+import { hasMorePages } from '@common/network/pages';
+import { quietly } from '@common/network/quietly';
 import { ExamApi } from '../api/ExamApi';
-import { ExamFinishConditionEnum as Condition } from '../bean/examRecords';
+import { ExamFinishConditionEnum as Condition, MineExam, TestStatusEnum } from '../bean/examRecords';
+import { PracticeType } from '../enum/practise';
+import { answerRun } from '../run/schoolRun';
 import { ExamConditions } from '../view/exam/ExamConditions';
 
 interface Exam {
@@ -27,9 +34,37 @@ export async function mayTake(courseId: number, exam: Exam) {
   return state === Condition.Complete;
 }
 
+/** The student's attempts at an exam that are under way. */
+export async function openAttempts(examId: number) {
+  let former = '';
+  for (let page = 1; ; page += 1) {
+    const reply = await ExamApi.getMineExam(0, 0, page);
+    const exams = mapRecords(MineExam, listOf(reply));
+    const found = exams.filter(
+      ({ id, test_status, report_id }) => id === examId && test_status === TestStatusEnum.Doing && report_id > 0,
+    );
+    // Schools that do not page a list send the same rows whatever page they are asked for.
+    const isLast = exams.length === 0 || JSON.stringify(exams) === former || !hasMorePages(reply);
+    if (found.length > 0 || isLast) return found.map(({ report_id }) => report_id);
+    former = JSON.stringify(exams);
+  }
+}
+
+/** The attempt to go on with. That of an address may be handed in by now, or another student's. */
+export async function findAttempt(examId: number, reportId: number) {
+  const [found] = await openAttempts(examId);
+  if (found || !reportId) return found;
+  const { loadCard, hasReport } = answerRun({ type: PracticeType.TEST, report_id: reportId });
+  return (await orNothing(quietly(loadCard))) && !(await hasReport()) ? reportId : undefined;
+}
+
 /** Leads to an exam that the student may take. `reportId`: of the attempt under way. */
 export async function check(courseId: number, exam: Exam, reportId = 0) {
-  if (await mayTake(courseId, exam)) globalRouter.push('practiseExamDetail', { id: exam.id, report_id: reportId });
+  const isHere = notePage();
+  // The door is for new attempts: it may count this one as the last.
+  const report_id = reportId || (await openAttempts(exam.id))[0] || 0;
+  if (!isHere()) return;
+  if (report_id || (await mayTake(courseId, exam))) globalRouter.push('practiseExamDetail', { id: exam.id, report_id });
 }
 
 /** Shows what an exam asks for. */
