@@ -79,6 +79,18 @@ test.each([
   expect(front()).toMatchObject({ name: report, params: { id: 71 } });
 });
 
+test.each([
+  ['practiseRandom', '开始新的练习', 'practiseRandom'],
+  ['practisePaperQuestion', '题库练习', 'practise'],
+] as const)('%s begins nothing for an address of somebody else, and offers %s', async (run, way, name) => {
+  const sent = answerRequests({ ...answers, 'api/app/practice/detail/71': { code: 201, msg: '没有找到这次练习' } });
+  await openPage(run, { report_id: 71 }, {});
+  const button = await screen.findByText(way);
+  expect(sent.map(({ path }) => path)).not.toContain(BEGIN);
+  await fireEvent.press(button);
+  expect([front()?.name, Object(front()?.params).report_id]).toEqual([name, undefined]);
+});
+
 const marked = { test_status: 1, get_score: 6, current_report_id: 71, times: 2, has_tested_num: 1 };
 test.each<[{ [Field in keyof MineExam]?: unknown }, string, string[]]>([
   [{}, '待考试', ['参加考试']],
