@@ -119,6 +119,13 @@ export async function logIn(page: Page) {
 export const logInAs = (page: Page, id: number) =>
   page.evaluate((user) => (globalThis as any).globalStore.accountStore.loginSuccess(`demo-${user}`, user, false), id);
 
+/** Opens an address as a link does: in a new tab, whose history begins there. */
+export async function openTab(page: Page, address: string) {
+  const tab = page.context().waitForEvent('page');
+  await page.evaluate((link) => void window.open(link, '_blank', 'noopener'), address);
+  return tab;
+}
+
 /** Waits for the main page. */
 export const seeHome = (page: Page) => page.getByRole('tab', { name: '首页' }).waitFor();
 

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
-import { journey, seeHome } from './journey';
+import { journey, openTab, seeHome } from './journey';
 
 const entry = (id: number, name: string, url: string) => ({ id, name, url, nav_img: '', nav_img_checked: '' });
 
@@ -28,6 +28,18 @@ journey('the school chooses the tabs, and the shown one survives a reload', asyn
 
   await page.getByRole('tab', { name: '首页' }).click();
   assert.equal(new URL(page.url()).search, '');
+});
+
+journey('a link that has opened a tab leads on to the first page, also after a look at another', async ({ page }) => {
+  await page.goto('/');
+  await seeHome(page);
+  const tab = await openTab(page, '/course_list');
+  await tab.getByRole('button', { name: '考研数学高等数学全程班' }).click();
+  await tab.waitForURL('/course_detail?*');
+  await tab.goBack();
+  await tab.waitForURL('/course_list');
+  await tab.evaluate(() => (globalThis as any).globalRouter.goBack());
+  await seeHome(tab);
 });
 
 journey('a web address among the tabs is opened', async ({ page }) => {

@@ -1,6 +1,7 @@
 import { onNewUser, presentGround } from '@common/event/ground';
 import { warn } from '@common/helper/warn';
 import { NativeAction } from '@common/host/NativeAction';
+import { noteFirstEntry } from '@common/navigation/firstEntry';
 import { LoginBackRefreshKey } from '@common/navigation/loginBackRefresh';
 import { navigationRef, SharedPathKey } from '@common/navigation/navigationRef';
 import type { RouteEntry } from '@common/navigation/routes';
@@ -81,6 +82,8 @@ function useStillness() {
 
 export function AppNavigationContainer() {
   const isStill = useStillness();
+  // By now the container has given the page its place in the browser's history.
+  useEffect(noteFirstEntry, []);
   useEffect(listenToLinks, []);
   useEffect(followUser, []);
   return (

@@ -1,6 +1,7 @@
 import { isWeb } from '@common/style/device';
 import { showToast } from '@common/ui/modal/dialogs';
 import { CommonActions, type NavigationState, StackActions } from '@react-navigation/native';
+import { isFirstEntry } from './firstEntry';
 import { isRouteName, navigationRef } from './navigationRef';
 import type { ParamsOf, RouteName, RouteParams, ScreenProps } from './routes';
 
@@ -94,7 +95,7 @@ export class RouterManager {
 
   goBack() {
     if (this.canGoBack()) navigationRef.goBack();
-    else if (isWeb() && window.history.length > 1) window.history.back();
+    else if (isWeb() && !isFirstEntry()) window.history.back();
     // A tab that a link has opened holds nothing to go back to.
     else if (isWeb()) this.replace('home');
   }
