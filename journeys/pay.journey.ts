@@ -1,5 +1,5 @@
 import assert from 'node:assert/strict';
-import { button, journey, logIn, press } from './journey';
+import { button, journey, logIn, openTab, press } from './journey';
 
 journey('a course is paid in a browser, once, and is found in my courses', async ({ page, school }) => {
   await page.goto('/course_detail?id=15');
@@ -24,7 +24,11 @@ journey('a course is paid in a browser, once, and is found in my courses', async
   // The money arrives, but the school's next words about it are lost.
   await school.next({ path: 'api/pay/sync/notify', drop: true });
   await press(page, '确认付款');
+  await page.waitForURL('/pay_middle?*');
+  const wayBack = page.url();
   await page.waitForURL('/study');
+  // A phone's browser may take it into another tab, which knows nothing of this one.
+  await (await openTab(page, wayBack)).waitForURL('/study');
   // Back before the purchase, past the pages that waited for the money.
   await page.goBack();
   await page.waitForURL('/course_detail?id=15');

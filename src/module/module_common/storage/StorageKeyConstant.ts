@@ -14,8 +14,6 @@ export const StorageKeyConstant = {
   NAVIGATION_STATE: 'NAVIGATION_STATE',
   /** The last payment that was begun: it may have been paid without the app's knowing. */
   BEGUN_PAYMENT: 'begun_payment',
-  /** The last order that the buyer has seen to be paid. */
-  PAID_ORDER: 'paid_order',
   /** What students have answered and the school does not have yet. */
   UNSENT_ANSWERS: 'unsent_answers',
   /** 1 once somebody has paid in this browser. */

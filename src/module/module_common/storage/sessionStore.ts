@@ -15,7 +15,10 @@ export const sessionStore = {
   set(key: string, text: string) {
     texts.set(key, text);
     try {
-      if (isWeb()) sessionStorage.setItem(key, text);
+      if (!isWeb()) return;
+      sessionStorage.setItem(key, text);
+      // A browser may keep this page as it is while the tab's next one writes something newer.
+      texts.delete(key);
     } catch {
       // A browser may be told to keep nothing, or be full.
     }

@@ -3,12 +3,14 @@ import { PayStatusEnum } from '@common/enum/PayEnums';
 import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
 import type { ScreenProps } from '@common/navigation/routes';
-import { StorageHelper } from '@common/storage/StorageHelper';
-import { StorageKeyConstant } from '@common/storage/StorageKeyConstant';
+import { sessionStore } from '@common/storage/sessionStore';
 import { isWeb } from '@common/style/device';
 import { kindOfPaidOrder } from '@feature/order/store/orderKinds';
 import { PayUtils } from './PayUtils';
 import { askOrder, askPayment } from './paidOrder';
+
+/** The last order that the buyer has seen to be paid in this tab: a cashier may lead back into another one. */
+const PAID_ORDER = 'paid_order';
 
 /** These can be used at once, and have no page of an order that tells more. */
 const OPENED = [OrderTypeEnum.VIP, OrderTypeEnum.PAPER_PACKAGE];
@@ -29,14 +31,14 @@ export class PayMiddleStore {
     const { payment_number, order_id } = waiting;
     if (!(payment_number || order_id) || !this.isInFront()) return;
     // A browser keeps the pages that left for the cashier, one for each try: who goes back over them has seen the result.
-    if (isWeb() && order_id && (await StorageHelper.get(StorageKeyConstant.PAID_ORDER)) === order_id) {
+    if (isWeb() && order_id && sessionStore.get(PAID_ORDER) === String(order_id)) {
       this.dispose();
       return globalRouter.goBack();
     }
     const paid = await askPayment(waiting);
     if (!paid || !this.isInFront()) return;
     this.dispose();
-    StorageHelper.save(StorageKeyConstant.PAID_ORDER, order_id);
+    sessionStore.set(PAID_ORDER, String(order_id));
     PayUtils.goOn(paid);
   }
 
