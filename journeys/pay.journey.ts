@@ -64,10 +64,11 @@ journey('on a phone a group is opened with WeChat, after a first try was given u
   await page.getByText('支付成功，即可开团成功').waitFor();
   await press(page, '提交订单');
   const cashier = page.frameLocator('#phone-cashier');
+  await page.getByRole('heading', { name: '确定支付' }).waitFor();
   await press(page, '提交订单');
   await cashier.getByRole('button', { name: '取消付款' }).click();
   await press(page, '提交订单');
-  await cashier.getByRole('button', { name: '确认付款' }).click();
+  await cashier.getByRole('button', { name: '付款后手动返回' }).click();
   await button(page, '邀请好友拼团').waitFor();
   const payments = (await school.requests()).filter(({ path }) => path === '/api/app/pay');
   assert.deepEqual(

@@ -52,7 +52,9 @@
     return new Promise((resolve) =>
       sheet.addEventListener('paid', ({ detail }) => {
         sheet.remove();
-        resolve(detail);
+        // Whoever comes back by hand is announced by nobody: the app only notices that it is in front again.
+        if (detail === 'unsaid') document.dispatchEvent(new Event('visibilitychange'));
+        else resolve(detail);
       }),
     );
   };

@@ -7,6 +7,7 @@ import { type Answers, answerRequests } from '@common/network/answerRequests';
 import { StorageHelper } from '@common/storage/StorageHelper';
 import { Text } from '@common/ui';
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { AppState } from 'react-native';
 
 const page = <Text>另一页</Text>;
 const pages = { courseDetail: page, orderDetail: page, groupDetail: page, study: page, mygold: page, payMiddle: page };
@@ -69,6 +70,33 @@ test.each([
   await fireEvent.press(screen.getByText('提交订单'));
   expect(front()).toBe(target);
   expect(sent()).toEqual(requests);
+});
+
+test('of those who come back from WeChat by hand the school knows more, and WeChat may tell later', async () => {
+  const cashiers: Record<'resolve' | 'reject', (answer: object) => void>[] = [];
+  const pay = () => new Promise((resolve, reject) => cashiers.push({ resolve, reject }));
+  recordHostCalls(Object.defineProperty({}, 'pay', { get: pay }));
+  const school = answers({ 'api/app/pay': { data: { ...begun.data, response: '{}' } } });
+  const sent = await open(school);
+  const { calls } = jest.spyOn(AppState, 'addEventListener').mock;
+  // Nobody answers the press.
+  const press = () => act(async () => void screen.getByRole('button', { name: '提交订单' }).props.onClick());
+  const comeBack = () => act(async () => calls.forEach(([, tell]) => tell('active')));
+  await press();
+  await press();
+  expect([sent().slice(-1), cashiers.length]).toEqual([['wx'], 1]);
+  await comeBack();
+  await press();
+  await act(async () => cashiers[0].reject({ code: -1 }));
+  expect([sent(), front()]).toEqual([['notify', 'notify', 'wx'], 'pay']);
+  await act(async () => cashiers[1].resolve({ errCode: 0 }));
+  expect(front()).toBe('payMiddle');
+
+  await act(async () => globalRouter.replace('pay', { order_id: 9 }));
+  await press();
+  school['api/pay/sync/notify'] = arrived;
+  await comeBack();
+  expect(front()).toBe('study');
 });
 
 test('after a payment whose end is unknown, the school is asked before another one begins', async () => {

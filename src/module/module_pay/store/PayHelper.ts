@@ -9,6 +9,7 @@ import type { PaidOrder } from '@common/pay/payBeans';
 import { StorageHelper } from '@common/storage/StorageHelper';
 import { StorageKeyConstant } from '@common/storage/StorageKeyConstant';
 import { isWeb } from '@common/style/device';
+import { AppState } from 'react-native';
 import { PayTypeEnum } from '../enum/PayTypeEnum';
 import { leaveForCashier } from './leaveForCashier';
 import { PayUtils } from './PayUtils';
@@ -79,14 +80,32 @@ export class PayHelper {
     StorageHelper.save(StorageKeyConstant.BEGUN_PAYMENT, waiting);
     if (isWeb()) return leaveForCashier(waiting, response);
     const request = typeof response === 'string' ? response : JSON.stringify(response);
+    const cashier = isWeChat ? NativeAction.weChatPay(request) : NativeAction.aliPay(request);
+    const leadOn = () => this.isHere() && globalRouter.replace('payMiddle', waiting);
     try {
-      await (isWeChat ? NativeAction.weChatPay(request) : NativeAction.aliPay(request));
-      if (this.isHere()) globalRouter.replace('payMiddle', waiting);
+      await Promise.race([cashier.then(leadOn), this.askOnReturn(bill, cashier)]);
     } catch (failure) {
       // A cashier names its failures itself, and may be wrong. Whoever presses again before this is answered asks anew.
       if (!(failure instanceof Declined || failure instanceof Stopped)) throw failure;
-      this.hasPaid(askBegun(bill)).catch(warn('what came of the cashier is unknown'));
+      this.askAfterCashier(bill);
     }
+  }
+
+  /** No cashier tells of those who come back from it by hand. Until it tells something, the school is asked each time. */
+  private askOnReturn(bill: Bill, cashier: Promise<unknown>) {
+    return new Promise<void>((resolve) => {
+      const returns = AppState.addEventListener('change', (state) => {
+        if (state !== 'active') return;
+        if (this.isHere()) this.askAfterCashier(bill).then(() => resolve());
+        else returns.remove();
+      });
+      const stop = () => returns.remove();
+      cashier.then(stop, stop);
+    });
+  }
+
+  private askAfterCashier(bill: Bill) {
+    return this.hasPaid(askBegun(bill)).catch(warn('what came of the cashier is unknown'));
   }
 
   private async payWithCoins(bill: Bill) {
