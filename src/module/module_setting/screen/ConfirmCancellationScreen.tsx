@@ -1,5 +1,6 @@
-import { Once } from '@common/helper/Once';
+import { Spending } from '@common/helper/Spending';
 import { showFailure } from '@common/helper/showFailure';
+import { LoginApi } from '@common/login/LoginApi';
 import { openTab } from '@common/login/wayBack';
 import type { ScreenProps } from '@common/navigation/routes';
 import { Button, Picture, StyleSheet, Text } from '@common/ui';
@@ -11,18 +12,31 @@ import { SettingApi } from '../api/SettingApi';
 
 const leave = () => openTab('person');
 
+function leaveForGood() {
+  globalStore.accountStore.loginOut(false);
+  leave();
+}
+
+/** Whoever has no account any more would be a new user. */
+async function findDeleted() {
+  const { mobile } = globalStore.accountStore.userInfo;
+  const reply = await LoginApi.checkNewUser(mobile);
+  return reply?.is_new_user === 1 ? [mobile] : [];
+}
+
 /** The last question before an account is deleted. */
 export const ConfirmCancellationScreen = observer((screen: ScreenProps<'confirmCancellation'>) => {
   const { code } = globalRouter.getParams(screen);
-  const [sending] = useState(() => new Once());
+  const [sending] = useState(
+    () => new Spending({ subject: 'cancellation', isOnlyOnce: true, look: findDeleted, reload: leaveForGood }),
+  );
   useEffect(() => {
     // No address keeps the code: after a reload only a new one helps.
     if (!code) globalRouter.replace('mobileVerify');
   }, [code]);
   const remove = async () => {
-    await SettingApi.ConfirmCancellation(code ?? '');
-    globalStore.accountStore.loginOut(false);
-    leave();
+    await sending.send(() => SettingApi.ConfirmCancellation(code ?? ''));
+    leaveForGood();
   };
   return wrapWithBottomSafe(
     <>
@@ -45,6 +59,7 @@ export const ConfirmCancellationScreen = observer((screen: ScreenProps<'confirmC
             放弃
           </Button>
         </View>
+        <Text style={styles.notice}>{sending.notice}</Text>
       </View>
     </>,
   );
@@ -56,4 +71,5 @@ const styles = StyleSheet.create({
   text: { marginTop: -10, marginHorizontal: 30, fontSize: 14, lineHeight: 22, color: globalColors.contentColor },
   buttons: { marginTop: 40, flexDirection: 'row', columnGap: 15 },
   button: { width: 155 },
+  notice: { marginTop: 20, fontSize: 14, color: globalColors.titleColor },
 });

@@ -1,7 +1,6 @@
 import { notePage } from '@common/helper/notePage';
 import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
-import { warn } from '@common/helper/warn';
 import { Button, StyleSheet, Text } from '@common/ui';
 import { SmsCodeInput } from '@common/view/form/SmsCodeInput';
 import { HeaderView } from '@common/view/header/HeaderView';
@@ -13,12 +12,10 @@ import { hideMobile } from '../store/SetPwdStore';
 
 /** Makes sure that the account is deleted by its owner. */
 export const MobileVerifyScreen = observer(() => {
-  const [mobile, setMobile] = useState(globalStore.accountStore.userInfo.mobile);
+  const { mobile } = globalStore.accountStore.userInfo;
   const [code, setCode] = useState('');
   const [sending] = useState(() => new Once());
-  useEffect(() => {
-    SettingApi.getUserInfo().then((info) => setMobile(info.mobile), warn('the number may be an old one'));
-  }, []);
+  useEffect(() => void globalStore.accountStore.loadUseInfo(), []);
   const check = async () => {
     if (!code) return;
     const isHere = notePage();

@@ -46,10 +46,27 @@ test.each<[string, RouteParams['passWord'], string, string, string]>([
   expect(globalRouter.getCurrentRoute()?.name).toBe(next);
 });
 
-test('an account is deleted with the code that proved its owner', async () => {
+test('without an answer nobody is told that the old password still holds', async () => {
+  await openPage('passWord', { mobile: '13900000002' });
+  await fireEvent.changeText(screen.getByPlaceholderText('请输入验证码'), '123456');
+  await fireEvent.changeText(screen.getByPlaceholderText('请输入密码'), 'secret1');
+  await press('确认');
+  expect(screen.getByText(/新密码可能已经生效/)).toBeOnTheScreen();
+});
+
+test.each([
+  ['says so', { 'api/app/cancel/account': {} }],
+  ['only knows the number no more', {}],
+])('an account is deleted with the code that proved its owner, and the school %s', async (_, answer) => {
   recordHostCalls();
   const stack = { home: <Text>首页</Text> };
-  Object.assign(answers, { 'api/app/checkCancelAccount/code': {}, 'api/app/cancel/account': {} });
+  const isDeleted = () => sent.some(({ path }) => path === 'api/app/cancel/account');
+  const user = {
+    get data() {
+      return { is_new_user: Number(isDeleted()) };
+    },
+  };
+  Object.assign(answers, { 'api/app/checkCancelAccount/code': {}, 'api/app/checkUser/13800000001': user, ...answer });
   await openPage('mobileVerify', {}, stack);
   expect(screen.getByText('当前绑定手机号:138****0001')).toBeOnTheScreen();
   await fireEvent.changeText(screen.getByPlaceholderText('请输入验证码'), '123456');

@@ -3,6 +3,7 @@ import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
 import { InputCheckHelper } from '@common/login/InputCheckHelper';
 import type { RouteParams } from '@common/navigation/routes';
+import { NoAnswer } from '@common/network/failures';
 import { observable } from 'mobx';
 import { SettingApi } from '../api/SettingApi';
 
@@ -53,6 +54,10 @@ export class SetPwdStore {
       globalStore.accountStore.loginOut();
       globalStore.accountStore.goLogin('replace');
     };
-    return this.sending.run(change).catch(showFailure);
+    return this.sending.run(change).catch((failure) => {
+      if (!(failure instanceof NoAnswer)) return showFailure(failure);
+      // The code may be used up: a second try would be refused for it.
+      showAlert('没有收到答复，新密码可能已经生效。登录时请先试新密码，不行再重新设置。');
+    });
   }
 }
