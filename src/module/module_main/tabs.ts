@@ -1,5 +1,4 @@
 import { BottomNavItem } from '@common/bean/mainBeans';
-import { COURSE_LIST_KEY } from '@common/event/eventNames';
 import { mapRecords } from '@common/helper/mapRecord';
 import { lazyScreens } from '@common/navigation/lazyScreens';
 import type { RouteEntry } from '@common/navigation/routes';
@@ -25,7 +24,7 @@ import { IndexScreen } from './screen/IndexScreen';
 import { RouterMappingHelper } from './store/RouterMappingHelper';
 
 /** A page that also opens on the stack tells in its route whether guests see it. */
-type TabScreen = Partial<Pick<RouteEntry, 'screen' | 'isPublic' | 'loginBackRefresh'>>;
+type TabScreen = Partial<Pick<RouteEntry, 'screen' | 'isPublic'>>;
 
 const UrlPlaceHolderScreen = () => null;
 
@@ -53,9 +52,9 @@ export const tabScreens: Record<string, TabScreen | undefined> = {
   studyCalendar: StudyRoutes.studyCalendar,
   vip: VipRoutes.vip,
   practise: PractiseRoutes.practise,
-  courseList: { ...CourseRoutes.courseList, loginBackRefresh: COURSE_LIST_KEY },
-  courseClassifyList: { ...CourseRoutes.courseClassifyList, loginBackRefresh: COURSE_LIST_KEY },
-  courseTypeList: { ...CourseRoutes.courseTypeList, loginBackRefresh: COURSE_LIST_KEY },
+  courseList: CourseRoutes.courseList,
+  courseClassifyList: CourseRoutes.courseClassifyList,
+  courseTypeList: CourseRoutes.courseTypeList,
 };
 
 /** One tab for each of the school's entries that the app has a page for. */
@@ -64,12 +63,12 @@ export function buildTabs(items: BottomNavItem[]) {
   return mapRecords(BottomNavItem, items).flatMap((item) => {
     const [key, query] = item.url.split('?');
     const route = RouterMappingHelper.getRouterByUrl(key);
-    const { screen, isPublic, loginBackRefresh } = tabScreens[route] ?? {};
+    const { screen, isPublic } = tabScreens[route] ?? {};
     if (!screen) return [];
     // The navigator needs names that differ.
     const name = query === undefined && !names.has(route) ? route : `${route}${item.id}`;
     if (names.has(name)) return [];
     names.add(name);
-    return [{ name, item, screen, isPublic, loginBackRefresh }];
+    return [{ name, item, screen, isPublic }];
   });
 }

@@ -1,7 +1,7 @@
 import { TaskStartManager, TaskTypeEnum } from '@common/app/TaskStartManager';
 import { EventListenerHelper } from '@common/event/EventListenerHelper';
 import { UPDATE_COURSE__PAY_SUCCESS } from '@common/event/eventNames';
-import { onNewUser } from '@common/event/ground';
+import { onNewUser } from '@common/ground/ground';
 import { StudyProgressUploader } from '@common/view/player/StudyProgressUploader';
 import { studyTexts } from './res/texts';
 import { paidCourse } from './store/paidCourse';

@@ -13,11 +13,7 @@ export function AddressEditScreen(screen: ScreenProps<'addressEdit'>) {
     <>
       <HeaderView title={'addressEdit'.itn()} />
       {id || store.orderId ? (
-        <LoadDataContainerView
-          keepsContent
-          onFetch={() => store.load(id)}
-          onLoadSuccess={(address) => store.setBean(address)}
-        >
+        <LoadDataContainerView onFetch={() => store.load(id)} onLoadSuccess={(address) => store.setBean(address)}>
           {form}
         </LoadDataContainerView>
       ) : (

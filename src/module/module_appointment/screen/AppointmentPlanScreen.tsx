@@ -50,7 +50,6 @@ export const AppointmentPlanScreen = observer((screen: ScreenProps<'appointment_
         }}
       />
       <LoadDataContainerView
-        keepsContent
         enableRefresh
         ref={container}
         onFetch={() => store.requestInfo()}

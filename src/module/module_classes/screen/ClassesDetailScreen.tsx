@@ -42,7 +42,6 @@ export const ClassesDetailScreen = observer((screen: ScreenProps<'classesDetail'
       <RouteFocus callback={comeBack} />
       <HeaderView title={'classesDetail'.itn()} />
       <LoadDataContainerView
-        keepsContent
         refreshKeys={CLASSES_DETAIL_KEY}
         onFetch={() => store.requestData()}
         onLoadSuccess={(data) => store.setData(data)}

@@ -1,5 +1,5 @@
 import type { PageBean } from '@common/bean/commonBeans';
-import { changing } from '@common/event/ground';
+import { changing } from '@common/ground/ground';
 import { listOf } from '@common/helper/listOf';
 import { Http } from '@common/network/Http';
 import { path } from '@common/network/path';

@@ -41,7 +41,6 @@ export const ClockinAlipayScreen = observer((screen: ScreenProps<'clockinAlipay'
     <>
       <HeaderView title="绑定支付宝账号" />
       <LoadDataContainerView
-        keepsContent
         onFetch={async () => (id ? (await ClockinApi.getAccount())[0] : undefined)}
         // A login on the way loads again, and must not undo what was typed.
         onLoadSuccess={(known) => known && setFields((typed) => (typed.name || typed.account ? typed : known))}

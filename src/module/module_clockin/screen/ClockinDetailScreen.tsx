@@ -24,7 +24,6 @@ export const ClockinDetailScreen = observer((screen: ScreenProps<'clockinDetail'
     <>
       <HeaderView title={data.title} rightView={<ShareIcon onPress={() => store.handleClockShare()} />} />
       <LoadDataContainerView
-        keepsContent
         // What was paid for is told to all products.
         refreshKeys={[ClockinRefreshKeys.Progress, COURSEDETAILKEY]}
         onFetch={() => orGone(ClockinApi.getClockinDetail(store.id), '活动不存在')}

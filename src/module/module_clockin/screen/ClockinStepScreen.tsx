@@ -34,7 +34,6 @@ export const ClockinStepScreen = observer((screen: ScreenProps<'clockinStep'>) =
     <>
       <HeaderView title={data.title} />
       <LoadDataContainerView
-        keepsContent
         refreshKeys={ClockinRefreshKeys.Progress}
         onFetch={() => ClockinApi.getClockinInfo(store.id)}
         onLoadSuccess={(challenge) => store.setBean(challenge)}

@@ -27,7 +27,6 @@ export const ClockinWithdrawScreen = observer(() => {
     <>
       <HeaderView title={'clockinWithdraw'.itn()} />
       <LoadDataContainerView
-        keepsContent
         refreshKeys={[ClockinRefreshKeys.Account, ClockinRefreshKeys.Progress]}
         onFetch={ClockinApi.getWithdrawAndAccount}
         onLoadSuccess={(reply) => store.setBean(reply)}

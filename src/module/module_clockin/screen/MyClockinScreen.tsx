@@ -41,7 +41,7 @@ export const MyClockinScreen = observer(() => {
           data={store.classify}
           onSelectCallBack={(_choice, query) => {
             store.query = query;
-            container.current?.loadData(false);
+            container.current?.loadData(false, true);
           }}
         >
           <RefreshListView

@@ -24,7 +24,6 @@ export function ClockinStepVideo({ videoId, update }: ClockinStepVideoProps) {
   return (
     <View style={styles.video}>
       <LoadDataContainerView
-        keepsContent
         errorView={Unplayable}
         onFetch={() => ClockinApi.getVideoToken(videoId)}
         onLoadSuccess={(reply) => setToken(reply?.token ?? '')}

@@ -1,22 +1,23 @@
-import { onNewUser, presentGround } from '@common/event/ground';
+import { closeFormerPages } from '@common/ground/closeFormerPages';
+import { onLogin, presentGround } from '@common/ground/ground';
+import { PressGuard } from '@common/ground/PressGuard';
+import { screenLayout } from '@common/ground/screenLayout';
 import { warn } from '@common/helper/warn';
 import { NativeAction } from '@common/host/NativeAction';
 import { noteFirstEntry } from '@common/navigation/firstEntry';
-import { LoginBackRefreshKey } from '@common/navigation/loginBackRefresh';
 import { navigationRef, SharedPathKey } from '@common/navigation/navigationRef';
 import type { RouteEntry } from '@common/navigation/routes';
-import { screenLayout } from '@common/navigation/screenLayout';
 import { forFade, forSlide } from '@common/navigation/transitions';
 import { StorageHelper } from '@common/storage/StorageHelper';
 import { StorageKeyConstant } from '@common/storage/StorageKeyConstant';
 import { isWeb } from '@common/style/device';
 import { ModalManager } from '@common/ui/modal/ModalManager';
+import { followDays } from '@common/view/calendar/days';
 import { DefaultTheme, NavigationContainer, type NavigationState } from '@react-navigation/native';
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
 import { useEffect, useState } from 'react';
 import { AccessibilityInfo } from 'react-native';
 import { NavigatorRoutes } from './AppRoutes';
-import { closeFormerPages } from './closeFormerPages';
 import { linking, noteWayBack, sharedPath, withoutSecrets } from './linking';
 import { listenToLinks } from './phoneLinks';
 
@@ -25,7 +26,7 @@ const entries = Object.entries(NavigatorRoutes) as [string, RouteEntry][];
 const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: '#f5f5f9' } };
 
 function optionsOf(entry: RouteEntry, route: { name: string; params?: object }, isStill: boolean) {
-  const { title, gestureEnabled = true, disableSlider, loginBackRefresh, isPublic } = entry;
+  const { title, gestureEnabled = true, disableSlider, isPublic } = entry;
   return {
     gestureEnabled,
     headerShown: false,
@@ -35,7 +36,6 @@ function optionsOf(entry: RouteEntry, route: { name: string; params?: object }, 
     cardStyle: { flex: 1 },
     animation: isStill ? 'none' : 'default',
     isPublic,
-    [LoginBackRefreshKey]: loginBackRefresh,
     [SharedPathKey]: sharedPath(route),
   } as StackNavigationOptions;
 }
@@ -71,7 +71,7 @@ function leaveFormer() {
 }
 
 /** In a step of its own: whoever logs somebody in or out may lead on to another page. */
-const followUser = () => onNewUser(() => setTimeout(leaveFormer));
+const followUser = () => onLogin(() => setTimeout(leaveFormer));
 
 /** Whether the user has asked the phone for less motion. */
 function useStillness() {
@@ -86,6 +86,7 @@ export function AppNavigationContainer() {
   useEffect(noteFirstEntry, []);
   useEffect(listenToLinks, []);
   useEffect(followUser, []);
+  useEffect(followDays, []);
   return (
     <NavigationContainer
       ref={navigationRef}
@@ -96,16 +97,18 @@ export function AppNavigationContainer() {
       onReady={onReady}
       onStateChange={onStateChange}
     >
-      <Stack.Navigator initialRouteName={globalRouter.initRouteName} screenLayout={screenLayout}>
-        {entries.map(([name, entry]) => (
-          <Stack.Screen
-            key={name}
-            name={name}
-            getComponent={() => entry.screen}
-            options={({ route }) => optionsOf(entry, route, isStill)}
-          />
-        ))}
-      </Stack.Navigator>
+      <PressGuard>
+        <Stack.Navigator initialRouteName={globalRouter.initRouteName} screenLayout={screenLayout}>
+          {entries.map(([name, entry]) => (
+            <Stack.Screen
+              key={name}
+              name={name}
+              getComponent={() => entry.screen}
+              options={({ route }) => optionsOf(entry, route, isStill)}
+            />
+          ))}
+        </Stack.Navigator>
+      </PressGuard>
     </NavigationContainer>
   );
 }

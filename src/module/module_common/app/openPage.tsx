@@ -1,7 +1,7 @@
 import './AppModules';
+import { screenLayout } from '@common/ground/screenLayout';
 import { navigationRef } from '@common/navigation/navigationRef';
 import type { RouteEntry, RouteName, RouteParams } from '@common/navigation/routes';
-import { screenLayout } from '@common/navigation/screenLayout';
 import { Provider } from '@common/ui';
 import { ModalView } from '@common/ui/modal/ModalView';
 import { NavigationContainer } from '@react-navigation/native';

@@ -1,6 +1,6 @@
 import { TaskStartManager, TaskTypeEnum } from '@common/app/TaskStartManager';
 import { HttpCodeEnum } from '@common/enum/CommonEnums';
-import { onNewUser } from '@common/event/ground';
+import { onLogin, onNewUser } from '@common/ground/ground';
 import { warn } from '@common/helper/warn';
 import { hasCode, Refusal } from '@common/network/failures';
 import { StorageHelper } from '@common/storage/StorageHelper';
@@ -18,12 +18,12 @@ export class DistributeGlobalStore {
   private binding = '';
 
   constructor() {
-    const followUser = () => {
+    const forget = () => {
       this.alipayId = 0;
-      // Whoever comes by a friend's link may log in, and buy, without coming back to what was shared.
-      this.bindDistribute().catch(warn('the inviter was not noted'));
     };
-    TaskStartManager.getInstance().addTask(() => onNewUser(followUser), TaskTypeEnum.INIT);
+    // Whoever comes by a friend's link may log in, and buy, without coming back to what was shared.
+    const bind = () => this.bindDistribute().catch(warn('the inviter was not noted'));
+    TaskStartManager.getInstance().addTask(() => [onNewUser(forget), onLogin(bind)], TaskTypeEnum.INIT);
   }
 
   /** Who recruits the user: sent with the application, then emptied. The login may lead through another site before. */

@@ -1,5 +1,5 @@
 import { HttpCodeEnum } from '@common/enum/CommonEnums';
-import { noteChange } from '@common/event/ground';
+import { noteChange } from '@common/ground/ground';
 import { Declined, hasCode, NoAnswer, Stopped } from '@common/network/failures';
 import { patience } from '@common/network/intercept/RequestApiInterceptor';
 import { quietly } from '@common/network/quietly';

@@ -1,4 +1,4 @@
-import { presentGround } from '@common/event/ground';
+import { presentGround } from '@common/ground/ground';
 
 const frontPage = () => globalRouter.getCurrentRoute()?.key;
 

@@ -1,4 +1,4 @@
-import { useRenewal } from '@common/event/ground';
+import { useRenewal } from '@common/ground/useRenewal';
 import { useEffect, useState } from 'react';
 
 interface PageStore {

@@ -1,5 +1,4 @@
 import { openPage } from '@common/app/openPage';
-import { LoginBackRefreshKey } from '@common/navigation/loginBackRefresh';
 import { navigationRef } from '@common/navigation/navigationRef';
 import { type Answers, answerRequests, type SentRequest } from '@common/network/answerRequests';
 import { StorageHelper } from '@common/storage/StorageHelper';
@@ -17,12 +16,7 @@ const Page = () => wrapWithSafe(null);
 const Home = () => (
   <Tab.Navigator>
     {['index', 'courseList', 'person'].map((name) => (
-      <Tab.Screen
-        key={name}
-        name={name}
-        component={Page}
-        options={{ tabBarLabel: name, ...{ [LoginBackRefreshKey]: `refresh ${name}` } }}
-      />
+      <Tab.Screen key={name} name={name} component={Page} options={{ tabBarLabel: name }} />
     ))}
   </Tab.Navigator>
 );
@@ -149,31 +143,16 @@ describe('after a login the user is back where it was asked for', () => {
   });
 });
 
-test('open pages are told of the login, and noted until they come to the front', async () => {
+test('open pages are told of the login, once', async () => {
   const events = ['HomeLoginSuccess', 'COURSE_LIST_KEY'];
   const heard: string[] = [];
-  const listeners = [...events, 'refresh index', 'refresh courseList'].map((event) =>
-    DeviceEventEmitter.addListener(event, () => heard.push(event)),
-  );
+  const listeners = events.map((event) => DeviceEventEmitter.addListener(event, () => heard.push(event)));
   await start('home', ['detail']);
   await act(async () => globalStore.accountStore.goLogin());
   // A second refusal of the same moment.
   await act(async () => globalStore.accountStore.goLogin());
   await login({ passWord: 'secret1' });
   expect(heard).toEqual(events);
-  expect(store().loginBackRouteName).toEqual([
-    { name: 'index', tabBar: true },
-    { name: 'courseList', tabBar: true },
-    { name: 'person', tabBar: true },
-    { name: 'detail', tabBar: false },
-    { name: 'login', tabBar: false },
-  ]);
-
-  // Only the tab that was open shows what a visitor saw.
-  heard.length = 0;
-  await act(async () => globalRouter.popToTop());
-  for (const tab of ['courseList', 'index', 'courseList']) await act(async () => globalRouter.switchTab(tab));
-  expect(heard).toEqual(['refresh index']);
   for (const listener of listeners) listener.remove();
 });
 

@@ -18,7 +18,7 @@ import { InputCheckHelper } from './InputCheckHelper';
 import { LoginApi } from './LoginApi';
 import type { LoginReply } from './LoginReply';
 import { LoginType } from './LoginType';
-import { LOGIN_PAGES, type OpenRoute, openRoutes, openTab, openTarget, type ReturnTarget } from './wayBack';
+import { LOGIN_PAGES, openTab, openTarget, type ReturnTarget } from './wayBack';
 
 /** The login page's form, and what follows every login. */
 export class LoginStore {
@@ -32,8 +32,6 @@ export class LoginStore {
   /** The user agrees to the contract and the privacy policy. */
   @observable accessor isCheckProtocolPass = false;
   isLoginShow = false;
-  /** The pages that load again when they come to the front. */
-  loginBackRouteName: OpenRoute[] = [];
   @observable accessor sending = new Once();
 
   @action initLogin() {
@@ -197,18 +195,12 @@ export class LoginStore {
       return;
     }
     const isStart = isCollected || !globalRouter.canGoBack();
-    this.signBack(!isStart);
     // Whoever left the login page while it worked stays where they are.
     if (LOGIN_PAGES.includes(name)) {
       if (isStart) openTab('person');
       else globalRouter.goBack();
     }
     EventListenerHelper.sendEvent(LoginEvent.HomeLoginSuccess);
-  }
-
-  /** Notes the open pages: they were drawn for a visitor, and load again when they come to the front. */
-  signBack(withStack = true) {
-    this.loginBackRouteName = openRoutes(withStack);
   }
 
   private async loadCaptcha(school?: number) {

@@ -1,13 +1,8 @@
-import { isRouteName, navigationRef } from '@common/navigation/navigationRef';
+import { isRouteName } from '@common/navigation/navigationRef';
 import type { RouteParams } from '@common/navigation/routes';
 
 /** The page to open after the login, with the JSON text of its parameters. */
 export type ReturnTarget = RouteParams['login'];
-
-export interface OpenRoute {
-  name: string;
-  tabBar: boolean;
-}
 
 /** Where somebody logs in, from the first page to the last. */
 export const LOGIN_PAGES = ['login', 'bindMobile', 'collectUserInfo'];
@@ -20,15 +15,6 @@ export function isLoginCovered() {
   const names = (globalRouter.getNavigation()?.getRootState()?.routes ?? []).map(({ name }) => name);
   const login = names.lastIndexOf('login');
   return login >= 0 && names.slice(login + 1).some((name) => !LOGIN_STEPS.includes(name));
-}
-
-/** The tabs and, with `withStack`, the other open pages. */
-export function openRoutes(withStack: boolean): OpenRoute[] {
-  const pages = navigationRef.getRootState()?.routes ?? [];
-  return pages.flatMap(({ name, state }): OpenRoute[] => {
-    if (name !== 'home') return withStack ? [{ name, tabBar: false }] : [];
-    return (state?.routes ?? []).map((tab) => ({ name: tab.name, tabBar: true }));
-  });
 }
 
 /** Shows a tab of the main page, with nothing left above or below. */

@@ -1,11 +1,8 @@
-import { presentGround } from '@common/event/ground';
 import { isIphoneX, isWeb } from '@common/style/device';
 import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs';
-import { useFocusEffect } from '@react-navigation/native';
-import { type ReactNode, useCallback, useContext, useRef } from 'react';
+import { type ReactNode, useContext } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { refreshAfterLogin } from './loginBackRefresh';
 
 interface BottomSafeProps {
   isBottomSafe?: boolean;
@@ -37,13 +34,6 @@ export function SafeAreaBottomView({ isBottomSafe, style }: BottomSafeProps) {
 export function WrapWithSafeImpl({ component, isNeedSafe = true, style, bottomSafeProps }: WrapProps) {
   const top = useTopInset();
   const isTab = useContext(BottomTabBarHeightContext) !== undefined;
-  const user = useRef<number>(undefined);
-  useFocusEffect(
-    useCallback(() => {
-      refreshAfterLogin(user.current);
-      user.current = presentGround().user;
-    }, []),
-  );
   if (isWeb()) return <View style={styles.page}>{component}</View>;
   return (
     <View style={[styles.page, style]}>

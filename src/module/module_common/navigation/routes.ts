@@ -25,8 +25,8 @@ export interface RouteEntry<Params = any> {
   gestureEnabled?: boolean;
   /** Fades in instead of sliding. */
   disableSlider?: boolean;
-  /** How a page that was open during a login is refreshed: true opens it anew, a tab page sends the event of this name. */
-  loginBackRefresh?: true | string;
+  /** After a login it shows the user's own data. All pages do: see `useRenewal`. */
+  loginBackRefresh?: true;
   /** Guests see it too, so it stays open, and is made anew, when its user leaves. All other pages close then. */
   isPublic?: boolean;
   params?: ParamKinds<Params>;

@@ -2,7 +2,7 @@ import type { AddressItemBean } from '@common/bean/AddressItemBean';
 import type { UserCenterBean } from '@common/bean/mainBeans';
 import type { YesOrNoExEnum } from '@common/enum/CommonEnums';
 import { ShopTypeEnum } from '@common/enum/ShopEnums';
-import { changing } from '@common/event/ground';
+import { changing } from '@common/ground/ground';
 import { orRefusal, Refusal } from '@common/network/failures';
 import { Http } from '@common/network/Http';
 import type { RequestOptions } from '@common/network/HttpRequest';

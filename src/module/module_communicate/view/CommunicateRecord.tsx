@@ -63,12 +63,7 @@ export function CommunicateRecord<Reply extends { base_info?: Partial<LessonInfo
   return wrapWithSafe(
     <>
       <HeaderView title={'communicateRecord'.itn()} />
-      <LoadDataContainerView
-        keepsContent
-        ref={container}
-        onFetch={onFetch}
-        onLoadSuccess={(loaded) => setReply(loaded)}
-      >
+      <LoadDataContainerView ref={container} onFetch={onFetch} onLoadSuccess={(loaded) => setReply(loaded)}>
         <CommunicateHeader bean={reply} onWrite={write} />
         {messages.length > 0 ? (
           <ScrollView style={globalStyles.flex} contentContainerStyle={styles.list}>

@@ -18,7 +18,7 @@ export const CommunityPostScreen = observer((screen: ScreenProps<'communityPost'
   return wrapWithBottomSafe(
     <View style={styles.page}>
       <HeaderView title={'communityPost'.itn()} />
-      <LoadDataContainerView keepsContent onFetch={() => store.getPlate()}>
+      <LoadDataContainerView onFetch={() => store.getPlate()}>
         <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
           {store.hasTitle && (
             <TextInput

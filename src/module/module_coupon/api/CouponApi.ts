@@ -1,6 +1,6 @@
 import type { PageBean } from '@common/bean/commonBeans';
 import type { YesOrNoExEnum } from '@common/enum/CommonEnums';
-import { changing } from '@common/event/ground';
+import { changing } from '@common/ground/ground';
 import { Http } from '@common/network/Http';
 import { path } from '@common/network/path';
 import type { CouponBean } from '../bean/CouponBean';

@@ -25,7 +25,7 @@ export function CouponAddScreen(screen: ScreenProps<'couponAdd'>) {
   return wrapWithBottomSafe(
     <>
       <HeaderView title="领券中心" />
-      <LoadDataContainerView keepsContent ref={container} onFetch={load} onLoadSuccess={(reply) => setLoaded(reply)}>
+      <LoadDataContainerView ref={container} onFetch={load} onLoadSuccess={(reply) => setLoaded(reply)}>
         {loaded && <CouponClaim {...loaded} onClaimed={() => claimed(loaded)} />}
       </LoadDataContainerView>
     </>,

@@ -40,7 +40,6 @@ export function ClassPackageDetailScreenContainer(screen: ScreenProps<'classPack
         rightView={<ShareIcon isShown onPress={() => ShareHelper.alertShareView(id, false, 0, CLASS_PACKAGE)} />}
       />
       <LoadDataContainerView
-        keepsContent
         onFetch={() => orGone(CourseApi.classPackageDetail(id), '课时包不存在')}
         onLoadSuccess={(reply) => setData(mapRecord(ClassPackageDetailBean, reply))}
       >

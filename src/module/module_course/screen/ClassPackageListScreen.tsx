@@ -49,7 +49,7 @@ export function ClassPackageListScreen(screen: ScreenProps<'periods'>) {
     <>
       <HeaderView title={'periods'.itn()} />
       <SearchHeadView url="classPackageSearch" placeholder="搜索课时包关键字" />
-      <LoadDataContainerView keepsContent onFetch={loadMenus} onLoadSuccess={(tabs) => setMenus(tabs)}>
+      <LoadDataContainerView onFetch={loadMenus} onLoadSuccess={(tabs) => setMenus(tabs)}>
         <DropdownMenuWrapper data={menus} tabLimit={3} onSelectCallBack={(_choice, query) => setChosen(query)}>
           <RefreshListView
             query={{ ...chosen, recommend }}

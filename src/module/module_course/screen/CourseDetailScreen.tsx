@@ -50,7 +50,6 @@ export const CourseDetailScreen = observer((screen: ScreenProps<'courseDetail'>)
     <View style={globalStyles.flex}>
       <RouteFocus callback={comeBack} />
       <LoadDataContainerView
-        keepsContent
         refreshKeys={COURSEDETAILKEY}
         onFetch={() => store.loadData()}
         onLoadSuccess={(replies) => store.setData(replies)}

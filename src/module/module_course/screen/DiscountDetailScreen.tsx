@@ -23,7 +23,6 @@ export function DiscountDetailScreen(screen: ScreenProps<'discountDetail'>) {
     <>
       <HeaderView title={'discountDetail'.itn()} />
       <LoadDataContainerView
-        keepsContent
         refreshKeys={COURSEDETAILKEY}
         onFetch={() => store.loadData()}
         onLoadSuccess={(replies) => store.onLoadSuccess(replies)}

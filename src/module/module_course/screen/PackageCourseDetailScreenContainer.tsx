@@ -31,7 +31,6 @@ export function PackageCourseDetailScreenContainer(screen: ScreenProps<'packageC
     <>
       <HeaderView title={'packageCourseDetail'.itn()} rightView={<ShareButton id={id} type={COURSE_PACKAGE} />} />
       <LoadDataContainerView
-        keepsContent
         refreshKeys={COURSEDETAILKEY}
         onFetch={() => orGone(CourseApi.packageCourseDetail(id), '课程包不存在')}
         onLoadSuccess={(reply) => setData(mapRecord(PackageCourseDetailBean, reply))}

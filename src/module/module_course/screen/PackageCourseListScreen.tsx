@@ -31,7 +31,7 @@ export function PackageCourseListScreen(screen: ScreenProps<'coursePackage'>) {
     <>
       <HeaderView title={'coursePackage'.itn()} />
       <SearchHeadView url="packageCourseSearch" placeholder="搜索课程包关键字" />
-      <LoadDataContainerView keepsContent onFetch={loadMenu} onLoadSuccess={(tabs) => setMenu(tabs)}>
+      <LoadDataContainerView onFetch={loadMenu} onLoadSuccess={(tabs) => setMenu(tabs)}>
         <DropdownMenuWrapper data={menu} onSelectCallBack={(_choice, query) => setChosen(query)}>
           <RefreshListView
             query={{ ...chosen, recommend }}

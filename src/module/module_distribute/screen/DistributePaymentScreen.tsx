@@ -31,7 +31,7 @@ export const DistributePaymentScreen = observer(() => {
   return wrapWithBottomSafe(
     <>
       <HeaderView title={'distributeWithdraw'.itn()} />
-      <LoadDataContainerView keepsContent refreshKeys={DistributePaymentRefresh} onFetch={() => store.requestData()}>
+      <LoadDataContainerView refreshKeys={DistributePaymentRefresh} onFetch={() => store.requestData()}>
         <ScrollView style={globalStyles.flex} keyboardShouldPersistTaps="handled">
           <SettingItem
             title="提现至"

@@ -24,7 +24,6 @@ export function DistributeScreen(screen: ScreenProps<'distribute'>) {
       <RouteFocus callback={() => container.current?.loadData(false)} />
       <HeaderView title={'distributeCenter'.itn()} />
       <LoadDataContainerView
-        keepsContent
         ref={container}
         onFetch={() => Promise.all([DistributeApi.getCenterData(), DistributeApi.getUserData()])}
         onLoadSuccess={([figures, profile]) => {

@@ -32,7 +32,6 @@ export function DistributeWithdrawScreen() {
       <RouteFocus callback={reload} />
       <HeaderView title={'distributeWithdraw'.itn()} />
       <LoadDataContainerView
-        keepsContent
         ref={container}
         onFetch={DistributeApi.getWithdrawData}
         onLoadSuccess={(reply) => setInfo(mapRecord(DistributeWithdrawBean, reply))}

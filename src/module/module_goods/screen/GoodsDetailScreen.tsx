@@ -46,7 +46,6 @@ export const GoodsDetailScreen = observer((screen: ScreenProps<'goodsDetail'>) =
       <RouteFocus callback={comeBack} />
       <HeaderView title={'goods_detail'.itn()} rightView={<ShareButton id={id} type={GOODS} />} />
       <LoadDataContainerView
-        keepsContent
         ref={container}
         onFetch={() => store.loadData()}
         onLoadSuccess={(replies) => store.setData(replies)}

@@ -20,7 +20,6 @@ export function GroupDetailScreen(screen: ScreenProps<'groupDetail'>) {
       {/* Others may have filled the group meanwhile. */}
       <RouteFocus callback={() => container.current?.loadData(false)} />
       <LoadDataContainerView
-        keepsContent
         ref={container}
         onFetch={() => store.loadData()}
         onLoadSuccess={(group) => store.setData(group)}

@@ -32,7 +32,7 @@ export const LandingScreen = observer((screen: ScreenProps<'landing'>) => {
   const [room, setRoom] = useState(0);
   useWideWindow(`${WIDEST}px`);
   return wrapWithBottomSafe(
-    <LoadDataContainerView keepsContent onFetch={store.load}>
+    <LoadDataContainerView onFetch={store.load}>
       <View
         style={[styles.page, { maxWidth: WIDEST }]}
         onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.width)}

@@ -1,5 +1,5 @@
 import type { PageBean } from '@common/bean/commonBeans';
-import { changing } from '@common/event/ground';
+import { changing } from '@common/ground/ground';
 import { Http } from '@common/network/Http';
 import type { HomeworkBean, HomeworkCounts } from '../bean/homeworkRecords';
 

@@ -31,7 +31,6 @@ export function HomeworkDetailScreen(screen: ScreenProps<'homeworkDetail'>) {
       <HeaderView title={'homeworkDetail'.itn()} />
       <LoadDataContainerView
         ref={container}
-        keepsContent
         onFetch={() => orGone(HomeworkApi.getDetail(id), '作业不存在')}
         onLoadSuccess={(reply) => setDetail(mapRecord(HomeworkBean, reply))}
       >

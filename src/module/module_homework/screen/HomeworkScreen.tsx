@@ -33,7 +33,6 @@ export function HomeworkScreen(screen: ScreenProps<'homework'>) {
       <View style={globalStyles.flex}>
         <LoadDataContainerView
           ref={container}
-          keepsContent
           onFetch={() => HomeworkApi.listNum(classId)}
           onLoadSuccess={(loaded) => setCounts(mapRecord(HomeworkCounts, loaded))}
         >

@@ -24,7 +24,6 @@ export const IntergralGoodsScreen = observer((screen: ScreenProps<'integralGoods
       <RouteFocus callback={() => container.current?.loadData(false)} />
       <HeaderView title={'integralGoods'.itn()} />
       <LoadDataContainerView
-        keepsContent
         ref={container}
         onFetch={() => store.loadGoodsDetails()}
         onLoadSuccess={(reply) => store.setGoodsDetails(reply)}

@@ -92,7 +92,7 @@ const CityRow = observer(({ store }: { store: CollectUserInfoStore }) => {
 export const CollectUserInfoScreen = () => {
   const store = usePageStore(() => new CollectUserInfoStore());
   return wrapWithBottomSafe(
-    <LoadDataContainerView keepsContent onFetch={() => store.load()}>
+    <LoadDataContainerView onFetch={() => store.load()}>
       <Form store={store} />
     </LoadDataContainerView>,
   );

@@ -1,6 +1,5 @@
 import { EventListenerHelper } from '@common/event/EventListenerHelper';
-import { LoginBackRefreshKey } from '@common/navigation/loginBackRefresh';
-import { screenLayout } from '@common/navigation/screenLayout';
+import { screenLayout } from '@common/ground/screenLayout';
 import { isWeb } from '@common/style/device';
 import { LoadDataContainerView } from '@common/view/load/LoadDataContainerView';
 import { followFloatingPlayer, UploadRecordConsts } from '@common/view/player/playerEvents';
@@ -58,7 +57,7 @@ const MainTabs = observer(() => {
       screenLayout={screenLayout}
       tabBar={(bar) => <MyTabBar {...bar} showLabel={mainStore.isShowTabLabel()} tabList={tabList} />}
     >
-      {tabs.map(({ name, item, screen, isPublic, loginBackRefresh }) => (
+      {tabs.map(({ name, item, screen, isPublic }) => (
         <Tab.Screen
           key={name}
           name={name}
@@ -68,7 +67,7 @@ const MainTabs = observer(() => {
             headerShown: false,
             tabBarLabel: item.name,
             title: item.name,
-            ...{ isPublic, [LoginBackRefreshKey]: loginBackRefresh },
+            ...{ isPublic },
           }}
         />
       ))}
@@ -81,7 +80,6 @@ export function MainScreen() {
   useEffect(listenToHost, []);
   return (
     <LoadDataContainerView
-      keepsContent
       onFetch={() => mainStore.load()}
       onLoadSuccess={(navList, setLoadState) => {
         if (Array.isArray(navList?.index)) mainStore.setNavList(navList);

@@ -1,7 +1,7 @@
 import { MainApi } from '@common/api/MainApi';
 import { TaskStartManager, TaskTypeEnum } from '@common/app/TaskStartManager';
 import type { BannerBean } from '@common/bean/mainBeans';
-import { presentGround } from '@common/event/ground';
+import { presentGround } from '@common/ground/ground';
 import { Latest } from '@common/helper/Latest';
 import { observable, observableRef, reaction } from 'mobx';
 

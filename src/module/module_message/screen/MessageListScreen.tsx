@@ -37,7 +37,6 @@ export const MessageListScreen = observer(() => {
       <RouteFocus callback={reload} />
       <HeaderView title={'messageCenter'.itn()} />
       <LoadDataContainerView
-        keepsContent
         enableRefresh
         ref={container}
         onFetch={() => MessageApi.getList()}

@@ -1,6 +1,6 @@
 import { ORDER_DETAIL_REFRESH, ORDER_LIST_REFRESH } from '@common/event/eventNames';
-import { noteChange } from '@common/event/ground';
 import { refreshList, refreshPage } from '@common/event/refresh';
+import { noteChange } from '@common/ground/ground';
 import type { OrderListBean } from '../bean/OrderListBean';
 import { type DescId, getListDescData } from './orderStates';
 

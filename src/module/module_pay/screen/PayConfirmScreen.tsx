@@ -31,7 +31,7 @@ export const PayConfirmScreen = observer((screen: ScreenProps<'payConfirm'>) => 
   return wrapWithBottomSafe(
     <>
       <HeaderView title={'confirmOrder'.itn()} />
-      <LoadDataContainerView keepsContent onFetch={() => store.getInfo()} onLoadSuccess={show}>
+      <LoadDataContainerView onFetch={() => store.getInfo()} onLoadSuccess={show}>
         <Order store={store} />
       </LoadDataContainerView>
     </>,

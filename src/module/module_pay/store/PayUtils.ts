@@ -7,8 +7,8 @@ import {
   UPDATE_COURSE__PAY_SUCCESS,
   UPDATE_COURSE_STUDY_LIST,
 } from '@common/event/eventNames';
-import { noteChange } from '@common/event/ground';
 import { refreshList, refreshPage } from '@common/event/refresh';
+import { noteChange } from '@common/ground/ground';
 import type { RouteName, RouteParams } from '@common/navigation/routes';
 import type { PaidOrder } from '@common/pay/payBeans';
 import { StorageHelper } from '@common/storage/StorageHelper';

@@ -22,11 +22,7 @@ export const PeriodClassActionScreen = observer((screen: ScreenProps<'periodsCla
   return wrapWithBottomSafe(
     <>
       <HeaderView title={'periods_class_action'.itn()} />
-      <LoadDataContainerView
-        keepsContent
-        onFetch={() => store.loadTeacher()}
-        onLoadSuccess={(reply) => store.setTeacher(reply)}
-      >
+      <LoadDataContainerView onFetch={() => store.loadTeacher()} onLoadSuccess={(reply) => store.setTeacher(reply)}>
         <ScrollView style={globalStyles.flex}>
           {store.choices.map(({ kind, title, list, name }) => (
             <Picker

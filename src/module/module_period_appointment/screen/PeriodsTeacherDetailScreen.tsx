@@ -24,7 +24,6 @@ export const PeriodsTeacherDetailScreen = observer((screen: ScreenProps<'Periods
     <>
       <HeaderView title={'periods_teacher_detail'.itn()} />
       <LoadDataContainerView
-        keepsContent
         style={styles.page}
         onFetch={() => orGone(PeriodAppointmentApi.getTeacherInfo(id), MISSING)}
         onLoadSuccess={(reply) => {

@@ -40,7 +40,6 @@ export const LecturerSchedule = observer(({ store }: { store: PeriodsTeacherDeta
         </Touchable>
       </View>
       <LoadDataContainerView
-        keepsContent
         enableRefresh
         ref={container}
         onFetch={() => store.getCourse()}

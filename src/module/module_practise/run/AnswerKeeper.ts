@@ -1,4 +1,4 @@
-import { onNewUser } from '@common/event/ground';
+import { onLogin } from '@common/ground/ground';
 import { warn } from '@common/helper/warn';
 import { StorageKeyConstant } from '@common/storage/StorageKeyConstant';
 import { isBrowser } from '@common/style/device';
@@ -23,7 +23,7 @@ class AnswerKeeper {
   private timer?: ReturnType<typeof setTimeout>;
 
   constructor() {
-    onNewUser(() => this.sendAll());
+    onLogin(() => this.sendAll());
     // Also when the phone is put away: the time may be up before the student comes back.
     AppState.addEventListener('change', () => this.sendAll());
     if (isBrowser) window.addEventListener('storage', (change) => this.followOtherTab(change));

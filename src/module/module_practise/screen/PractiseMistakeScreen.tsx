@@ -37,7 +37,7 @@ export function PractiseMistakeScreen() {
   useEffect(() => {
     if (shown.current === grouping) return;
     shown.current = grouping;
-    container.current?.loadData(false);
+    container.current?.loadData(false, true);
   }, [grouping]);
 
   const chooseGrouping = () =>

@@ -37,7 +37,6 @@ export function PractisePaperDetailScreen(screen: ScreenProps<'practisePaperDeta
       <HeaderView title={'practisePaper'.itn()} />
       <LoadDataContainerView
         ref={container}
-        keepsContent
         refreshKeys={PaperDetailRefreshKey}
         onFetch={() => PractiseApi.getPaperListDetail(id)}
         onLoadSuccess={(reply) => setDetail(readPackage(reply))}

@@ -50,7 +50,7 @@ export const BookCoursePage = observer(({ app, store, courseId, details, ...on }
   return wrapWithBottomSafe(
     <>
       <AppDownloadHeader />
-      <LoadDataContainerView keepsContent onFetch={on.onFetch}>
+      <LoadDataContainerView onFetch={on.onFetch}>
         <ScrollView style={styles.page}>
           <BannerStrip data={store.banner} />
           {vid > 0 && (

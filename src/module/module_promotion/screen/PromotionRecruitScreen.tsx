@@ -20,7 +20,6 @@ export const PromotionRecruitScreen = observer(() => {
       <RouteFocus callback={() => container.current?.loadData(false)} />
       <HeaderView title={'promotionCenter'.itn()} />
       <LoadDataContainerView
-        keepsContent
         ref={container}
         onFetch={() => store.requestApi()}
         onLoadSuccess={(reply) => store.setPromotionInfo(reply)}

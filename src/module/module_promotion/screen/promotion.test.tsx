@@ -1,6 +1,7 @@
 import { openPage } from '@common/app/openPage';
 import { copyText } from '@common/host/clipboard';
 import { type Answers, answerRequests } from '@common/network/answerRequests';
+import { TimeManager } from '@common/network/TimeManager';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
 jest.mock('@common/host/clipboard');
@@ -62,6 +63,8 @@ test('an application that the school refuses can be sent again, and is sent once
 
 test('another period loads the figures anew, and leaves the goods', async () => {
   jest.useFakeTimers({ now: new Date(2027, 2, 1, 12), advanceTimers: true });
+  // The day of the tests before must not seem to have passed.
+  TimeManager.getInstance().calculateDiff(Date.now());
   const answers = schoolOf({ status: 2, allDataTotalPrice: 1050 });
   const sent = answerRequests(answers);
   await openPage('promotion');

@@ -37,7 +37,7 @@ export class PromotionStore {
   });
 
   requestData() {
-    this.setSelectTime('今日');
+    this.requestPromoterInfo();
     return PromotionApi.getPromotionInfo();
   }
 

@@ -47,7 +47,6 @@ export const ScheduleCommentScreen = observer((screen: ScreenProps<'scheduleComm
     <>
       <HeaderView isShowBottomLine title={title || 'scheduleComment'.itn()} />
       <LoadDataContainerView
-        keepsContent
         onFetch={load}
         onLoadSuccess={show}
         // The student can write all the same.

@@ -119,6 +119,7 @@ test('an evaluation is sent once and then only read, and one that fails stays', 
   expect(sent.at(-1)?.body).toEqual({ type: 2, student_times_id: 9, s_remark: '讲得很清楚' });
   expect(showToast).toHaveBeenLastCalledWith('评价成功');
 
+  await screen.unmount();
   const count = sent.length;
   await openPage('scheduleComment', { id: 9, role: 'student', type: 2 });
   expect(screen.queryByLabelText('课次评价')).toBeNull();

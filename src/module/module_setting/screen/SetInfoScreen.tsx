@@ -22,7 +22,7 @@ export const SetInfoScreen = (screen: ScreenProps<'setInfo'>) =>
   wrapWithSafe(
     <>
       <HeaderView title={'setInfo'.itn()} />
-      <LoadDataContainerView keepsContent onFetch={() => store.loadOnce()}>
+      <LoadDataContainerView onFetch={() => store.loadOnce()}>
         <Editor {...globalRouter.getParams(screen)} />
       </LoadDataContainerView>
     </>,

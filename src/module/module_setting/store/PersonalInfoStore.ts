@@ -1,7 +1,7 @@
 import { UserInfoBean } from '@common/account/UserInfoBean';
 import { AttrTypeEnum } from '@common/enum/CommonEnums';
-import { onNewUser } from '@common/event/ground';
 import { refreshPage } from '@common/event/refresh';
+import { onNewUser } from '@common/ground/ground';
 import { Stopped } from '@common/network/failures';
 import { observableRef } from 'mobx';
 import { SettingApi } from '../api/SettingApi';

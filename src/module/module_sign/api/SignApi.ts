@@ -1,4 +1,4 @@
-import { changing } from '@common/event/ground';
+import { changing } from '@common/ground/ground';
 import { Http } from '@common/network/Http';
 
 /** A day on which the user signed in, written 2024-03-09, and the points that it earned. */

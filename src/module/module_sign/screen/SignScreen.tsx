@@ -36,7 +36,6 @@ export const SignScreen = observer(() => {
       <RouteFocus callback={() => store.reloadIntegral()} />
       <HeaderView title={'sign'.itn()} />
       <LoadDataContainerView
-        keepsContent
         onFetch={() => Promise.all([SettingApi.getUserInfo(), store.loadIntegral()])}
         onLoadSuccess={([user]) => store.setUserInfo(user)}
       >

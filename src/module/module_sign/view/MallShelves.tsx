@@ -20,7 +20,6 @@ export function MallShelves() {
   const [items, setItems] = useState<MallItemBean[][]>([]);
   return (
     <LoadDataContainerView
-      keepsContent
       style={styles.place}
       onFetch={() => Promise.all(shelves.map(({ type }) => IntegralApi.getPointsall(1, type)))}
       onLoadSuccess={(pages) => setItems(pages.map((page) => mapRecords(MallItemBean, page?.list)))}

@@ -1,4 +1,4 @@
-import { changing } from '@common/event/ground';
+import { changing } from '@common/ground/ground';
 import { Http } from '@common/network/Http';
 import { path } from '@common/network/path';
 

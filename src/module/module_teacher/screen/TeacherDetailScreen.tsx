@@ -28,7 +28,6 @@ export const TeacherDetailScreen = observer((screen: ScreenProps<'teacherDetail'
     <>
       <HeaderView title={'teacherDetail'.itn()} rightView={<ShareButton id={id} type={TEACHER} />} />
       <LoadDataContainerView
-        keepsContent
         style={styles.page}
         onFetch={() => store.loadData()}
         onLoadSuccess={(replies) => store.setBean(replies)}

@@ -16,11 +16,7 @@ export const VipScreen = observer(() => {
     <>
       <RouteFocus callback={() => store.refreshVipInfo()} />
       <HeaderView title={'vip'.itn()} />
-      <LoadDataContainerView
-        keepsContent
-        onFetch={() => store.requestData()}
-        onLoadSuccess={(replies) => store.setData(replies)}
-      >
+      <LoadDataContainerView onFetch={() => store.requestData()} onLoadSuccess={(replies) => store.setData(replies)}>
         <ScrollView style={globalStyles.flex}>
           <VipTop vipInfo={store.vipInfo} />
           {store.curLevel.id !== 0 && <VipBottom store={store} />}

@@ -1,4 +1,4 @@
-import { isLeft, presentGround } from '@common/event/ground';
+import { isLeft, presentGround } from '@common/ground/ground';
 import { navigationRef } from '@common/navigation/navigationRef';
 import { isWeb } from '@common/style/device';
 import { observer } from 'mobx-react-lite';

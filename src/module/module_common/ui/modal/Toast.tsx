@@ -1,4 +1,4 @@
-import { presentGround } from '@common/event/ground';
+import { presentGround } from '@common/ground/ground';
 import { StyleSheet } from '@common/style/ScaledStyleSheet';
 import { observable, reaction } from 'mobx';
 import { observer } from 'mobx-react-lite';

@@ -1,5 +1,6 @@
 import { formatTime } from '@common/helper/date';
 import { TimeManager } from '@common/network/TimeManager';
+import { createAtom } from 'mobx';
 
 // A day is a text like '2027-01-31': such texts compare as the days do, and no time zone moves them.
 
@@ -7,7 +8,26 @@ const LENGTH = 24 * 60 * 60 * 1000;
 
 const dayAt = (time: number) => new Date(time).toISOString().slice(0, 10);
 
-export const today = () => formatTime(TimeManager.getInstance().getServerTimeSec(), 'yyyy-MM-dd');
+const presentDay = () => formatTime(TimeManager.getInstance().getServerTimeSec(), 'yyyy-MM-dd');
+
+const midnight = createAtom('midnight');
+
+/** The school's day. Whoever draws with it does so anew when the next one has begun. */
+export function today() {
+  midnight.reportObserved();
+  return presentDay();
+}
+
+/** Notices the next day, also after a phone has slept. */
+export function followDays() {
+  let day = presentDay();
+  const timer = setInterval(() => {
+    if (day === presentDay()) return;
+    day = presentDay();
+    midnight.reportChanged();
+  }, 10_000);
+  return () => clearInterval(timer);
+}
 
 /** A moment by which the school knows the day, in seconds: its morning there, wherever the student is. */
 export const secondsOf = (day: string) => Date.parse(day) / 1000;

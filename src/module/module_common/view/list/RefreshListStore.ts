@@ -1,4 +1,4 @@
-import { type Ground, presentGround } from '@common/event/ground';
+import type { Shown } from '@common/ground/useRenewal';
 import { checkEmpty } from '@common/helper/checkEmpty';
 import { Latest } from '@common/helper/Latest';
 import { noteLoad } from '@common/helper/tries';
@@ -27,8 +27,8 @@ export class RefreshListStore<Item> {
   readonly observableList = new ObservableList<Item>();
   /** The page that the next request asks for. */
   page = 1;
-  /** See `useRenewal`. */
-  shownOn: { current?: Ground } = {};
+  /** Set by the view. */
+  shown!: Shown;
   private loadedPages = 1;
   /** Of the page that came last, as the school sent them. */
   private lastRows = '';
@@ -124,7 +124,7 @@ export class RefreshListStore<Item> {
   private fetchFirstPage(pages?: number) {
     this.page = 1;
     this.spot = undefined;
-    this.shownOn.current = presentGround();
+    this.shown.noteLoading();
     this.query = this.props.query;
     this.fetchPage(pages);
   }
@@ -145,8 +145,9 @@ export class RefreshListStore<Item> {
       () => Promise.all(pages.map((number) => onFetch(number, query))),
       action((replies) => replies.forEach((reply, index) => this._handleData(pages[index], reply))),
       (failure) => {
-        const isCut = failure instanceof NoAnswer && this.rows.length > 0;
-        if (again && isCut) this.keepRows();
+        const isStanding = Boolean(again) && this.rows.length > 0;
+        this.shown.noteFailure(failure, isStanding);
+        if (isStanding) this.keepRows();
         else this.onFailure(failure);
       },
     );
@@ -172,6 +173,7 @@ export class RefreshListStore<Item> {
     else this._footerState = more ? RefreshState.CanLoadMore : RefreshState.NoMoreData;
     this.loadedPages = page;
     this.page = more ? page + 1 : page;
+    this.shown.noteSuccess();
     if (page === 1) noteLoad();
     onRefreshEndCallback?.();
   }
@@ -192,7 +194,7 @@ export class RefreshListStore<Item> {
     else console.log('you must be set mapStore');
   }
 
-  /** As if nobody had asked: without a line the rows are still worth reading. */
+  /** As if nobody had asked: the rows are still worth reading. */
   @action private keepRows() {
     const isComplete = this._footerState === RefreshState.NoMoreData;
     this.page = isComplete ? this.loadedPages : this.loadedPages + 1;
@@ -202,7 +204,6 @@ export class RefreshListStore<Item> {
   }
 
   @action private onFailure(failure: unknown) {
-    this.shownOn.current = undefined;
     this.refusal = wordsOf(failure);
     const { alwaysShowListView, onErrorCallBack, onRefreshEndCallback } = this.props;
     onErrorCallBack?.();

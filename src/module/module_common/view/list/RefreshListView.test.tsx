@@ -1,5 +1,6 @@
-import { type Ground, PageGround, presentGround } from '@common/event/ground';
 import { refreshList } from '@common/event/refresh';
+import { type Ground, presentGround } from '@common/ground/ground';
+import { PageGround } from '@common/ground/useRenewal';
 import { NoAnswer, Refusal } from '@common/network/failures';
 import { dropGaps } from '@common/network/gaps';
 import { hasMorePages } from '@common/network/pages';

@@ -1,5 +1,5 @@
-import { isGone, useRenewal } from '@common/event/ground';
 import { RefreshListenerDelegate } from '@common/event/refresh';
+import { useRenewal } from '@common/ground/useRenewal';
 import { StyleSheet } from '@common/ui';
 import { EmptyStateView } from '@common/view/state/EmptyStateView';
 import { LoadState } from '@common/view/state/LoadState';
@@ -25,7 +25,7 @@ function RefreshList<Item, Row = Item, Query = any>({ ref, ...props }: RefreshLi
     if (store.props.openObservable) store.props.onObservableData?.(store.observableList);
     store.onRefresh();
     listener.registerListeners(store.props.refreshKeys, (keepRows) => {
-      if (isGone(store.shownOn)) return;
+      if (store.shown.isGone) return;
       if (keepRows === true) store.handlerScrollRefresh(true);
       else store.onRefresh();
     });
@@ -35,7 +35,7 @@ function RefreshList<Item, Row = Item, Query = any>({ ref, ...props }: RefreshLi
     };
   }, [store]);
   useEffect(() => store.followQuery());
-  store.shownOn = useRenewal(() => store.renew());
+  store.shown = useRenewal(() => store.renew());
 
   const { emptyView, initView, loadingView, errorView, ...emptyProps } = props.placeHolderProps ?? {};
   // A long list that is drawn for the first time holds up no tap meanwhile.

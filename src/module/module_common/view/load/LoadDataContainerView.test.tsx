@@ -1,10 +1,12 @@
 import { openPage } from '@common/app/openPage';
 import { refreshPage } from '@common/event/refresh';
+import { readAgain } from '@common/ground/useRenewal';
 import { answerRequests } from '@common/network/answerRequests';
 import { NoAnswer, Refusal } from '@common/network/failures';
 import { Text } from '@common/ui';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { LoadDataContainerView } from './LoadDataContainerView';
+import { createRef } from 'react';
+import { type LoadDataContainerRef, LoadDataContainerView } from './LoadDataContainerView';
 import { RouteFocus } from './RouteFocus';
 
 /** Answers to the requests, in their order, each given when the test says so. */
@@ -13,9 +15,10 @@ const onLoadSuccess = jest.fn();
 const onLoadFail = jest.fn();
 const onFetch = () => new Promise<unknown>((resolve, reject) => answers.push({ resolve, reject }));
 
-const open = (keepsContent = false) =>
+const container = createRef<LoadDataContainerRef>();
+const open = () =>
   render(
-    <LoadDataContainerView refreshKeys="news" {...{ keepsContent, onFetch, onLoadSuccess, onLoadFail }}>
+    <LoadDataContainerView ref={container} refreshKeys="news" {...{ onFetch, onLoadSuccess, onLoadFail }}>
       <Text>校园新闻</Text>
     </LoadDataContainerView>,
   );
@@ -47,8 +50,8 @@ test('a page shows once its data is there, and keeps its content only when told 
   expect(onLoadSuccess.mock.calls.map(([data]) => data)).toEqual(['news', 'newest']);
 });
 
-test('content outlives a failure where the page says so, once there is any', async () => {
-  await open(true);
+test('content outlives a failure, unless the user has chosen something else', async () => {
+  await open();
   await act(async () => answers[0].reject(new NoAnswer('Network request failed')));
   expect(shows('你的手机网络出问题啦~')).toBe(true);
   await act(async () => refreshPage('news', true));
@@ -57,6 +60,33 @@ test('content outlives a failure where the page says so, once there is any', asy
   await act(async () => refreshPage('news', true));
   await act(async () => answers[2].reject(new Refusal(500, '')));
   expect(shows('校园新闻')).toBe(true);
+  await act(async () => container.current?.loadData(false, true));
+  expect(shows('校园新闻')).toBe(true);
+  await act(async () => answers[3].reject(new Refusal(500, '')));
+  expect(shows('校园新闻')).toBe(false);
+});
+
+test('what is old asks again by itself, less and less often, and at once when something is pressed', async () => {
+  jest.useFakeTimers();
+  const pass = (seconds: number) => act(() => jest.advanceTimersByTimeAsync(1000 * seconds));
+  await open();
+  await act(async () => answers[0].resolve('news'));
+  await act(async () => refreshPage('news', true));
+  const fail = (request: number) => act(async () => answers[request].reject(new NoAnswer('cut', 'no line')));
+  const asked: number[] = [];
+  for (const pause of [5, 5, 5]) {
+    await fail(answers.length - 1);
+    await pass(pause);
+    asked.push(answers.length);
+  }
+  expect(asked).toEqual([3, 3, 4]);
+  await fail(3);
+  readAgain();
+  expect(answers).toHaveLength(5);
+  await act(async () => answers[4].resolve('newest'));
+  await pass(100);
+  expect([answers.length, shows('校园新闻')]).toEqual([5, true]);
+  jest.useRealTimers();
 });
 
 test('a reply that comes after the page was left changes nothing', async () => {

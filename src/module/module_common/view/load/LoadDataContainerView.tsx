@@ -1,7 +1,7 @@
 import { EventListenerHelper } from '@common/event/EventListenerHelper';
 import { LoginEvent } from '@common/event/eventNames';
-import { isGone, presentGround, useRenewal } from '@common/event/ground';
 import { type RefreshKeys, RefreshListenerDelegate } from '@common/event/refresh';
+import { useRenewal } from '@common/ground/useRenewal';
 import { Latest } from '@common/helper/Latest';
 import { noteLoad } from '@common/helper/tries';
 import { Gone, wordsOf } from '@common/network/failures';
@@ -25,15 +25,16 @@ interface LoadDataContainerProps<Data> extends Omit<ComponentProps<typeof StateC
   /** Makes the content scroll, and load again when pulled down. */
   enableRefresh?: boolean;
   onRefreshCallback?(): void;
-  /** Leaves the content standing while it loads again. Only where a pull fails, the error takes its place. */
-  keepsContent?: boolean;
   style?: StyleProp<ViewStyle>;
   ref?: Ref<LoadDataContainerRef>;
 }
 
 export interface LoadDataContainerRef {
-  /** Loads again; with false the content stays meanwhile, if there is any. */
-  loadData(isShowLoading?: boolean): void;
+  /**
+   * Loads again; with false the content stays meanwhile, if there is any. Where that fails it stands, unless the user
+   * has pulled or chosen something else: `isWanted`.
+   */
+  loadData(isShowLoading?: boolean, isWanted?: boolean): void;
   setLoadState: SetLoadState;
   onRefresh(): void;
 }
@@ -55,7 +56,7 @@ export function LoadDataContainerView<Data>({ ref, ...props }: LoadDataContainer
   latestProps.current = props;
   const page = useContext(NavigationContext);
 
-  const shownOn = useRenewal(() => container.loadData(false));
+  const loaded = useRenewal(() => container.loadData(false));
 
   const [container] = useState(() => {
     const requests = new Latest();
@@ -65,32 +66,32 @@ export function LoadDataContainerView<Data>({ ref, ...props }: LoadDataContainer
       showState(shown);
       if (state !== LoadState.Loading) setPulled(false);
     };
-    const loadData = (isShowLoading = true, isPull = false) => {
+    const loadData = (isShowLoading = true, isWanted = false) => {
       const isKept = !isShowLoading && shown === LoadState.Finish;
       setLoadState(LoadState.Loading, !isKept);
-      shownOn.current = presentGround();
+      loaded.noteLoading();
       requests.run(
         () => latestProps.current.onFetch(),
         (data) => {
+          loaded.noteSuccess();
           setLoadState(LoadState.Finish);
           latestProps.current.onLoadSuccess?.(data, setLoadState);
           noteLoad();
         },
         (error) => {
-          shownOn.current = undefined;
-          setRefusal(wordsOf(error));
-          const { keepsContent, onLoadFail } = latestProps.current;
           const isGoneForGood = error instanceof Gone && !error.isRefused;
-          const isStanding = isKept && !isPull && keepsContent && !isGoneForGood;
+          const isStanding = isKept && !isWanted && !isGoneForGood;
+          loaded.noteFailure(error, isStanding);
+          setRefusal(wordsOf(error));
           setLoadState(isStanding ? LoadState.Finish : LoadState.Error);
-          onLoadFail?.(error, setLoadState);
+          latestProps.current.onLoadFail?.(error, setLoadState);
           if (error instanceof Gone && !isStanding) leave(error, page);
         },
       );
     };
     const onRefresh = () => {
       setPulled(true);
-      loadData(!latestProps.current.keepsContent, true);
+      loadData(false, true);
       latestProps.current.onRefreshCallback?.();
     };
     return { requests, setLoadState, loadData, onRefresh };
@@ -101,17 +102,15 @@ export function LoadDataContainerView<Data>({ ref, ...props }: LoadDataContainer
     const { loadData, requests } = container;
     const refresh = new RefreshListenerDelegate();
     loadData();
-    const reload = (isShowLoading: boolean) => isGone(shownOn) || loadData(isShowLoading);
+    const reload = (isShowLoading: boolean) => loaded.isGone || loadData(isShowLoading);
     refresh.registerListeners(latestProps.current.refreshKeys, (isShowLoading) => reload(isShowLoading !== false));
-    const login = EventListenerHelper.addEventListener(LoginEvent.LoginSuccess, () =>
-      reload(!latestProps.current.keepsContent),
-    );
+    const login = EventListenerHelper.addEventListener(LoginEvent.LoginSuccess, () => reload(false));
     return () => {
       refresh.unRegisterListeners();
       login.remove();
       requests.drop();
     };
-  }, [container, shownOn]);
+  }, [container, loaded]);
 
   const content = (
     <StateContainerView onRetry={() => container.loadData()} {...stateViews} loadState={loadState} refusal={refusal}>

@@ -25,7 +25,6 @@ export function LivePlayScreen(screen: ScreenProps<'livePlay'>) {
     <>
       <HeaderView isShowHeadForce title="直播" />
       <LoadDataContainerView
-        keepsContent
         onFetch={() => CommonApi.getPcRoomCode(course_id, chapter_id, { type, arrange_id, meeting_id })}
         // Loaded again, as after a purchase, it must throw nobody out of the lesson.
         onLoadSuccess={(room) =>

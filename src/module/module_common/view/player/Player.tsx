@@ -69,7 +69,6 @@ export function Player({ videoId = 0, token = '', chapterId = 0, courseId = 0, s
   return (
     <View style={[styles.box, style]}>
       <LoadDataContainerView
-        keepsContent
         ref={container}
         onFetch={load}
         onLoadSuccess={(loaded) => {

@@ -1,5 +1,5 @@
 import { QVNVideoPlayStatusEnum as Status } from '@common/enum/PlayEnums';
-import { onNewUser } from '@common/event/ground';
+import { onLogin } from '@common/ground/ground';
 import { AppState } from 'react-native';
 import { saveWatched, sendUnsent, type Watched } from './unsentStudy';
 
@@ -20,7 +20,7 @@ let loop: ReturnType<typeof setInterval> | undefined;
 /** Tells the school how far and how long a lesson is watched: once a minute, and whenever watching ends. */
 export class StudyProgressUploader {
   static start() {
-    onNewUser(() => sendUnsent());
+    onLogin(() => sendUnsent());
     AppState.addEventListener('change', (state) => {
       if (state === 'active') sendUnsent();
       if (state === 'background') StudyProgressUploader.onHide();

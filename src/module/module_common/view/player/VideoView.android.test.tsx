@@ -1,6 +1,7 @@
 import { CommonApi } from '@common/api/CommonApi';
 import { QVNVideoPlayStatusEnum as Status } from '@common/enum/PlayEnums';
-import { PageGround, presentGround } from '@common/event/ground';
+import { presentGround } from '@common/ground/ground';
+import { PageGround } from '@common/ground/useRenewal';
 import { act, render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
 import { DeviceEventEmitter } from 'react-native';

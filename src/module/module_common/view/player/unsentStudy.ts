@@ -1,5 +1,5 @@
 import { CommonApi } from '@common/api/CommonApi';
-import { presentGround } from '@common/event/ground';
+import { presentGround } from '@common/ground/ground';
 import { warn } from '@common/helper/warn';
 import { isRefused } from '@common/network/failures';
 import { StorageHelper } from '@common/storage/StorageHelper';

@@ -22,7 +22,6 @@ export const RefundForm = observer(({ kind, screen }: { kind: RefundKind; screen
     <>
       <HeaderView title={'applyRefund'.itn()} />
       <LoadDataContainerView
-        keepsContent
         refreshKeys={ORDER_DETAIL_REFRESH}
         onFetch={() => store.requestData()}
         onLoadSuccess={(order) => store.setOrder(order)}

@@ -1,9 +1,9 @@
-import './AppModules';
+import '@common/app/AppModules';
+import { AppNavigationContainer } from '@common/app/AppNavigationContainer';
 import { navigationRef } from '@common/navigation/navigationRef';
 import { Provider } from '@common/ui';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { school } from '../../../../demo/school';
-import { AppNavigationContainer } from './AppNavigationContainer';
 
 const GUEST = 0;
 const names = () => navigationRef.getRootState()?.routes.map(({ name }) => name);

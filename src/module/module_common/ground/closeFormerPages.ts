@@ -1,8 +1,8 @@
-import { presentGround } from '@common/event/ground';
+import { NavigatorRoutes } from '@common/app/AppRoutes';
 import { navigationRef } from '@common/navigation/navigationRef';
 import type { RouteEntry } from '@common/navigation/routes';
 import { CommonActions } from '@react-navigation/native';
-import { NavigatorRoutes } from './AppRoutes';
+import { presentGround } from './ground';
 
 const entries: Record<string, RouteEntry> = NavigatorRoutes;
 /** Whose the pages of the stack are, by their keys. A guest's become those of whoever logs in. */

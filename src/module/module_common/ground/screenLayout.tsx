@@ -1,13 +1,15 @@
-import { isLeft, PageGround, presentGround } from '@common/event/ground';
+import { ErrorBoundary } from '@common/navigation/ErrorBoundary';
+import type { RouteEntry } from '@common/navigation/routes';
 import { isBrowser } from '@common/style/device';
+import { StyleSheet } from '@common/style/ScaledStyleSheet';
 import { outOfSight } from '@common/ui/outOfSight';
 import { LoginFirst } from '@common/view/state/LoginFirst';
 import { useIsFocused } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
-import { Fragment, type ReactNode, useLayoutEffect, useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { ErrorBoundary } from './ErrorBoundary';
-import type { RouteEntry } from './routes';
+import { Fragment, type ReactNode, useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { View } from 'react-native';
+import { type Ground, presentGround } from './ground';
+import { PageGround, readAgain } from './useRenewal';
 
 interface Page {
   children: ReactNode;
@@ -33,34 +35,45 @@ function useReturn(isInFront: boolean) {
   }, [isInFront]);
 }
 
+/**
+ * How a page stands to whoever looks at it now. What is `old` loads again, and what was chosen or typed stays. What shows a
+ * `former` user or school is made anew. What is `closed` was for its user alone: it waits for him below the login page, or
+ * `closeFormerPages` takes it away.
+ */
+type Standing = 'present' | 'old' | 'former' | 'closed';
+
+function standingOf(page: Ground & { wasInFront: boolean }, now: Ground, isPublic: boolean): Standing {
+  if (page.user !== 0 && page.user !== now.user) return isPublic ? 'former' : 'closed';
+  if (page.school !== now.school && isPublic) return 'former';
+  const isSame = (['user', 'school', 'day', 'logins'] as const).every((part) => page[part] === now[part]);
+  // What the user does on the page itself, the page knows.
+  const isTold = page.wasInFront ? page.changes >= now.news : page.changes === now.changes;
+  return isSame && isTold ? 'present' : 'old';
+}
+
 /** A page stands on the ground that was there when somebody last looked at it. */
 function useGround(isInFront: boolean, isPublic: boolean) {
   const now = presentGround();
-  const [page, setPage] = useState({ isInFront, ground: now, edition: 0 });
-  const { ground } = page;
-  const isFormer = isLeft(ground, now);
-  const isClosing = !isPublic && ground.user !== 0 && ground.user !== now.user;
-  const isOld =
-    isFormer ||
-    ground.user !== now.user ||
-    ground.logins !== now.logins ||
-    ground.changes < now.news ||
-    // What the user does on the page itself, the page knows.
-    (!page.isInFront && ground.changes !== now.changes);
-  const isRenewed = isInFront && isOld && !isClosing;
-  if (isInFront !== page.isInFront || isRenewed)
+  const [page, setPage] = useState({ wasInFront: isInFront, ground: now, edition: 0 });
+  const standing = standingOf({ ...page.ground, wasInFront: page.wasInFront }, now, isPublic);
+  const isRenewed = isInFront && (standing === 'old' || standing === 'former');
+  if (isRenewed || isInFront !== page.wasInFront)
     setPage({
-      isInFront,
-      ground: isRenewed ? now : ground,
-      edition: page.edition + Number(isRenewed && isFormer && isPublic),
+      wasInFront: isInFront,
+      ground: isRenewed ? now : page.ground,
+      edition: page.edition + Number(isRenewed && standing === 'former'),
     });
-  return { ...page, isHidden: isFormer && !isRenewed };
+  const isHidden = !isRenewed && (standing === 'former' || standing === 'closed');
+  return { ...page, isHidden };
 }
 
 /** Only the page in front takes taps: of two quick ones, the second would open the next page once more. */
 const Frame = observer(({ children, route, options }: Page) => {
   const isInFront = useIsFocused();
   useReturn(isInFront);
+  useEffect(() => {
+    if (isInFront) readAgain();
+  }, [isInFront]);
   const { isPublic = false, tabBarLabel } = options as PageOptions;
   const isTab = tabBarLabel !== undefined;
   const { ground, edition, isHidden } = useGround(isInFront, isTab || isPublic);
