@@ -1,13 +1,16 @@
 import assert from 'node:assert/strict';
 import type { AddressInfo } from 'node:net';
 import { after, before, test } from 'node:test';
-import type { Browser, BrowserContextOptions, Page } from 'playwright-core';
+import type { Browser, BrowserContextOptions, LaunchOptions, Page } from 'playwright-core';
 import { builtApp } from '../demo/builtApp';
 import type { Plan } from '../demo/controls';
 import { school as server } from '../demo/school';
 import { listen, site } from '../demo/server';
 import { launchChromium } from '../scripts/chromium';
 import { FORGET_NEWER } from '../scripts/oldestBrowsers';
+
+/** For a file whose users have another browser. */
+export const browserOptions: LaunchOptions = {};
 
 let browser: Browser;
 let address: string;
@@ -16,7 +19,7 @@ let close: () => void;
 before(async () => {
   const web = await listen(0, site(builtApp()).fetch);
   address = `http://localhost:${(web.address() as AddressInfo).port}`;
-  browser = await launchChromium();
+  browser = await launchChromium(browserOptions);
   close = () => web.close();
 });
 

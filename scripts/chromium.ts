@@ -1,6 +1,6 @@
 import { accessSync, constants } from 'node:fs';
 import { delimiter, join } from 'node:path';
-import { chromium } from 'playwright-core';
+import { chromium, type LaunchOptions } from 'playwright-core';
 import { Problem, tool } from './tool';
 
 const NAMES = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable', 'chrome'];
@@ -34,5 +34,9 @@ export async function findChromium() {
   return installed;
 }
 
-export const launchChromium = async () =>
-  chromium.launch({ executablePath: await findChromium(), args: ['--no-sandbox', '--force-color-profile=srgb'] });
+export const launchChromium = async (options?: LaunchOptions) =>
+  chromium.launch({
+    executablePath: await findChromium(),
+    args: ['--no-sandbox', '--force-color-profile=srgb'],
+    ...options,
+  });

@@ -24,9 +24,9 @@ export const isFree = ({ invite_status }: LessonSlot) =>
 /** When a teacher can be booked, and the booking. */
 export class PlanStore {
   readonly teacher_id: number;
-  readonly weekTime = weekTime().flat();
   @observableRef accessor teacher = new TeacherItemBean();
-  @observable accessor isSelect = today();
+  /** Nothing for today, whichever day that is by now. */
+  @observable private accessor chosen: string | undefined;
   /** Those of the chosen day. */
   @observableRef accessor times: LessonSlot[] = [];
   /** Why the school shows no slots. */
@@ -48,6 +48,14 @@ export class PlanStore {
     this.teacher_id = globalRouter.getParams(screen).id ?? 0;
   }
 
+  get weekTime() {
+    return weekTime().flat();
+  }
+
+  get isSelect() {
+    return this.chosen ?? today();
+  }
+
   /** Visitors are not told which slots are over. */
   get login() {
     return globalStore.accountStore.isLogin;
@@ -59,7 +67,7 @@ export class PlanStore {
   }
 
   setSelectTime(day: string) {
-    this.isSelect = day;
+    this.chosen = day === today() ? undefined : day;
   }
 
   setOtoCourse(slot: LessonSlot) {

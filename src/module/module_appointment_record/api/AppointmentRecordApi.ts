@@ -17,7 +17,8 @@ export class AppointmentRecordApi {
 
   /** Sends a rating; with the `comment_id` of an earlier one and an empty `tag_id` it reads that one. */
   static otoCommentSend(rating: LessonRating | { comment_id: number; tag_id: '' }) {
-    return Http.post<Rating>('api/app/oto/comment/send', rating);
+    const request = Http.post<Rating>('api/app/oto/comment/send', rating);
+    return rating.tag_id === '' ? request : changing(request);
   }
 
   /** What the rating of a lesson needs beyond the lesson's own record. */

@@ -12,6 +12,7 @@ import type { Configs } from '@common/config/Configs';
 import type { OauthConfigBean } from '@common/config/OauthConfigBean';
 import type { ShareAvailableBean } from '@common/config/ShareAvailableBean';
 import type { ModuleTypeEnum } from '@common/enum/CommonEnums';
+import { changing } from '@common/ground/ground';
 import type { WechatSignature } from '@common/host/weChatMenu';
 import { Http } from '@common/network/Http';
 import type { RequestOptions } from '@common/network/HttpRequest';
@@ -89,7 +90,7 @@ export class CommonApi {
   }
 
   static deleteComment({ type_name, id }: { type_name: string; id: number }) {
-    return Http.delete(path`api/app/${type_name}/comment/${id}`);
+    return changing(Http.delete(path`api/app/${type_name}/comment/${id}`));
   }
 
   /** Gives the favourite's id. */

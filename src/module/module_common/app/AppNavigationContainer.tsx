@@ -8,6 +8,7 @@ import { noteFirstEntry } from '@common/navigation/firstEntry';
 import { navigationRef, SharedPathKey } from '@common/navigation/navigationRef';
 import type { RouteEntry } from '@common/navigation/routes';
 import { forFade, forSlide } from '@common/navigation/transitions';
+import { followFromMemory } from '@common/storage/followFromMemory';
 import { StorageHelper } from '@common/storage/StorageHelper';
 import { StorageKeyConstant } from '@common/storage/StorageKeyConstant';
 import { isWeb } from '@common/style/device';
@@ -87,6 +88,7 @@ export function AppNavigationContainer() {
   useEffect(listenToLinks, []);
   useEffect(followUser, []);
   useEffect(followDays, []);
+  useEffect(followFromMemory, []);
   return (
     <NavigationContainer
       ref={navigationRef}

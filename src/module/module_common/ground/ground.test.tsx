@@ -1,12 +1,22 @@
 import '@common/app/AppModules';
 import { AppNavigationContainer } from '@common/app/AppNavigationContainer';
 import { navigationRef } from '@common/navigation/navigationRef';
+import { Refusal } from '@common/network/failures';
+import { TimeManager } from '@common/network/TimeManager';
+import { CampusBean } from '@common/school/CampusBean';
 import { Provider } from '@common/ui';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { school } from '../../../../demo/school';
+import { changing } from './ground';
 
 const GUEST = 0;
 const names = () => navigationRef.getRootState()?.routes.map(({ name }) => name);
+const openApp = () =>
+  render(
+    <Provider>
+      <AppNavigationContainer />
+    </Provider>,
+  );
 const settle = () => act(() => new Promise<void>((done) => setTimeout(done, 300)));
 
 /** Who has asked the school for what, and whether it wanted a login. */
@@ -40,11 +50,7 @@ test.each([
   const become = (user: number) => user && accountStore.loginSuccess(`demo-${user}`, user, false);
   accountStore.loginOut(false);
   become(former);
-  await render(
-    <Provider>
-      <AppNavigationContainer />
-    </Provider>,
-  );
+  await openApp();
   await settle();
   await act(async () => globalRouter.push('courseDetail', { id: 5 }));
   await settle();
@@ -83,11 +89,7 @@ test('a list that an expired login was refused loads after the next one, also wi
     .mockImplementation((input, init) =>
       ask(String(input), isExpired && String(input).endsWith(path) ? { ...init, headers: {} } : init),
     );
-  await render(
-    <Provider>
-      <AppNavigationContainer />
-    </Provider>,
-  );
+  await openApp();
   await settle();
   await act(async () => globalRouter.push('orderList'));
   await settle();
@@ -99,4 +101,54 @@ test('a list that an expired login was refused loads after the next one, also wi
   });
   await settle();
   expect(sent.findLast((request) => request.path === path)?.isRefused).toBe(false);
+});
+
+const COURSE = '/api/app/courseInfo/basis_id=5';
+const search = '单词书';
+
+test.each<[string, () => unknown, string[]]>([
+  ['the user buys something there', () => changing(Promise.resolve()), []],
+  ['the school refuses what the user does there', () => changing(Promise.reject(new Refusal(201, ''))), [COURSE]],
+  ['an expired login refuses it', () => changing(Promise.reject(new Refusal(202, ''))), []],
+  [
+    'another school is chosen',
+    () => globalStore.campusStore.setCurrentSchool({ ...new CampusBean(), id: 4 }),
+    [COURSE],
+  ],
+  ['the next day begins', () => TimeManager.getInstance().calculateDiff(Date.now() + 24 * 3_600_000), [COURSE]],
+])('the page in front loads anew, or not, when %s', async (_, change, asked) => {
+  jest.useFakeTimers({
+    doNotFake: ['setTimeout', 'setImmediate', 'Date', 'performance', 'queueMicrotask', 'nextTick'],
+  });
+  globalStore.accountStore.loginSuccess('demo-1', 1, false);
+  await openApp();
+  await settle();
+  await act(async () => globalRouter.push('courseDetail', { id: 5 }));
+  await settle();
+  sent = [];
+  await act(async () => {
+    Promise.resolve(change()).catch(() => 0);
+    jest.advanceTimersByTime(10_000);
+  });
+  await settle();
+  expect([...new Set(sent.map(({ path }) => path))].filter((path) => path === COURSE)).toEqual(asked);
+  jest.useRealTimers();
+});
+
+test('what a guest has typed on a public page outlives the login', async () => {
+  const { accountStore } = globalStore;
+  accountStore.loginOut(false);
+  await openApp();
+  await settle();
+  await act(async () => globalRouter.push('integralSearch'));
+  await settle();
+  await fireEvent.changeText(screen.getByPlaceholderText('搜索课程或实物商品'), search);
+  await act(async () => accountStore.goLogin());
+  await settle();
+  await act(async () => {
+    accountStore.loginSuccess('demo-1', 1, false);
+    globalRouter.goBack();
+  });
+  await settle();
+  expect([names(), screen.queryByDisplayValue(search) !== null]).toEqual([['home', 'integralSearch'], true]);
 });

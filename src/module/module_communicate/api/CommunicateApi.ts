@@ -1,3 +1,4 @@
+import { changing } from '@common/ground/ground';
 import { Http } from '@common/network/Http';
 import { path } from '@common/network/path';
 import type { CommunicateBean } from '../bean/communicateRecords';
@@ -15,10 +16,10 @@ export class CommunicateApi {
 
   /** `img_url`: JSON text. */
   static submit(message: Lesson & { content: string; img_url: string }) {
-    return Http.post('api/app/oto/communicate/send', message);
+    return changing(Http.post('api/app/oto/communicate/send', message));
   }
 
   static delete(id: number) {
-    return Http.delete(path`api/app/oto/communicate/${id}`);
+    return changing(Http.delete(path`api/app/oto/communicate/${id}`));
   }
 }

@@ -67,12 +67,12 @@ export class CommunityApi {
 
   /** Deletes a post. */
   static deleteComment(postId: number) {
-    return Http.delete(path`api/app/community/post/${postId}`);
+    return changing(Http.delete(path`api/app/community/post/${postId}`));
   }
 
   /** Deletes a comment. */
   static deleteReply(commentId: number) {
-    return Http.delete(path`api/app/community/comment/${commentId}`);
+    return changing(Http.delete(path`api/app/community/comment/${commentId}`));
   }
 
   /** Gives what takes it back. */
@@ -91,11 +91,11 @@ export class CommunityApi {
 
   /** Gives the comment's id. `reply_id`: the comment that this one answers. */
   static sendComment(comment: { post_id: number; reply_id: number | ''; content: string }) {
-    return Http.post<number>('api/app/community/comment', comment);
+    return changing(Http.post<number>('api/app/community/comment', comment));
   }
 
   static postSubmit(post: NewPost) {
-    return Http.post('api/app/community/post', post);
+    return changing(Http.post('api/app/community/post', post));
   }
 
   static getMyPost(page: number, query?: PostQuery) {

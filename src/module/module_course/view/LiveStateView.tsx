@@ -1,3 +1,4 @@
+import { TimeManager } from '@common/network/TimeManager';
 import { GradientView, Picture, StyleSheet, Text } from '@common/ui';
 import { View } from 'react-native';
 
@@ -25,9 +26,9 @@ const states = {
 /** A lesson without both times has no state. */
 function stateOf(start: number, end: number) {
   if (!start || !end) return undefined;
-  const now = Date.now();
-  if (now < start * 1000) return states.LiveUnStart;
-  return now <= end * 1000 ? states.LiveLoading : states.LiveEnd;
+  const now = TimeManager.getInstance().getServerTimeSec();
+  if (now < start) return states.LiveUnStart;
+  return now <= end ? states.LiveLoading : states.LiveEnd;
 }
 
 interface LiveStateViewProps {

@@ -8,6 +8,7 @@ import { notePage } from '@common/helper/notePage';
 import { Spending } from '@common/helper/Spending';
 import { showFailure } from '@common/helper/showFailure';
 import { bothEnds } from '@common/network/pages';
+import { today } from '@common/view/calendar/days';
 import { observable, observableRef } from 'mobx';
 import { accountName, payoutAccount } from './payoutAccounts';
 
@@ -21,7 +22,7 @@ export class DistributePaymentStore {
     subject: 'commission',
     async look() {
       // The answer may be missed in one year and looked for in the next.
-      const year = new Date().getFullYear();
+      const year = Number(today().slice(0, 4));
       const years = [year - 1, year].map((start) => bothEnds((page) => DistributeApi.getWithdrawList(start, page)));
       return (await Promise.all(years)).flat().map(({ created_at, amount }) => `${created_at} ${amount}`);
     },
@@ -57,7 +58,7 @@ export class DistributePaymentStore {
   /** What keeps the user from withdrawing. */
   get problem() {
     const { min_incarnate, incarnate_date } = this.info;
-    if (new Date().getDate() < incarnate_date) return `每月${incarnate_date}号之后可进行提现`;
+    if (Number(today().slice(-2)) < incarnate_date) return `每月${incarnate_date}号之后可进行提现`;
     if (!this.price) return '请输入提现金额';
     if (Math.round(100 * Number(this.price)) < min_incarnate) return '提取金额低于最低额度限制';
     return this.accountInfo.id ? undefined : '请绑定提现账户';

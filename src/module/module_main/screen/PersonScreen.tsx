@@ -1,5 +1,6 @@
 import { EventListenerHelper } from '@common/event/EventListenerHelper';
 import { SIGN_INFO_REFRESH } from '@common/event/eventNames';
+import { useRenewal } from '@common/ground/useRenewal';
 import { warn } from '@common/helper/warn';
 import { useStatusBarHeight } from '@common/navigation/useStatusBarHeight';
 import { isIOS } from '@common/style/device';
@@ -25,6 +26,7 @@ export const PersonScreen = observer(() => {
   const [isScrolled, setScrolled] = useState(false);
   const { isLogin } = globalStore.accountStore;
   useFocusEffect(useCallback(onFocus, []));
+  useRenewal(onFocus);
   useEffect(() => {
     const sign = EventListenerHelper.addEventListener(SIGN_INFO_REFRESH, () =>
       globalStore.personStore.getSignAndIntegral(),

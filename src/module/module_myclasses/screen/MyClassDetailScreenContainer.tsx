@@ -34,7 +34,7 @@ export function MyClassDetailScreenContainer(screen: ScreenProps<'myClassDetail'
     Promise.all([orGone(MyClassesApi.myUserClassDetail(id), '班级不存在'), MyClassesApi.myAnnouncementList(id)]);
   return wrapWithSafe(
     <>
-      <RouteFocus ignoreFirstFocus={false} callback={() => void calendar.reload()} />
+      <RouteFocus ignoreFirstFocus={false} callback={() => void calendar.renew()} />
       <HeaderView title={'classDetail'.itn()} />
       <LoadDataContainerView
         onFetch={load}

@@ -31,7 +31,7 @@ export class OrderApi {
   }
 
   static goodsComment(goods_id: number | string, grade: number, content: string, order_num?: string) {
-    return Http.post('api/app/goods/comment', { goods_id, grade, content, order_num });
+    return changing(Http.post('api/app/goods/comment', { goods_id, grade, content, order_num }));
   }
 
   static getLogisticsDetail(parcelNumber: string) {

@@ -18,8 +18,8 @@ export class PeriodsTeacherDetailStore {
   @observableRef accessor inviteTeacher = new InviteTeacherBean();
   /** The shown week, from 0 for this one. */
   @observable accessor curWeek = 0;
-  /** The chosen day. */
-  @observable accessor selectTime = today();
+  /** Nothing for today, whichever day that is by now. */
+  @observable private accessor chosen: string | undefined;
   /** The days of the shown week. */
   @observableRef accessor dates: string[] = [];
   /** In the order of the teacher's day. */
@@ -39,6 +39,11 @@ export class PeriodsTeacherDetailStore {
       ...(configStore.getSwitch('classify') ? [`分类：${names(course_classify)}`] : []),
       `科目：${names(subjects)}`,
     ];
+  }
+
+  /** The chosen day. */
+  get selectTime() {
+    return this.chosen ?? today();
   }
 
   /** The month of the week's first day. */
@@ -68,16 +73,16 @@ export class PeriodsTeacherDetailStore {
   }
 
   setSelectTime(day: string) {
-    this.selectTime = day;
+    this.chosen = day === today() ? undefined : day;
   }
 
   @action backToToday() {
     this.curWeek = 0;
-    this.selectTime = today();
+    this.chosen = undefined;
   }
 
   @action turnWeek(weeks: 1 | -1) {
     this.curWeek += weeks;
-    this.selectTime = addDays(this.selectTime, 7 * weeks);
+    this.setSelectTime(addDays(this.selectTime, 7 * weeks));
   }
 }

@@ -26,10 +26,6 @@ export class PractiseStore {
   private readonly latest = new Latest();
 
   async requestData() {
-    // Another student may have logged in, and the filter keeps the choices it began with.
-    this.menu = [];
-    this.topData = undefined;
-    this.bottomData = undefined;
     if (!globalStore.accountStore.isLogin) return;
     const saved = PractiseApi.getUserAttr<UserAttrBean | null>();
     // Asked for at once: a filter that came later would push the page down.

@@ -42,7 +42,7 @@ export class ScheduleApi {
   }
 
   static commentPeriods(evaluation: Attendance & { s_remark: string }) {
-    return Http.post('api/app/arrange/evaluate', evaluation);
+    return changing(Http.post('api/app/arrange/evaluate', evaluation));
   }
 
   static onLeave(lesson: Attendance) {
@@ -55,10 +55,10 @@ export class ScheduleApi {
 
   /** `img_url`: the pictures as JSON text. */
   static submitChatInfo(id: number, user_id: number, chat_content: string, img_url: string) {
-    return Http.post(path`api/app/arrange/chatList/save/${id}`, { id, user_id, chat_content, img_url });
+    return changing(Http.post(path`api/app/arrange/chatList/save/${id}`, { id, user_id, chat_content, img_url }));
   }
 
   static delete(id: number) {
-    return Http.delete(path`api/app/arrange/chatList/delete/${id}`);
+    return changing(Http.delete(path`api/app/arrange/chatList/delete/${id}`));
   }
 }

@@ -31,7 +31,7 @@ export class StudyApi {
 
   /** `type`: 5 for a picture-and-text course, else 1. */
   static handleStudyComment(grade = 0, content = '', course_id = 0, type = 1) {
-    return Http.post<{ id?: number }>('api/app/myStudy/comment', { grade, content, course_id, type });
+    return changing(Http.post<{ id?: number }>('api/app/myStudy/comment', { grade, content, course_id, type }));
   }
 
   static getStudyComment<Comment>(courseId = 0) {

@@ -23,12 +23,12 @@ export function StudyCalendarScreen() {
   const [isPulled, setPulled] = useState(false);
   const refresh = async () => {
     setPulled(true);
-    await store.reload();
+    await store.renew();
     setPulled(false);
   };
   return wrapWithSafe(
     <>
-      <RouteFocus ignoreFirstFocus={false} callback={() => void store.reload()} />
+      <RouteFocus ignoreFirstFocus={false} callback={() => void store.renew()} />
       <HeaderView title={'studyCalendar'.itn()} />
       <ScrollView
         contentContainerStyle={styles.content}

@@ -108,7 +108,7 @@ test('an evaluation that fails keeps its text, and a saved one can only be read'
 
 test('certificates are congratulated on one after the other', async () => {
   jest.useFakeTimers();
-  const cert = ['甲', '乙'].map((cert_name) => ({ cert_name, cert_url: '' }));
+  const cert = ['甲', '乙'].map((cert_name) => ({ cert_name, cert_url: `${cert_name}.png` }));
   answers['api/app/myStudy/course/5'] = { data: { course, periods, cert } };
   await openPage('studyDetail', { course_id: 5 });
   const shown = () => ['甲', '乙'].filter((name) => screen.queryByText(name));

@@ -17,7 +17,8 @@ export interface LessonSource {
 
 /** The chosen day of a calendar, and its lessons. */
 export class StudyCalendarStore {
-  @observable accessor selectDate = today();
+  /** Nothing for today, whichever day that is by now. */
+  @observable private accessor chosen: string | undefined;
   @observableRef accessor markedDays: string[] = [];
   @observableRef accessor lessons: CalendarLesson[] = [];
   @observable accessor loadState = LoadState.Loading;
@@ -27,23 +28,27 @@ export class StudyCalendarStore {
 
   constructor(private source: LessonSource) {}
 
+  get selectDate() {
+    return this.chosen ?? today();
+  }
+
   @action choose(day: string) {
     const isSameMonth = monthStart(day) === monthStart(this.selectDate);
-    this.selectDate = day;
+    this.chosen = day === today() ? undefined : day;
     this.loadState = LoadState.Loading;
     if (!isSameMonth) this.loadMarks();
     return this.loadLessons();
   }
 
   /** Loads the days and the lessons again, which stand meanwhile. */
-  reload() {
+  renew() {
     this.loadMarks();
     return this.loadLessons();
   }
 
   @action retry() {
     this.loadState = LoadState.Loading;
-    return this.reload();
+    return this.renew();
   }
 
   private loadMarks() {

@@ -8,7 +8,14 @@ const show = (data: CertBean) =>
     showStudyCustomAlertView(<StudyCertificateAlertView data={data} closeCallBack={onClosed} />);
   });
 
-/** Congratulates on certificates, one after the other, the last of the list first. */
+/** The pictures of those that the student has seen: pages load again. */
+const seen = new Set<string>();
+
+/** Congratulates on each certificate once, one after the other, the last of the list first. */
 export function handleCerAlertView(certificates: CertBean[] = []) {
-  for (const certificate of [...certificates].reverse()) inTurn(() => show(certificate).then(() => wait(1000)));
+  for (const certificate of [...certificates].reverse()) {
+    if (seen.has(certificate.cert_url)) continue;
+    seen.add(certificate.cert_url);
+    inTurn(() => show(certificate).then(() => wait(1000)));
+  }
 }

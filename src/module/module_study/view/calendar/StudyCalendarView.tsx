@@ -16,7 +16,7 @@ import { StudyCalenderListView } from './StudyCalenderListView';
 export const StudyCalendarView = observer(({ store }: { store: StudyCalendarStore }) => {
   const { selectDate: day, lessons, loadState } = store;
   useEffect(() => {
-    const listener = EventListenerHelper.addEventListener(UPDATE_COURSE_CALENDAR_LIST, () => store.reload());
+    const listener = EventListenerHelper.addEventListener(UPDATE_COURSE_CALENDAR_LIST, () => store.renew());
     return () => listener.remove();
   }, [store]);
   const isLoaded = loadState === LoadState.Finish || loadState === LoadState.Empty;
