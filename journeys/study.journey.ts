@@ -1,5 +1,5 @@
 import assert from 'node:assert/strict';
-import { journey, press } from './journey';
+import { journey, logInAs, newContext, press } from './journey';
 
 journey('a course goes on where its last lesson stopped, and from one lesson to the next', async ({ page, host }) => {
   await host.use('ios');
@@ -53,4 +53,19 @@ journey('a quick flick turns the calendar on, and back', async ({ page }) => {
   assert(first < (await title.innerText()));
   await flick(100, 300);
   await page.getByText(first).waitFor();
+});
+
+journey('abroad the calendar shows the same lessons at the same hours', async ({ page }) => {
+  const abroad = await newContext({ timezoneId: 'America/New_York' });
+  const seen = [page, await abroad.newPage()].map(async (calendar) => {
+    await calendar.goto('/home');
+    await logInAs(calendar, 1);
+    await calendar.goto('/study_calendar');
+    const times = calendar.getByText(/\d\d:\d\d-\d\d:\d\d/);
+    await times.first().waitFor();
+    return [await times.allInnerTexts(), await calendar.getByText(/^\d{4}年\d\d月$/).innerText()];
+  });
+  const [here, there] = await Promise.all(seen);
+  await abroad.close();
+  assert.deepEqual(there, here);
 });

@@ -1,3 +1,4 @@
+import { schoolTime } from '@common/helper/date';
 import { usePageStore } from '@common/helper/usePageStore';
 import type { ScreenProps } from '@common/navigation/routes';
 import { StyleSheet, Text } from '@common/ui';
@@ -10,7 +11,6 @@ import { useRef } from 'react';
 import { View } from 'react-native';
 import type { BookingInfo, LessonSlot } from '../bean/appointmentRecords';
 import { PlanStore } from '../store/PlanStore';
-import { beijingTime } from '../store/weekTime';
 import { AppointmentConfirm } from '../view/AppointmentConfirm';
 import { DayStrip } from '../view/DayStrip';
 import { SlotGrid } from '../view/SlotGrid';
@@ -63,7 +63,7 @@ export const AppointmentPlanScreen = observer((screen: ScreenProps<'appointment_
             <Text style={styles.choice}>
               您已选择：
               <Text style={styles.chosen}>
-                {`${store.teacher.teacher_name}${beijingTime(slot.start_play, 'yyyy.MM.dd hh:mm')}`}
+                {`${store.teacher.teacher_name}${schoolTime(slot.start_play, 'yyyy.MM.dd hh:mm')}`}
               </Text>
               {' 的课程'}
             </Text>

@@ -1,4 +1,5 @@
 import { ShopTypeEnum } from '@common/enum/ShopEnums';
+import { schoolTime } from '@common/helper/date';
 import { listOf } from '@common/helper/listOf';
 import { mapRecord, mapRecords } from '@common/helper/mapRecord';
 import { notePage } from '@common/helper/notePage';
@@ -16,7 +17,7 @@ import { takeFree } from '@feature/pay/store/takeFree';
 import { action, observable, observableRef } from 'mobx';
 import { AppointmentApi } from '../api/AppointmentApi';
 import { type BookingInfo, InviteStatus, LessonSlot, TeacherItemBean } from '../bean/appointmentRecords';
-import { beijingTime, weekTime } from './weekTime';
+import { weekTime } from './weekTime';
 
 export const isFree = ({ invite_status }: LessonSlot) =>
   invite_status === InviteStatus.OPEN || invite_status === InviteStatus.FREE;
@@ -123,7 +124,7 @@ export class PlanStore {
   /** Whoever is refused may have been too late, or has booked the very lesson on another device. */
   private async tellWhy(failure: unknown, { oto_course_id, start_play }: LessonSlot) {
     if (failure instanceof Refusal) {
-      this.setSelectTime(beijingTime(start_play, 'yyyy-MM-dd'));
+      this.setSelectTime(schoolTime(start_play, 'yyyy-MM-dd'));
       await this.showAnew();
     }
     const now = this.times.find((slot) => slot.oto_course_id === oto_course_id);

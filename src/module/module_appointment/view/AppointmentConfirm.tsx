@@ -1,7 +1,8 @@
+import { schoolTime } from '@common/helper/date';
 import { pressedByEnter, StyleSheet, Text, Touchable } from '@common/ui';
 import { View } from 'react-native';
 import type { BookingInfo, LessonSlot } from '../bean/appointmentRecords';
-import { beijingTime, weekdayName } from '../store/weekTime';
+import { weekdayName } from '../store/weekTime';
 
 interface AppointmentConfirmProps {
   slot: LessonSlot;
@@ -11,7 +12,7 @@ interface AppointmentConfirmProps {
 
 /** What is about to be booked. */
 export function AppointmentConfirm({ slot: { start_play }, info, submit }: AppointmentConfirmProps) {
-  const [day, time] = beijingTime(start_play, 'yyyy-MM-dd hh:mm').split(' ');
+  const [day, time] = schoolTime(start_play, 'yyyy-MM-dd hh:mm').split(' ');
   return (
     <View style={styles.card}>
       <Text accessibilityRole="header" style={styles.title}>

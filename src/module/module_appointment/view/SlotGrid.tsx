@@ -1,10 +1,10 @@
+import { schoolTime } from '@common/helper/date';
 import { StyleSheet, Text, Touchable } from '@common/ui';
 import { EmptyStateView } from '@common/view/state/EmptyStateView';
 import { observer } from 'mobx-react-lite';
 import { View } from 'react-native';
 import { InviteStatus } from '../bean/appointmentRecords';
 import { isFree, type PlanStore } from '../store/PlanStore';
-import { beijingTime } from '../store/weekTime';
 
 const states = {
   [InviteStatus.OPEN]: '可预约',
@@ -32,7 +32,7 @@ export const SlotGrid = observer(({ store }: { store: PlanStore }) => {
             style={[styles.slot, isChosen && styles.chosen]}
             onPress={() => store.setOtoCourse(slot)}
           >
-            <Text style={styles.time}>{beijingTime(start_play, 'hh:mm')}</Text>
+            <Text style={styles.time}>{schoolTime(start_play, 'hh:mm')}</Text>
             <Text
               style={[
                 styles.state,

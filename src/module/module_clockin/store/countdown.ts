@@ -1,3 +1,4 @@
+import { schoolTime } from '@common/helper/date';
 import { TimeManager } from '@common/network/TimeManager';
 import { daysBetween } from '@common/view/calendar/days';
 import type { ClockinBean } from '../bean/ClockinBean';
@@ -13,7 +14,7 @@ export function statusNow({ status, start_time, end_time }: Period): Status {
   return now >= end_time ? Status.End : Status.Process;
 }
 
-const dayOf = (time: number) => formatTime(time, 'yyyy-MM-dd');
+const dayOf = (time: number) => schoolTime(time, 'yyyy-MM-dd');
 
 /** How many days it takes, the first and the last among them. */
 export const getCycle = ({ start_time, end_time }: Period) =>

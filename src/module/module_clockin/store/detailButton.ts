@@ -1,4 +1,5 @@
 import { YesOrNoEnum } from '@common/enum/CommonEnums';
+import { schoolTime } from '@common/helper/date';
 import { isIOS } from '@common/style/device';
 import { daysBetween, today } from '@common/view/calendar/days';
 import type { ClockinBean } from '../bean/ClockinBean';
@@ -15,7 +16,7 @@ const join: DetailButton = { title: '立即参加', action: 'join' };
 
 /** Whether as many days are left, today among them, as there are punches to make. */
 const hasTimeLeft = ({ end_time, clock_num }: ClockinBean) =>
-  daysBetween(today(), formatTime(end_time, 'yyyy-MM-dd')) + 1 >= clock_num;
+  daysBetween(today(), schoolTime(end_time, 'yyyy-MM-dd')) + 1 >= clock_num;
 
 /** What can be done with a challenge; nothing where it shows no bar at all. */
 export function detailButton(challenge: ClockinBean): DetailButton | undefined {

@@ -2,34 +2,45 @@ import { FormatTimeTypeDict, FormatTimeTypeEnum } from '@common/enum/CommonEnums
 
 const DATETIME = FormatTimeTypeDict[FormatTimeTypeEnum.DATETIME];
 
-/**
- * A moment in local time. Of each token only the first is replaced: y year, M month, d day, h hour, m minute, s second,
- * q quarter, S milliseconds; two letters pad the number to two digits. A moment that is none gives an empty text.
- */
-export function formatDate(milliseconds: number, pattern = DATETIME): string {
-  const date = new Date(milliseconds);
+const MINUTE = 60_000;
+/** The schools are in China, where the clocks never change. */
+const SCHOOL = 8 * 60 * MINUTE;
+
+/** `ahead`: how far the clock is that the moment is read from, in milliseconds. */
+function write(milliseconds: number, ahead: number, pattern = DATETIME): string {
+  const date = new Date(milliseconds + ahead);
   if (Number.isNaN(date.getTime())) return '';
   const numbers: [RegExp, number][] = [
-    [/M+/, date.getMonth() + 1],
-    [/d+/, date.getDate()],
-    [/h+/, date.getHours()],
-    [/m+/, date.getMinutes()],
-    [/s+/, date.getSeconds()],
-    [/q+/, Math.floor(date.getMonth() / 3) + 1],
+    [/M+/, date.getUTCMonth() + 1],
+    [/d+/, date.getUTCDate()],
+    [/h+/, date.getUTCHours()],
+    [/m+/, date.getUTCMinutes()],
+    [/s+/, date.getUTCSeconds()],
+    [/q+/, Math.floor(date.getUTCMonth() / 3) + 1],
   ];
-  const withYear = pattern.replace(/y+/, (letters) => String(date.getFullYear()).slice(-letters.length));
+  const withYear = pattern.replace(/y+/, (letters) => String(date.getUTCFullYear()).slice(-letters.length));
   return numbers
     .reduce(
       (text, [token, value]) =>
         text.replace(token, (letters) => String(value).padStart(Math.min(letters.length, 2), '0')),
       withYear,
     )
-    .replace('S', String(date.getMilliseconds()));
+    .replace('S', String(date.getUTCMilliseconds()));
 }
+
+/**
+ * A moment in local time. Of each token only the first is replaced: y year, M month, d day, h hour, m minute, s second,
+ * q quarter, S milliseconds; two letters pad the number to two digits. A moment that is none gives an empty text.
+ */
+export const formatDate = (milliseconds: number, pattern?: string) =>
+  write(milliseconds, -new Date(milliseconds).getTimezoneOffset() * MINUTE, pattern);
 
 /** The server's times are seconds. */
 export const formatTime = (seconds: number, pattern?: string) => formatDate(seconds * 1000, pattern);
 export const formatDateSecond = formatTime;
+
+/** The same at the school, wherever the student is: days and hours of lessons. */
+export const schoolTime = (seconds: number, pattern?: string) => write(seconds * 1000, SCHOOL, pattern);
 
 export const formatTimeByType = (seconds: number, type = FormatTimeTypeEnum.DATETIME) =>
   formatTime(seconds, FormatTimeTypeDict[type]);
@@ -43,18 +54,17 @@ export function midnightOf(day: string) {
 }
 
 export const getStartAndEndTimeString = (start: number, end: number, pattern = 'hh:mm') =>
-  `${formatTime(start, pattern)}-${formatTime(end, pattern)}`;
+  `${schoolTime(start, pattern)}-${schoolTime(end, pattern)}`;
 
-/** From when to when, without what both moments share. */
+/** From when to when lessons are, without what both moments share. */
 export function getTimeRange(start: number, end: number, withTime = false): string {
   if (start === end || !start || !end) return '';
   const range = (startPattern: string, endPattern = startPattern) =>
-    `${formatTime(start, startPattern)} - ${formatTime(end, endPattern)}`;
-  const [from, to] = [start, end].map(getCalendarByTimeStamp);
-  if (from.getFullYear() !== to.getFullYear()) return range(withTime ? 'yyyy年MM月dd日 hh:mm' : 'yyyy年MM月dd日');
-  if (from.toDateString() !== to.toDateString()) return range('MM月dd日');
-  const isThisYear = from.getFullYear() === new Date().getFullYear();
-  return range(isThisYear ? 'MM月dd日 hh:mm' : 'yyyy年MM月dd日 hh:mm', ' hh:mm');
+    `${schoolTime(start, startPattern)} - ${schoolTime(end, endPattern)}`;
+  const isSame = (part: string, other = end) => schoolTime(start, part) === schoolTime(other, part);
+  if (!isSame('yyyy')) return range(withTime ? 'yyyy年MM月dd日 hh:mm' : 'yyyy年MM月dd日');
+  if (!isSame('MMdd')) return range('MM月dd日');
+  return range(isSame('yyyy', Date.now() / 1000) ? 'MM月dd日 hh:mm' : 'yyyy年MM月dd日 hh:mm', ' hh:mm');
 }
 
 export function getTimeReplaceYear(start: number, end: number, withTime = false, withSlashes = false): string {

@@ -1,3 +1,4 @@
+import { schoolTime } from '@common/helper/date';
 import { TimeManager } from '@common/network/TimeManager';
 import { GradientView, Picture, StyleSheet, Text } from '@common/ui';
 import { View } from 'react-native';
@@ -58,7 +59,7 @@ export function LiveStateView({ teacherName, start_play_date, end_play_date }: L
       </View>
       {state && (
         <Text style={styles.time}>
-          {formatTime(state === states.LiveEnd ? end_play_date : start_play_date, state.timeLine)}
+          {schoolTime(state === states.LiveEnd ? end_play_date : start_play_date, state.timeLine)}
         </Text>
       )}
     </>

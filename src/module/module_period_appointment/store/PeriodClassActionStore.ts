@@ -1,4 +1,4 @@
-import { formatTime, getStartAndEndTimeString } from '@common/helper/date';
+import { getStartAndEndTimeString, schoolTime } from '@common/helper/date';
 import { listOf } from '@common/helper/listOf';
 import { mapRecord } from '@common/helper/mapRecord';
 import { notePage } from '@common/helper/notePage';
@@ -44,7 +44,7 @@ export class PeriodClassActionStore {
 
   get class_time() {
     const { start_play = 0, end_play = 0 } = this.lesson;
-    return `${formatTime(start_play, 'yyyy/MM/dd')} ${getStartAndEndTimeString(start_play, end_play)}`;
+    return `${schoolTime(start_play, 'yyyy/MM/dd')} ${getStartAndEndTimeString(start_play, end_play)}`;
   }
 
   get choices() {
@@ -101,7 +101,7 @@ export class PeriodClassActionStore {
   private async findOwn() {
     const { invite_course_id = 0, teacher_id = 0, start_play = 0 } = this.lesson;
     const monday = addDays(today(), -weekdayOf(today()));
-    const week = Math.floor(daysBetween(monday, formatTime(start_play, 'yyyy-MM-dd')) / 7);
+    const week = Math.floor(daysBetween(monday, schoolTime(start_play, 'yyyy-MM-dd')) / 7);
     const offers = listOf((await PeriodAppointmentApi.getInviteCourse(week, teacher_id)).invite_course);
     const { user_id } = globalStore.accountStore;
     const isOwn = offers.some((offer) => offer.id === invite_course_id && Number(offer.user_id) === user_id);

@@ -68,7 +68,7 @@ export class PeriodTeacherListStore extends TeacherListStore<InviteTeacherQuery>
 
   protected getParams(teacher_name: string) {
     const { selectDate, studyTime, teachSearch } = this;
-    const moment = (time: string) => (selectDate ? String(new Date(`${selectDate}T${time}`).getTime() / 1000) : '');
+    const moment = (time: string) => (selectDate ? String(Date.parse(`${selectDate}T${time}+08:00`) / 1000) : '');
     const start_time = moment(studyTime.startTime || '00:00:00');
     const end_time = moment(studyTime.endTime || '23:59:59');
     return { ...teachSearch, start_time, end_time, teacher_name };

@@ -2,6 +2,7 @@ import { TeachingType } from '@common/enum/CourseStatus';
 import { isPublic } from '@common/enum/CourseType';
 import { RoomTypeEnum } from '@common/enum/PlayEnums';
 import { ShopTypeEnum } from '@common/enum/ShopEnums';
+import { schoolTime } from '@common/helper/date';
 import { DOWNLOAD_FILE_TYPE, DOWNLOAD_ROOM_TYPE, DOWNLOAD_USER_INFO as Info } from '@common/host/constants';
 import { isWeb } from '@common/style/device';
 import { DownloadHelper } from '@common/view/download/DownloadHelper';
@@ -35,7 +36,7 @@ export function play(lesson: ScheduleList) {
 }
 
 export const timeOf = ({ start_time, end_time }: ScheduleList, between = '-') =>
-  `${formatTime(start_time, 'yyyy/MM/dd hh:mm')}${between}${formatTime(end_time, 'hh:mm')}`;
+  `${schoolTime(start_time, 'yyyy/MM/dd hh:mm')}${between}${schoolTime(end_time, 'hh:mm')}`;
 
 /** What the phone's list of downloads calls the lesson. */
 const nameOf = (lesson: ScheduleList) =>

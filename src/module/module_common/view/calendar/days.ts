@@ -1,4 +1,4 @@
-import { formatTime } from '@common/helper/date';
+import { schoolTime } from '@common/helper/date';
 import { TimeManager } from '@common/network/TimeManager';
 import { createAtom } from 'mobx';
 
@@ -8,7 +8,7 @@ const LENGTH = 24 * 60 * 60 * 1000;
 
 const dayAt = (time: number) => new Date(time).toISOString().slice(0, 10);
 
-const presentDay = () => formatTime(TimeManager.getInstance().getServerTimeSec(), 'yyyy-MM-dd');
+const presentDay = () => schoolTime(TimeManager.getInstance().getServerTimeSec(), 'yyyy-MM-dd');
 
 const midnight = createAtom('midnight');
 
