@@ -1,5 +1,5 @@
 import { lazyScreens } from '@common/navigation/lazyScreens';
-import { text } from '@common/navigation/params';
+import { ownText } from '@common/navigation/params';
 import type { RouteTable } from '@common/navigation/routes';
 
 declare module '@common/navigation/routes' {
@@ -18,6 +18,6 @@ export const CertificateRoutes: RouteTable = {
     screen: screen('CertificateShowScreen'),
     path: 'certificate_show',
     title: 'certificateShow'.itn(),
-    params: { url: text },
+    params: { url: ownText },
   },
 };

@@ -1,5 +1,5 @@
 import { lazyScreens } from '@common/navigation/lazyScreens';
-import { longText, number, text } from '@common/navigation/params';
+import { number, ownText, text } from '@common/navigation/params';
 import type { RouteTable } from '@common/navigation/routes';
 
 declare module '@common/navigation/routes' {
@@ -47,7 +47,7 @@ export const MyClassesRoutes: RouteTable = {
     screen: screen('MyAnnoucementDetailScreenContainer'),
     path: 'my_annoucement_detail',
     title: 'classAnnouncement'.itn(),
-    params: { title: text, content: longText },
+    params: { title: ownText, content: ownText },
   },
   myClassFile: {
     screen: screen('MyClassFileScreenContainer'),

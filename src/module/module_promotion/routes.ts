@@ -1,5 +1,5 @@
 import { lazyScreens } from '@common/navigation/lazyScreens';
-import { number, text } from '@common/navigation/params';
+import { number, ownText } from '@common/navigation/params';
 import type { RouteTable } from '@common/navigation/routes';
 
 declare module '@common/navigation/routes' {
@@ -42,6 +42,6 @@ export const PromotionRoutes: RouteTable = {
     screen: screen('PromotionPicShareIsWeb'),
     path: 'promotion_pic_share_isWeb',
     title: 'PromotionPicShareIsWeb'.itn(),
-    params: { img: text },
+    params: { img: ownText },
   },
 };

@@ -1,5 +1,5 @@
 import { lazyScreens } from '@common/navigation/lazyScreens';
-import { flag, number, text } from '@common/navigation/params';
+import { flag, number, ownText } from '@common/navigation/params';
 import type { RouteTable } from '@common/navigation/routes';
 
 declare module '@common/navigation/routes' {
@@ -16,6 +16,6 @@ export const ShareRoutes: RouteTable = {
     screen: screen('ShareScreenContainter'),
     path: 'share',
     title: '生成海报',
-    params: { id: number, shareUrl: text, abstract: text, shareTitle: text, punchClock: flag },
+    params: { id: number, shareUrl: ownText, abstract: ownText, shareTitle: ownText, punchClock: flag },
   },
 };

@@ -1,5 +1,5 @@
 import { lazyScreens } from '@common/navigation/lazyScreens';
-import { flag, longText, number, text } from '@common/navigation/params';
+import { flag, number, ownText, text } from '@common/navigation/params';
 import type { RouteTable } from '@common/navigation/routes';
 
 declare module '@common/navigation/routes' {
@@ -28,7 +28,7 @@ export const StudyRoutes: RouteTable = {
     screen: screen('StudyPictureCourseView'),
     path: 'study_picture_course',
     title: 'studyPictureCourseView'.itn(),
-    params: { chapter_id: number, content: longText },
+    params: { chapter_id: number, content: ownText },
   },
   studyCalendar: {
     screen: screen('StudyCalendarScreen'),

@@ -1,8 +1,10 @@
 import { NativeAction } from '@common/host/NativeAction';
 import type { ScreenProps } from '@common/navigation/routes';
+import { orGone } from '@common/network/failures';
 import { Button, StyleSheet } from '@common/ui';
 import { HeaderView } from '@common/view/header/HeaderView';
-import { Image, View } from 'react-native';
+import { LoadDataContainerView } from '@common/view/load/LoadDataContainerView';
+import { Image } from 'react-native';
 
 /** A certificate's picture, to look at and to keep. */
 export function CertificateShowScreen(screen: ScreenProps<'certificateShow'>) {
@@ -10,12 +12,12 @@ export function CertificateShowScreen(screen: ScreenProps<'certificateShow'>) {
   return wrapWithBottomSafe(
     <>
       <HeaderView title={'certificateShow'.itn()} />
-      <View style={styles.page}>
+      <LoadDataContainerView style={styles.page} onFetch={() => orGone(Promise.resolve(url), '证书不存在')}>
         <Image source={{ uri: url }} role="img" accessibilityLabel="证书" resizeMode="contain" style={styles.picture} />
         <Button type="primary" style={styles.button} onPress={() => NativeAction.saveToCameraRoll(url)}>
           保存图片
         </Button>
-      </View>
+      </LoadDataContainerView>
     </>,
   );
 }

@@ -1,4 +1,4 @@
-import { isWeb } from '@common/style/device';
+import { sessionStore } from '@common/storage/sessionStore';
 
 /** How one route parameter travels in a link. Text that makes no sense is dropped, so the page takes its default. */
 export interface ParamKind<Value> {
@@ -18,22 +18,16 @@ const KEPT = 'text:';
 const nameOf = (value: string) =>
   KEPT + Array.from(value).reduce((sum, letter) => (sum * 31 + letter.charCodeAt(0)) % 1e12, value.length);
 
-/** Servers refuse long addresses: a long text stays in the browser's tab, and the address names it. */
-export const longText: ParamKind<string> = {
-  parse(value) {
-    if (!value.startsWith(KEPT)) return value;
-    return (isWeb() && sessionStorage.getItem(value)) || undefined;
-  },
+/**
+ * A text or a picture that the app's own pages hand over. Its address only names it: anybody can write one, and would speak
+ * in the school's name.
+ */
+export const ownText: ParamKind<string> = {
+  parse: (name) => (name.startsWith(KEPT) && sessionStore.get(name)) || undefined,
   write(value) {
-    if (!isWeb() || value.length < 800) return value;
     const name = nameOf(value);
-    try {
-      sessionStorage.setItem(name, value);
-      return name;
-    } catch {
-      // A browser may be told to keep nothing, or be full.
-      return value;
-    }
+    sessionStore.set(name, value);
+    return name;
   },
 };
 

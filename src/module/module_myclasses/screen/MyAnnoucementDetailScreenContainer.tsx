@@ -1,6 +1,8 @@
 import type { ScreenProps } from '@common/navigation/routes';
+import { orGone } from '@common/network/failures';
 import { RichText, StyleSheet, Text } from '@common/ui';
 import { HeaderView } from '@common/view/header/HeaderView';
+import { LoadDataContainerView } from '@common/view/load/LoadDataContainerView';
 import { ScrollView } from 'react-native';
 
 /** What the head teacher tells a class. */
@@ -9,12 +11,14 @@ export function MyAnnoucementDetailScreenContainer(screen: ScreenProps<'myAnnouc
   return wrapWithBottomSafe(
     <>
       <HeaderView title={'classAnnouncement'.itn()} />
-      <ScrollView style={styles.page} contentContainerStyle={styles.content}>
-        <Text accessibilityRole="header" style={styles.title}>
-          {title}
-        </Text>
-        <RichText nodes={content} htmlBackgroundColor="white" imgIsNeedPreview />
-      </ScrollView>
+      <LoadDataContainerView onFetch={() => orGone(Promise.resolve(title || content), '公告不存在')}>
+        <ScrollView style={styles.page} contentContainerStyle={styles.content}>
+          <Text accessibilityRole="header" style={styles.title}>
+            {title}
+          </Text>
+          <RichText nodes={content} htmlBackgroundColor="white" imgIsNeedPreview />
+        </ScrollView>
+      </LoadDataContainerView>
     </>,
   );
 }

@@ -1,15 +1,17 @@
 import { isWebAddress } from '@common/helper/openLink';
 import { NativeAction } from '@common/host/NativeAction';
 import type { ScreenProps } from '@common/navigation/routes';
+import { orGone } from '@common/network/failures';
 import { isWeb } from '@common/style/device';
 import { ImageExt, StyleSheet, Text, Touchable } from '@common/ui';
+import { LoadDataContainerView } from '@common/view/load/LoadDataContainerView';
 import { Image, View } from 'react-native';
 
 /** Browsers share the picture of a product by saving it. */
 export function PromotionPicShareIsWeb(screen: ScreenProps<'PromotionPicShareIsWeb'>) {
   const { img = '' } = globalRouter.getParams(screen);
   return wrapWithBottomSafe(
-    <View style={styles.page}>
+    <LoadDataContainerView style={styles.page} onFetch={() => orGone(Promise.resolve(img), '图片不存在')}>
       <Touchable
         accessibilityLabel="长按保存图片"
         activeOpacity={1}
@@ -31,7 +33,7 @@ export function PromotionPicShareIsWeb(screen: ScreenProps<'PromotionPicShareIsW
         />
         <Text style={globalStyles.normalText}>长按图片保存至相册</Text>
       </View>
-    </View>,
+    </LoadDataContainerView>,
   );
 }
 

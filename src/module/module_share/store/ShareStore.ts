@@ -1,5 +1,6 @@
 import { mapRecord } from '@common/helper/mapRecord';
 import type { ScreenProps } from '@common/navigation/routes';
+import { Gone } from '@common/network/failures';
 import { ShareApi } from '@common/view/share/ShareApi';
 import { ShareInfoBean } from '@common/view/share/ShareInfoBean';
 import { observable, observableRef } from 'mobx';
@@ -34,6 +35,7 @@ export class ShareStore {
   /** The school's posters, each for this link. */
   private async loadShareTemplate() {
     const { shareUrl: url = '', shareTitle: title, abstract: content } = globalRouter.getParams(this.screen);
+    if (!url) throw new Gone('分享内容不存在');
     const [code, templates] = await Promise.all([ShareApi.loadShareTemplateCode(url), ShareApi.getShareTemplateList()]);
     this.base64Code = code?.base64 ?? '';
     const pictures = Array.isArray(templates) ? templates : [];
