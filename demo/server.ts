@@ -13,9 +13,9 @@ export const site = (app: Hono) =>
     .route('/', preview)
     .route('/', app);
 
-/** Resolves once the address answers. */
+/** Resolves once the address answers. Others on the network see it only when asked for: it tells what users have typed. */
 export const listen = (port: number, fetch: Hono['fetch']) =>
   new Promise<ServerType>((resolve, reject) => {
-    const server = serve({ fetch, port }, () => resolve(server));
+    const server = serve({ fetch, port, hostname: process.env.HOST || '127.0.0.1' }, () => resolve(server));
     server.on('error', reject);
   });

@@ -156,6 +156,16 @@ test('open pages are told of the login, once', async () => {
   for (const listener of listeners) listener.remove();
 });
 
+test('who has logged in leaves neither the password nor the name to the next one', async () => {
+  const { accountStore } = globalStore;
+  await start('home', ['login']);
+  await login({ passWord: 'secret1' });
+  expect([store().passWord, accountStore.userInfo.nickname]).toEqual(['', '小明']);
+  delete answers['api/app/userInfo'];
+  await act(async () => accountStore.loginSuccess('token', 8, false));
+  expect(accountStore.userInfo.nickname).toBe('');
+});
+
 test('a wrong code brings a captcha, which the next try needs', async () => {
   await start('home', ['login']);
   answers['api/app/login'] = { code: 400, msg: '验证码错误' };

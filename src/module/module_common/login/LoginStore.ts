@@ -178,6 +178,7 @@ export class LoginStore {
       return;
     }
     const { accountStore, loginStore } = globalStore;
+    loginStore.setPassWord('');
     accountStore.loginSuccess(info.remember_token, info.id, isGuest);
     loginStore.closeLogin(isCollected);
   }
