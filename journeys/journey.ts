@@ -109,10 +109,10 @@ export const seePicture = (page: Page, number: number) =>
     number - 1,
   );
 
-/** On the login page, for the first student. */
-export async function logIn(page: Page) {
+/** On the login page. */
+export async function logIn(page: Page, mobile = '13800000001') {
   await press(page, '密码登录');
-  await type(page, '请输入手机号', '13800000001');
+  await type(page, '请输入手机号', mobile);
   await type(page, '请输入密码', 'study123');
   await page.getByRole('checkbox').click();
   await press(page, '登录');

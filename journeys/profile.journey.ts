@@ -1,14 +1,20 @@
-import { button, journey, press, type } from './journey';
+import { button, journey, logIn, press, type } from './journey';
 
 journey('a student gives the profile that the school wants first, and later deletes the account', async (actors) => {
   const { page, school } = actors;
   const mobile = '13800000003';
   await page.goto('/login');
-  await press(page, '密码登录');
-  await type(page, '请输入手机号', mobile);
-  await type(page, '请输入密码', 'study123');
-  await page.getByRole('checkbox').click();
-  await press(page, '登录');
+  await logIn(page, mobile);
+  await page.getByRole('textbox', { name: '昵称' }).waitFor();
+  await page.reload();
+  await page.getByRole('textbox', { name: '昵称' }).waitFor();
+  // Whoever gives up leaves the account to nobody.
+  await page.goBack();
+  await button(page, '密码登录').waitFor();
+  await page.goto('/collect_user_info');
+  await page.getByText('请重新登录').waitFor();
+  await page.goto('/login');
+  await logIn(page, mobile);
   await type(page, '昵称', '小新');
   await page.getByRole('button', { name: '当前身份' }).click();
   await press(page, '确认');

@@ -9,7 +9,9 @@ import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { useEffect } from 'react';
 import { DeviceEventEmitter } from 'react-native';
+import type { LoginReply } from './LoginReply';
 import { LoginStore } from './LoginStore';
+import { waitingLogin } from './waitingLogin';
 
 const Tab = createBottomTabNavigator();
 const Page = () => wrapWithSafe(null);
@@ -275,8 +277,7 @@ test('a school that wants the profile first gets it before the login counts', as
   expect(names()).toEqual(['home', 'login', 'collectUserInfo']);
   expect(globalStore.accountStore.isLogin).toBe(false);
 
-  const saved = await StorageHelper.get(StorageKeyConstant.LOGIN_INFO);
-  await act(async () => LoginStore.loginSuccessHandler(saved, true));
+  await act(async () => LoginStore.loginSuccessHandler(waitingLogin.read() as LoginReply, true));
   expect(names()).toEqual(['home', 'detail']);
   expect(await StorageHelper.get(StorageKeyConstant.LOGIN)).toEqual({
     isLogin: true,

@@ -18,6 +18,7 @@ import { InputCheckHelper } from './InputCheckHelper';
 import { LoginApi } from './LoginApi';
 import type { LoginReply } from './LoginReply';
 import { LoginType } from './LoginType';
+import { waitingLogin } from './waitingLogin';
 import { LOGIN_PAGES, openTab, openTarget, type ReturnTarget } from './wayBack';
 
 /** The login page's form, and what follows every login. */
@@ -172,11 +173,12 @@ export class LoginStore {
     const { default_pass, ...info } = reply;
     if (isIOS()) info.isVisitorLogin = isGuest;
     announceLogin(info);
-    StorageHelper.save(StorageKeyConstant.LOGIN_INFO, info);
     if (info.need_collect_data && !isCollected) {
+      waitingLogin.keep(info);
       globalRouter.push('collectUserInfo', { ...globalRouter.getCurrentRoute()?.params });
       return;
     }
+    StorageHelper.save(StorageKeyConstant.LOGIN_INFO, info);
     const { accountStore, loginStore } = globalStore;
     loginStore.setPassWord('');
     accountStore.loginSuccess(info.remember_token, info.id, isGuest);

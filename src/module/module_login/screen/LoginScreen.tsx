@@ -1,3 +1,4 @@
+import { waitingLogin } from '@common/login/waitingLogin';
 import { Button, Picture, StyleSheet, Text, Touchable } from '@common/ui';
 import { MobileInput } from '@common/view/form/MobileInput';
 import { SmsCodeInput } from '@common/view/form/SmsCodeInput';
@@ -25,6 +26,7 @@ export const LoginScreen = observer(() => {
     <ScrollView style={styles.page} contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
       {/* The login came while the user was reading the agreement, say. */}
       <RouteFocus callback={() => globalStore.accountStore.isLogin && store.closeLogin()} />
+      <RouteFocus ignoreFirstFocus={false} callback={waitingLogin.end} />
       <View style={styles.form}>
         <GuestEntry />
         <Picture source={{ uri: configStore.loginLogo() }} style={styles.logo} resizeMode="contain" />

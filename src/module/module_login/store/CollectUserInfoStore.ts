@@ -5,9 +5,8 @@ import { showFailure } from '@common/helper/showFailure';
 import { LoginApi } from '@common/login/LoginApi';
 import type { LoginReply } from '@common/login/LoginReply';
 import { LoginStore } from '@common/login/LoginStore';
+import { waitingLogin } from '@common/login/waitingLogin';
 import { Declined, hasCode } from '@common/network/failures';
-import { StorageHelper } from '@common/storage/StorageHelper';
-import { StorageKeyConstant } from '@common/storage/StorageKeyConstant';
 import type { UserAttrBean } from '@feature/setting/bean/UserAttrBean';
 import {
   type Attribute,
@@ -57,7 +56,7 @@ export class CollectUserInfoStore {
   private loginInfo?: LoginReply;
 
   async load() {
-    const login = await StorageHelper.get<LoginReply>(StorageKeyConstant.LOGIN_INFO);
+    const login = waitingLogin.read();
     if (!login?.remember_token) throw new Declined('请重新登录');
     this.loginInfo = login;
     this.setData(await LoginApi.collectUserInfo<CollectData>(login.remember_token).catch(askForLogin));

@@ -1,8 +1,9 @@
 import { openPage } from '@common/app/openPage';
 import { AttrTypeEnum as Kind } from '@common/enum/CommonEnums';
 import { recordHostCalls } from '@common/host/recordHostCalls';
+import type { LoginReply } from '@common/login/LoginReply';
+import { waitingLogin } from '@common/login/waitingLogin';
 import { type Answers, answerRequests } from '@common/network/answerRequests';
-import { StorageHelper } from '@common/storage/StorageHelper';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { personalInfoStore } from '../store/PersonalInfoStore';
 
@@ -99,7 +100,7 @@ test('a nickname that is refused stays in its editor, and the profile keeps the 
 
 test('a school gets the profile that it wants before the login counts', async () => {
   const reply = { remember_token: 'token-3', id: 3, need_collect_data: 1 };
-  await StorageHelper.save('login_info', reply);
+  waitingLogin.keep(reply as LoginReply);
   answers['api/app/user/collect'] = {
     data: {
       fixed_attr: { nickname: { attr: '昵称', is_required: 1, user_value: '' } },
