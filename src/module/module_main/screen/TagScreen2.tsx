@@ -14,6 +14,14 @@ import { useEffect, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { TagChoice } from '../view/TagChoice';
 
+/** Back to where the goals were asked for: perhaps what somebody has registered to buy. */
+function leave() {
+  const pages = globalRouter.getNavigation()?.getRootState()?.routes ?? [];
+  const first = pages.findIndex(({ name }) => name === 'tagScreen');
+  if (first > 0) globalRouter.pop(pages.length - first);
+  else globalRouter.replace('home');
+}
+
 /** What the user learns for: then the goals within the chosen categories. */
 export const TagScreen2 = observer((screen: ScreenProps<'tagScreen2'>) => {
   const { selectItems = [], defultData = [] } = globalRouter.getParams(screen);
@@ -43,7 +51,7 @@ export const TagScreen2 = observer((screen: ScreenProps<'tagScreen2'>) => {
     showToast('添加成功！');
     // What the school recommends there follows the goals.
     refreshList(INDEXSCREEN_REFRESH);
-    if (isHere()) globalRouter.replace('home');
+    if (isHere()) leave();
   };
   return wrapWithBottomSafe(
     <>
