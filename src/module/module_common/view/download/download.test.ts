@@ -60,23 +60,26 @@ test('rows follow their downloads by one timer, which ends with the last row', a
     tell = () => listener({});
     return { remove() {} } as EmitterSubscription;
   });
-  const answers: Record<string, string> = {};
+  const timers = jest.spyOn(globalThis, 'setInterval');
+  const cleared = jest.spyOn(globalThis, 'clearInterval');
+  // They load already when the page opens.
+  const answers: Record<string, string> = {
+    isValidateDownloadingItemWithVideoId: '1',
+    getValidateDownloadingProgressWithVideoId: '35.6',
+  };
   recordHostCalls(answers);
   const rows = [
     await renderHook(() => useDownloadProgress(5, NORMAL)),
     await renderHook(() => useDownloadProgress(6, NORMAL)),
   ];
   const shown = () => rows.map(({ result }) => result.current);
-  const timers = jest.spyOn(globalThis, 'setInterval');
-  const cleared = jest.spyOn(globalThis, 'clearInterval');
-  expect(shown()).toEqual([undefined, undefined]);
-
-  answers.isValidateDownloadingItemWithVideoId = '1';
-  answers.getValidateDownloadingProgressWithVideoId = '35.6';
-  await act(async () => tell());
   expect(shown()).toEqual([35, 35]);
-  answers.isValidateCompleteItemWithVideoId = '1';
+
+  answers.getValidateDownloadingProgressWithVideoId = '60';
   await act(async () => jest.advanceTimersByTime(1000));
+  expect(shown()).toEqual([60, 60]);
+  answers.isValidateCompleteItemWithVideoId = '1';
+  await act(async () => tell());
   expect(shown()).toEqual([100, 100]);
   expect(DownloadHelper.getDownloadStateText(5, NORMAL)).toBe('已下载');
   for (const row of rows) await row.unmount();

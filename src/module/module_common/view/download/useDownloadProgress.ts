@@ -12,17 +12,12 @@ let change: EventHandle | undefined;
 
 const look = () => views.forEach((view) => view());
 
-function begin() {
-  look();
-  timer ??= setInterval(look, 1000);
-}
-
 function watch(view: () => void) {
   if (isWeb()) return () => {};
   views.add(view);
-  // iOS at least says when there is something to ask for.
-  if (isIOS()) change ??= EventListenerHelper.addNativeEventListener('downLoadManagerPropertyChange', begin);
-  else if (!timer) begin();
+  timer ??= setInterval(look, 1000);
+  // iOS at least says when one begins, but nothing of those that were under way before the page opened.
+  if (isIOS()) change ??= EventListenerHelper.addNativeEventListener('downLoadManagerPropertyChange', look);
   return () => {
     views.delete(view);
     if (views.size) return;
