@@ -29,8 +29,7 @@ journey('a course goes on where its last lesson stopped, and from one lesson to 
   await playing(14_005, 20);
   await press(page, '课程详情');
   await page.getByRole('button', { name: '返回' }).last().click();
-  // So soon after one lesson has begun, the next one would not.
-  await playing(14_005, 24);
+  await playing(14_005, 20);
 
   await seek(1000);
   await playing(14_006);

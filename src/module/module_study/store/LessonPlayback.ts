@@ -3,9 +3,11 @@ import { isAudio, isDoubleTeacher, isMultipleClass, isVideo } from '@common/enum
 import { PlayTyepEnum, ResponseEventStatus } from '@common/enum/PlayEnums';
 import { decide } from '@common/helper/decide';
 import { notePage } from '@common/helper/notePage';
+import { wait } from '@common/helper/wait';
 import { warn } from '@common/helper/warn';
 import { NativeAction } from '@common/host/NativeAction';
 import { isWeb } from '@common/style/device';
+import { isFastDoubleClick } from '@common/view/player/isFastDoubleClick';
 import type { RoomSize } from '@common/view/player/Lesson';
 import { PlayerHelper } from '@common/view/player/PlayerHelper';
 import type { OnVideoReady } from '@common/view/player/PlayLauncher';
@@ -36,6 +38,8 @@ export class LessonPlayback {
   /** The lesson that plays, or would go on: other than the marked one where that has nothing to play. */
   lastStudyChapterId = 0;
   private attempts = 0;
+  /** The recording that the school was last asked for; 0 once another one is to follow. */
+  private coming = 0;
 
   constructor(private page: StudyDetailStore) {
     if (!isWeb()) NativeAction.configApprecordedResponseEvent(String(recordedResponseEvent() ?? 1));
@@ -102,17 +106,28 @@ export class LessonPlayback {
     if (limit) return { text: '您已被限制访问，请联系管理员' };
     if (isMultipleClass(lesson.course_type)) this.setShowPlay(isMedia(course_type));
     const { film } = this;
-    await PlayerHelper.play({ ...lesson, course_type }, { ...course, course_type }, room, (record) =>
-      this.setFilm(lesson, record),
-    );
+    if (isMedia(course_type) && !isWeb()) {
+      if (![film?.lesson.id, this.coming].includes(lesson.id)) {
+        this.coming = 0;
+        // So soon after the last start it would be dropped, and the next press too.
+        while (isFastDoubleClick.left() > 0) await wait(isFastDoubleClick.left());
+        if (attempt !== this.attempts || !isHere()) return;
+      }
+      this.coming = lesson.id;
+    }
+    await PlayerHelper.play({ ...lesson, course_type }, { ...course, course_type }, room, (record) => {
+      if (lesson.id === this.coming) this.setFilm(lesson, record);
+    });
     // Nothing new came, as after a second tap: the lesson that was on goes on.
     if (film?.lesson.id === lesson.id && film === this.film && isHere()) this.player?.continuePlay();
   }
 
   @action private setShowPlay(showPlay: boolean) {
     this.showPlay = showPlay;
+    if (showPlay) return;
     // Else the next player would begin with it.
-    if (!showPlay) this.film = undefined;
+    this.film = undefined;
+    this.coming = 0;
   }
 
   @action private setFilm(lesson: StudyPeriodBean, record: VideoRecord) {
