@@ -22,12 +22,24 @@ test.each([
   expect(await StorageHelper.get('key')).toEqual(result);
 });
 
+test('what a full device refuses lasts all the same, until another tab writes there', async () => {
+  StorageHelper.save('key', 1);
+  jest.spyOn(keyValueStore, 'set').mockImplementationOnce(() => {
+    throw new Error('full');
+  });
+  StorageHelper.save('key', 2);
+  expect(StorageHelper.read('key')).toBe(2);
+  keyValueStore.set('key', '3');
+  expect(StorageHelper.read('key')).toBe(3);
+});
+
 test('a store that fails has nothing and harms nobody', async () => {
   const fail = () => {
-    throw new Error('full');
+    throw new Error('closed');
   };
-  jest.spyOn(keyValueStore, 'get').mockImplementation(fail);
-  jest.spyOn(keyValueStore, 'set').mockImplementation(fail);
+  for (const method of ['get', 'set', 'remove'] as const) jest.spyOn(keyValueStore, method).mockImplementation(fail);
+  expect(await StorageHelper.get('key')).toBeNull();
   StorageHelper.save('key', 1);
+  StorageHelper.deleteItem('key');
   expect(await StorageHelper.get('key')).toBeNull();
 });

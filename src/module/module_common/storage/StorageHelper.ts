@@ -5,20 +5,34 @@ const isRecord = (value: unknown): value is object =>
 
 const ignoreFailure = () => undefined;
 
-/** Records in the persistent store, kept as JSON text. */
+/** What the device refused to keep, and what it has in its place. */
+const refused = new Map<string, { text: string; kept: string | null }>();
+
+function keptText(key: string) {
+  try {
+    return keyValueStore.get(key);
+  } catch {
+    return null;
+  }
+}
+
+function textOf(key: string) {
+  const kept = keptText(key);
+  const own = refused.get(key);
+  // Another tab may have written there since.
+  return own?.kept === kept ? own.text : kept;
+}
+
+/** Records in the persistent store, kept as JSON text. What a full one refuses lasts until the app is closed. */
 export class StorageHelper {
-  /** The stored value; text that is not JSON as it stands; null when there is none or the store fails. */
+  /** The stored value; text that is not JSON as it stands; null when there is none. */
   static read<Value = any>(key: string): Value | null {
+    const text = textOf(key);
+    if (!text) return null;
     try {
-      const text = keyValueStore.get(key);
-      if (!text) return null;
-      try {
-        return JSON.parse(text);
-      } catch {
-        return text as Value;
-      }
+      return JSON.parse(text);
     } catch {
-      return null;
+      return text as Value;
     }
   }
 
@@ -27,7 +41,14 @@ export class StorageHelper {
   }
 
   static async saveWithPromise(key: string, value: unknown) {
-    keyValueStore.set(key, JSON.stringify(value));
+    const text = JSON.stringify(value);
+    refused.delete(key);
+    try {
+      keyValueStore.set(key, text);
+    } catch (failure) {
+      refused.set(key, { text, kept: keptText(key) });
+      throw failure;
+    }
   }
 
   static save(key: string, value: unknown) {
@@ -45,6 +66,7 @@ export class StorageHelper {
   }
 
   static async deleteItemWithPromise(key: string) {
+    refused.delete(key);
     keyValueStore.remove(key);
   }
 
@@ -57,6 +79,7 @@ export class StorageHelper {
   }
 
   static async clearWithPromise() {
+    refused.clear();
     keyValueStore.clear();
   }
 

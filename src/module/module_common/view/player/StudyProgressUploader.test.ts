@@ -1,6 +1,7 @@
 import { CommonApi } from '@common/api/CommonApi';
 import { QVNVideoPlayStatusEnum as Status } from '@common/enum/PlayEnums';
 import { NoAnswer } from '@common/network/failures';
+import { keyValueStore } from '@common/storage/keyValueStore';
 import { StorageHelper } from '@common/storage/StorageHelper';
 import { StudyProgressUploader } from './StudyProgressUploader';
 import { sendUnsent, stoppedAt } from './unsentStudy';
@@ -111,16 +112,34 @@ describe('what the school did not answer', () => {
   test.each([
     ['has not arrived', 0, [71, 70, 100]],
     ['has arrived in part', 20, [71, 70, 50]],
-    ['is older than what was watched elsewhere', 300, [71, 300, 50]],
+    ['ends before the place where the student was once', 300, [71, 300, 100]],
   ])('and %s goes out once, when the app opens next', async (_, place, expected) => {
     start.mockResolvedValue(place);
     expect(await stoppedAt(71)).toBe(Math.max(place, 70));
+    upload.mockRejectedValueOnce(new NoAnswer('offline'));
+    sendUnsent();
+    await wait(1);
+    expect(sent()).toEqual([expected]);
+    upload.mockClear();
     sendUnsent();
     sendUnsent();
     await wait(1);
     sendUnsent();
     await wait(600);
     expect(sent()).toEqual([expected]);
+  });
+
+  test('goes out also from a device that is full', async () => {
+    const full = jest.spyOn(keyValueStore, 'set').mockImplementation(() => {
+      throw new Error('full');
+    });
+    start.mockResolvedValue(0);
+    await play(72, 5);
+    full.mockRestore();
+    expect(sent()).toEqual([
+      [72, 5, 50],
+      [71, 70, 100],
+    ]);
   });
 
   test('goes with the next upload of the same user', async () => {

@@ -28,15 +28,12 @@ const TURN = 40_000;
 const owner = () => `${presentGround().school}/${presentGround().user}/`;
 const keyOf = (chapterId: number) => owner() + chapterId;
 
-/** Counts only where the device keeps nothing. */
-let lessons: Record<string, Unsent> = {};
-const read = () => StorageHelper.read<typeof lessons>(KEY) ?? lessons;
+const read = () => StorageHelper.read<Record<string, Unsent>>(KEY) ?? {};
 
 function change(key: string, changed: Partial<Unsent>) {
   const { [key]: lesson, ...others } = read();
   const { sent, waiting, since = 0 } = { ...lesson, ...changed };
-  lessons = { ...others, ...((sent || waiting) && { [key]: { sent, waiting, since } }) };
-  StorageHelper.save(KEY, lessons);
+  StorageHelper.save(KEY, { ...others, ...((sent || waiting) && { [key]: { sent, waiting, since } }) });
 }
 
 const join = (before?: Watched, after = before) =>
@@ -54,12 +51,11 @@ async function send(key: string, isLive: boolean) {
     const lesson = read()[key];
     // Another tab of the browser was quicker.
     if (lesson?.since !== now) return;
-    // Where the school is as far, the stretch has arrived, and only its answer was lost.
-    const left = join(lesson.sent && lesson.sent.time > place ? lesson.sent : undefined, lesson.waiting);
+    // Where the school is at that very place, the stretch has arrived, and only its answer was lost.
+    const left = join(lesson.sent?.time === place ? undefined : lesson.sent, lesson.waiting);
+    change(key, { sent: left, waiting: undefined });
     // The student may have gone on elsewhere since.
-    const watched = left && { ...left, time: isLive ? left.time : Math.max(left.time, place) };
-    change(key, { sent: watched, waiting: undefined });
-    if (watched) await CommonApi.rememberVedioTime(watched);
+    if (left) await CommonApi.rememberVedioTime({ ...left, time: isLive ? left.time : Math.max(left.time, place) });
     change(key, { sent: undefined, since: 0 });
   } catch (failure) {
     change(key, { since: 0, ...(isRefused(failure) && { sent: undefined }) });
@@ -86,6 +82,6 @@ export async function stoppedAt(chapterId: number) {
   const key = keyOf(chapterId);
   const place = Number(await CommonApi.getStartTime(chapterId).catch(warn('the lesson may start too early'))) || 0;
   const { sent, waiting } = read()[key] ?? {};
-  if (sent && sent.time <= place) change(key, { sent: undefined, since: 0 });
+  if (sent?.time === place) change(key, { sent: undefined, since: 0 });
   return Math.max(place, (waiting ?? sent)?.time ?? 0);
 }
