@@ -28,7 +28,7 @@ journey('a student joins a group and writes there, and a reload changes nothing'
   await press(page, '评论 0');
   await type(page, '说点什么吧...', '晚上贴代码');
   await press(page, '发送');
-  await page.getByText('林晓雨：晚上贴代码').waitFor();
+  await button(page, '林晓雨：晚上贴代码').waitFor();
   await page.reload();
   await page.getByText('林晓雨：晚上贴代码').waitFor();
   await button(page, '点赞 1').waitFor();

@@ -6,6 +6,7 @@ import { path } from '@common/network/path';
 import type { GroupDetailBean, GroupItemBean, PlateBean } from '../bean/groupRecords';
 import type { CommentItemBean, CommunityItemBean, PostDetail } from '../bean/postRecords';
 import type { CommunityPostType, GroupType } from '../enum/communityEnums';
+import { noted } from '../store/reactions';
 
 /** Which posts a list shows. */
 export interface PostQuery {
@@ -26,6 +27,9 @@ interface NewPost {
   plate_id: number;
 }
 
+const getPosts = (address: string, page: number, query?: PostQuery) =>
+  noted(Http.get<PageBean<CommunityItemBean>>(address, { page, ...query }), (reply) => reply?.list);
+
 export class CommunityApi {
   /** `group_id`: "community" for all interest groups, nothing for those of classes. */
   static async getCommunityPlate(group_id: number | 'community' | '' = '') {
@@ -34,7 +38,7 @@ export class CommunityApi {
   }
 
   static getPostList(page: number, query: PostQuery) {
-    return Http.get<PageBean<CommunityItemBean>>('api/app/community/post', { page, ...query });
+    return getPosts('api/app/community/post', page, query);
   }
 
   static getCommunityGroup(query?: { hot: 1 } | { page: number }) {
@@ -58,11 +62,12 @@ export class CommunityApi {
   }
 
   static postDetail(id: number, group_id: number) {
-    return Http.get<PostDetail>(path`api/app/community/post/${id}`, { group_id });
+    return noted(Http.get<PostDetail>(path`api/app/community/post/${id}`, { group_id }), (post) => post);
   }
 
   static postComment(post_id: number) {
-    return Http.get<CommentItemBean[]>('api/app/community/comment', { post_id });
+    const request = Http.get<CommentItemBean[]>('api/app/community/comment', { post_id });
+    return noted(request, (comments) => ({ id: post_id, allComments: listOf(comments) }));
   }
 
   /** Deletes a post. */
@@ -99,14 +104,14 @@ export class CommunityApi {
   }
 
   static getMyPost(page: number, query?: PostQuery) {
-    return Http.get<PageBean<CommunityItemBean>>('api/app/community/myPost', { page, ...query });
+    return getPosts('api/app/community/myPost', page, query);
   }
 
   static getMyParticipate(page: number, query?: PostQuery) {
-    return Http.get<PageBean<CommunityItemBean>>('api/app/community/myParticipate', { page, ...query });
+    return getPosts('api/app/community/myParticipate', page, query);
   }
 
   static getCollect(page: number, query?: PostQuery) {
-    return Http.get<PageBean<CommunityItemBean>>('api/app/community/collect', { page, ...query });
+    return getPosts('api/app/community/collect', page, query);
   }
 }

@@ -97,6 +97,24 @@ test('a like shows at once, can be taken back, and is gone when the school refus
   expect(sent.filter((request) => request.path === path)).toHaveLength(3);
 });
 
+test('what the user does on a post’s own page shows in the list, with no more comments than came with it', async () => {
+  const { comments, title, content, nickname: name, ...rest } = post;
+  answer({
+    'api/app/community/post/7': { data: { ...rest, user: { name }, main: { title, content } } },
+    'api/app/community/comment': { data: [{ ...remark, id: 30, content: '第一' }, remark] },
+    'api/app/community/collect': { data: 55 },
+  });
+  await openPage('community');
+  await fireEvent.press(await screen.findByText('每天一篇'));
+  await screen.findByText('王梓轩：第一');
+  await press('点赞 2');
+  await press('收藏');
+  await act(async () => globalRouter.goBack());
+  expect(await screen.findByRole('button', { name: '点赞 3' })).toBeSelected();
+  expect(screen.getByRole('button', { name: '收藏' })).toBeSelected();
+  expect(screen.getByRole('button', { name: '评论 1' })).toBeOnTheScreen();
+});
+
 test('a collected post is taken back by what the school called it', async () => {
   const sent = answer({ 'api/app/community/collect': { data: 55 } });
   await openPage('community');

@@ -1,4 +1,3 @@
-import { listOf } from '@common/helper/listOf';
 import type { ScreenProps } from '@common/navigation/routes';
 import { orGone } from '@common/network/failures';
 import { observableRef } from 'mobx';
@@ -22,9 +21,9 @@ export class PostDetailStore {
     return Promise.all([post, CommunityApi.postComment(this.postId)]);
   }
 
-  loadingSuccess([{ user, main, ...post }, comments]: Awaited<ReturnType<PostDetailStore['load']>>) {
+  loadingSuccess([{ user, main, ...post }]: Awaited<ReturnType<PostDetailStore['load']>>) {
     const author = user && { avatar: user.avatar, nickname: user.name };
     const text = main && { content: main.content, title: main.title };
-    this.postDetail = { ...post, ...author, ...text, comments: listOf(comments) };
+    this.postDetail = { ...post, ...author, ...text };
   }
 }

@@ -1,39 +1,33 @@
 import { mapRecord, mapRecords } from '@common/helper/mapRecord';
-import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
 import { ifSilent } from '@common/network/failures';
-import { observable, observableRef } from 'mobx';
 import { CommunityApi } from '../api/CommunityApi';
-import { CommentItemBean, CommunityItemBean, PostResource } from '../bean/postRecords';
+import { CommunityItemBean, PostResource } from '../bean/postRecords';
+import { RefreshKey } from '../enum/communityEnums';
+import { type Marks, reactionsTo } from './reactions';
 
-/** What a card shows of the user's own doing. */
-type Marks = Partial<Pick<PostStore, 'isLiked' | 'likes' | 'likedNames' | 'isCollected'>>;
-
-/** A post on its card, with what the user does to it there. */
+/** A post on one of its cards. */
 export class PostStore {
   readonly post: CommunityItemBean;
-  @observable accessor isLiked = false;
-  @observable accessor likes = 0;
-  @observableRef accessor likedNames: string[] = [];
-  @observable accessor isCollected = false;
-  @observableRef accessor comments: CommentItemBean[];
-  private readonly acting = new Once();
 
-  constructor(data: object) {
-    const post = mapRecord(CommunityItemBean, data);
-    post.id ||= post.post_id;
-    post.resources = mapRecords(PostResource, post.resources);
-    this.post = post;
-    this.comments = mapRecords(CommentItemBean, post.comments);
-    this.showMarks(post);
+  /** `place`: where the card is. */
+  constructor(
+    record: object,
+    private readonly place: RefreshKey,
+  ) {
+    this.post = mapRecord(CommunityItemBean, record);
+    this.post.id ||= this.post.post_id;
+    this.post.resources = mapRecords(PostResource, this.post.resources);
   }
 
-  private showMarks({ is_liked, like_num, liked_names, is_collected }: CommunityItemBean) {
-    this.isLiked = Boolean(is_liked);
-    this.likes = like_num;
-    this.likedNames = liked_names.split('、').filter(Boolean);
-    this.isCollected = is_collected > 0;
-    this.post.is_collected = is_collected;
+  /** Asked for each time: another user may have logged in. */
+  get reactions() {
+    return reactionsTo(this.post);
+  }
+
+  get comments() {
+    const { comments, preview } = this.reactions;
+    return this.place === RefreshKey.POSTDETAILKEY ? comments : preview;
   }
 
   open() {
@@ -41,61 +35,32 @@ export class PostStore {
   }
 
   like() {
-    const { isLiked, likes, likedNames } = this;
+    const { is_liked, like_num, liked_names } = this.reactions.marks;
     const { nickname } = globalStore.accountStore.userInfo;
-    const own = likedNames.indexOf(nickname);
-    const marks = isLiked
-      ? { isLiked: false, likes: likes - 1, likedNames: likedNames.filter((_, i) => i !== own) }
-      : { isLiked: true, likes: likes + 1, likedNames: [...likedNames, nickname] };
+    const names = liked_names.split('、').filter(Boolean);
+    const own = names.indexOf(nickname);
+    const others = names.filter((_, index) => index !== own);
+    const marks = is_liked
+      ? { is_liked: 0, like_num: like_num - 1, liked_names: others.join('、') }
+      : { is_liked: 1, like_num: like_num + 1, liked_names: [...names, nickname].join('、') };
     return this.act(marks, () => CommunityApi.postLike(this.post.id));
   }
 
   collect() {
-    const { id, is_collected } = this.post;
-    return this.act({ isCollected: !this.isCollected }, async () => {
-      if (is_collected) await CommunityApi.postCollectCancel(is_collected);
-      this.post.is_collected = is_collected ? 0 : await CommunityApi.postCollect(id);
-    });
+    const { reactions } = this;
+    const { is_collected } = reactions.marks;
+    if (is_collected) return this.act({ is_collected: 0 }, () => CommunityApi.postCollectCancel(is_collected));
+    // Any number shows it, until the school names the record.
+    return this.act({ is_collected: 1 }, async () =>
+      reactions.mark({ is_collected: await CommunityApi.postCollect(this.post.id) }),
+    );
   }
 
-  addComment(comment: CommentItemBean) {
-    this.comments = [...this.comments, comment];
-  }
-
-  /** Some comments may be gone. */
-  async dropDeleted() {
-    const left = mapRecords(CommentItemBean, await CommunityApi.postComment(this.post.id)).map(({ id }) => id);
-    this.comments = this.comments.filter(({ id }) => left.includes(id));
-  }
-
-  /** Shows at once what the school is told, and takes it back when that fails. */
-  private act(marks: Marks, tell: () => Promise<unknown>) {
+  private act(marks: Partial<Marks>, tell: () => Promise<unknown>) {
     if (!globalStore.accountStore.checkLogin()) return;
-    const change = async () => {
-      const { isLiked, likes, likedNames, isCollected } = this;
-      const takeBack = (failure: unknown) => {
-        Object.assign(this, { isLiked, likes, likedNames, isCollected });
-        throw failure;
-      };
-      Object.assign(this, marks);
-      await tell()
-        .catch(takeBack)
-        .catch(ifSilent(() => this.loadMarks()));
-    };
-    return this.acting.run(change).catch(showFailure);
-  }
-
-  private async loadMarks() {
+    const { reactions } = this;
     const { id, group_id } = this.post;
-    this.showMarks(mapRecord(CommunityItemBean, await CommunityApi.postDetail(id, group_id)));
+    const change = () => reactions.change(marks, tell).catch(ifSilent(() => CommunityApi.postDetail(id, group_id)));
+    return reactions.acting.run(change).catch(showFailure);
   }
-}
-
-const stores = new WeakMap<object, PostStore>();
-
-/** One for each record, so that a card which scrolls out of sight and back shows what the user did to it. */
-export function postStoreOf(record: object): PostStore {
-  const store = stores.get(record) ?? new PostStore(record);
-  stores.set(record, store);
-  return store;
 }

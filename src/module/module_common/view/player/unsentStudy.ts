@@ -1,5 +1,5 @@
 import { CommonApi } from '@common/api/CommonApi';
-import { presentGround } from '@common/ground/ground';
+import { owner } from '@common/helper/owner';
 import { warn } from '@common/helper/warn';
 import { isRefused } from '@common/network/failures';
 import { StorageHelper } from '@common/storage/StorageHelper';
@@ -25,7 +25,6 @@ const KEY = 'unsent_study';
 /** Within that time a page has its answer, or is gone. */
 const TURN = 40_000;
 
-const owner = () => `${presentGround().school}/${presentGround().user}/`;
 const keyOf = (chapterId: number) => owner() + chapterId;
 
 const read = () => StorageHelper.read<Record<string, Unsent>>(KEY) ?? {};

@@ -1,3 +1,4 @@
+import { YesOrNoExEnum } from '@common/enum/CommonEnums';
 import { Picture, StyleSheet, Text, Touchable } from '@common/ui';
 import { observer } from 'mobx-react-lite';
 import { View } from 'react-native';
@@ -8,12 +9,15 @@ import type { CardProps } from './CardProps';
 
 /** How often a post was read, and what the user can do with it. */
 export const Action = observer(({ store, refreshKey }: CardProps) => {
-  const { post, isLiked, likes, isCollected, comments } = store;
+  const { post, comments } = store;
+  const { is_liked, like_num, is_collected } = store.reactions.marks;
+  const isLiked = is_liked === YesOrNoExEnum.YES;
+  const isCollected = is_collected > 0;
   // There the card only leads to the post.
   const press = (act: () => void) => (refreshKey === RefreshKey.MYCOMMUNITY ? () => store.open() : act);
   const comment = () => {
     if (!isAllowed(post.plate.who_can_reply_post)) return showToast('暂无评论权限');
-    CommentHelper.ShowPopup({ item: { post_id: post.id }, send: (sent) => store.addComment(sent) });
+    CommentHelper.ShowPopup({ item: { post_id: post.id }, send: (sent) => store.reactions.addComment(sent) });
   };
   return (
     <View style={styles.row}>
@@ -37,7 +41,7 @@ export const Action = observer(({ store, refreshKey }: CardProps) => {
         </Touchable>
       )}
       <Touchable
-        accessibilityLabel={`点赞 ${likes}`}
+        accessibilityLabel={`点赞 ${like_num}`}
         aria-selected={isLiked}
         hitSlop={10}
         style={styles.action}
@@ -47,7 +51,7 @@ export const Action = observer(({ store, refreshKey }: CardProps) => {
           source={isLiked ? globalImages.module_community_ic_like_active : globalImages.module_community_ic_like}
           style={styles.icon}
         />
-        <Text style={[styles.count, isLiked && styles.liked]}>{likes}</Text>
+        <Text style={[styles.count, isLiked && styles.liked]}>{like_num}</Text>
       </Touchable>
       <Touchable
         accessibilityLabel={`评论 ${comments.length}`}

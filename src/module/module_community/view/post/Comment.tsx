@@ -11,17 +11,18 @@ import { CommentHelper } from '../CommentHelper';
 
 /** Who likes a post, and what is said about it. */
 export const Comment = observer(({ store }: { store: PostStore }) => {
-  const { likedNames, comments } = store;
-  if (likedNames.length === 0 && comments.length === 0) return null;
+  const { comments } = store;
+  const { liked_names } = store.reactions.marks;
+  if (!liked_names && comments.length === 0) return null;
   return (
     <View style={styles.box}>
-      {likedNames.length > 0 && (
+      {liked_names !== '' && (
         <View style={styles.likes}>
           <Picture source={globalImages.module_community_ic_like_comment} style={styles.like} />
-          <Text style={[styles.text, styles.name, globalStyles.flex]}>{likedNames.join('、')}</Text>
+          <Text style={[styles.text, styles.name, globalStyles.flex]}>{liked_names}</Text>
         </View>
       )}
-      {likedNames.length > 0 && comments.length > 0 && <View style={styles.line} />}
+      {liked_names !== '' && comments.length > 0 && <View style={styles.line} />}
       {comments.map((comment) => (
         <Touchable
           key={comment.id}
@@ -43,7 +44,7 @@ export const Comment = observer(({ store }: { store: PostStore }) => {
 
 function answer(store: PostStore, item: CommentItemBean) {
   if (!isAllowed(store.post.plate.who_can_reply_comment)) return showToast('暂无回复权限');
-  CommentHelper.ShowPopup({ item, reply_name: item.username, send: (sent) => store.addComment(sent) });
+  CommentHelper.ShowPopup({ item, reply_name: item.username, send: (sent) => store.reactions.addComment(sent) });
 }
 
 /** Only for the user's own comments. */
@@ -55,7 +56,7 @@ function showMenu(store: PostStore, { id, user_id, content }: CommentItemBean) {
     data: { id, uid: user_id, content },
     hideCope: true,
     onDelete: () => CommunityApi.deleteReply(id),
-    onRefreshList: () => store.dropDeleted().catch(warn('deleted comments may be shown')),
+    onRefreshList: () => CommunityApi.postComment(store.post.id).catch(warn('deleted comments may be shown')),
   });
   menu.showActionSheet();
 }

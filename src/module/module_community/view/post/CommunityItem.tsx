@@ -1,7 +1,8 @@
 import { StyleSheet, Touchable } from '@common/ui';
+import { useMemo } from 'react';
 import { View } from 'react-native';
 import { RefreshKey } from '../../enum/communityEnums';
-import { postStoreOf } from '../../store/PostStore';
+import { PostStore } from '../../store/PostStore';
 import { Action } from './Action';
 import { Body } from './Body';
 import { Comment } from './Comment';
@@ -17,7 +18,7 @@ interface CommunityItemProps {
 
 /** A post. All of its card takes a tap; for keys and screen readers its text does. */
 export function CommunityItem({ innerDetail, refreshKey }: CommunityItemProps) {
-  const store = postStoreOf(innerDetail);
+  const store = useMemo(() => new PostStore(innerDetail, refreshKey), [innerDetail, refreshKey]);
   const card = { store, refreshKey };
   const parts = (
     <>
