@@ -53,6 +53,7 @@ test('what could not be sent is there again at the next try', async () => {
   const onCallBack = jest.fn();
   const order = { data: { id: '5,6', order_id: 5, order_number: '10000005' }, orderMark: true, onCallBack };
   const first = await draw(order);
+  await press('4星');
   await write('纸张很好');
   await press('发布');
   expect(onCallBack).not.toHaveBeenCalled();
@@ -61,7 +62,7 @@ test('what could not be sent is there again at the next try', async () => {
   answers[path] = {};
   const second = await draw(order);
   await press('发布');
-  expect(sent.at(-1)?.body).toEqual({ goods_id: '5,6', grade: 5, content: '纸张很好', order_num: '10000005' });
+  expect(sent.at(-1)?.body).toEqual({ goods_id: '5,6', grade: 4, content: '纸张很好', order_num: '10000005' });
   expect(onCallBack).toHaveBeenCalledTimes(1);
   await second.unmount();
   await draw(order);

@@ -1,4 +1,4 @@
-import { draftOf, sendDraft } from '@common/helper/drafts';
+import { dropDraft, useDraft } from '@common/helper/drafts';
 import { Spending } from '@common/helper/Spending';
 import { showFailure } from '@common/helper/showFailure';
 import { Button, Picture, StyleSheet, Text, TextInput, Touchable } from '@common/ui';
@@ -19,18 +19,22 @@ interface AppointmentMarkItemProps {
   onCallBack?(reply: unknown): void;
 }
 
+const shownRating = ({ grade, content, tag_id }: Partial<Rating>) => ({
+  grade: grade ?? 5,
+  content: content ?? '',
+  chosen: String(tag_id).split(',').map(Number),
+});
+
 /** Rates a lesson or goods, in the middle of the screen. */
 export const AppointmentMarkItem = observer(({ data, res, orderMark, onCallBack }: AppointmentMarkItemProps) => {
   const { is_comment = 0, tag = [] } = data;
   const isRated = is_comment > 0;
-  const shown = isRated ? { ...data, ...res } : { ...data, grade: undefined };
   const subject = `rating ${data.order_number ?? data.id}`;
-  const [grade, setGrade] = useState(shown.grade ?? 5);
-  const [content, setContent] = useState(draftOf(subject) ?? shown.content ?? '');
-  const [chosen, setChosen] = useState(() => (isRated ? String(res?.tag_id ?? '').split(',') : []).map(Number));
+  const [draft, setDraft] = useDraft(subject, { grade: 5, content: data.content ?? '', chosen: [] as number[] });
+  const { grade, content, chosen } = isRated ? shownRating({ ...data, ...res }) : draft;
 
   const toggle = (id: number) =>
-    setChosen(chosen.includes(id) ? chosen.filter((other) => other !== id) : [...chosen, id]);
+    setDraft({ ...draft, chosen: chosen.includes(id) ? chosen.filter((other) => other !== id) : [...chosen, id] });
 
   const send = () => {
     if (orderMark) return OrderApi.goodsComment(data.id, grade, content, data.order_number);
@@ -66,7 +70,9 @@ export const AppointmentMarkItem = observer(({ data, res, orderMark, onCallBack 
   const publish = async () => {
     const close = noteModal();
     try {
-      onCallBack?.(await sendDraft(subject, content, () => sending.send(send)));
+      const reply = await sending.send(send);
+      dropDraft(subject, draft);
+      onCallBack?.(reply);
     } finally {
       close();
     }
@@ -90,7 +96,12 @@ export const AppointmentMarkItem = observer(({ data, res, orderMark, onCallBack 
       )}
       <View style={styles.row}>
         <Text style={styles.label}>星级:</Text>
-        <Rate rate={grade} readonly={isRated} starStyle={styles.star} onGetRate={setGrade} />
+        <Rate
+          rate={grade}
+          readonly={isRated}
+          starStyle={styles.star}
+          onGetRate={(rate) => setDraft({ ...draft, grade: rate })}
+        />
       </View>
       {tag.length > 0 && (
         <>
@@ -126,7 +137,7 @@ export const AppointmentMarkItem = observer(({ data, res, orderMark, onCallBack 
         placeholderTextColor={globalColors.supportColor}
         editable={!isRated}
         value={content}
-        onChangeText={setContent}
+        onChangeText={(text) => setDraft({ ...draft, content: text })}
         style={styles.input}
       />
       {!isRated && (

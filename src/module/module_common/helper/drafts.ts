@@ -1,18 +1,25 @@
-const drafts = new Map<string, string>();
+import { useState } from 'react';
+import { owner } from './owner';
 
-/** Another student may log in after a login has expired. */
-const keyOf = (subject: string) => `${globalStore.accountStore.user_id}/${subject}`;
+const drafts = new Map<string, unknown>();
 
-/** Sends what the user has written about something. What fails is there for the next try. */
-export async function sendDraft<Reply>(subject: string, text: string, send: () => Promise<Reply>) {
-  const key = keyOf(subject);
-  drafts.set(key, text);
-  const reply = await send();
-  drafts.delete(key);
-  return reply;
+/** What the user writes about something, from the first letter on: who closes its sheet finds it there again. */
+export function useDraft<Draft>(subject: string, empty: Draft) {
+  const [key] = useState(() => owner() + subject);
+  const [draft, setDraft] = useState(() => (drafts.get(key) as Draft | undefined) ?? empty);
+  const write = (written: Draft) => {
+    setDraft(written);
+    if (JSON.stringify(written) === JSON.stringify(empty)) drafts.delete(key);
+    else drafts.set(key, written);
+  };
+  return [draft, write] as const;
 }
 
-export const draftOf = (subject: string) => drafts.get(keyOf(subject));
+/** The school has it. What was written since then stays. */
+export function dropDraft(subject: string, sent: unknown) {
+  const key = owner() + subject;
+  if (drafts.get(key) === sent) drafts.delete(key);
+}
 
 /** Something that was written has not been sent yet. */
 export const hasDrafts = () => drafts.size > 0;

@@ -1,9 +1,11 @@
-import { draftOf, sendDraft } from '@common/helper/drafts';
+import { CommonApi } from '@common/api/CommonApi';
+import { dropDraft } from '@common/helper/drafts';
 import { Spending } from '@common/helper/Spending';
 import { StyleSheet } from '@common/ui';
 import { HeaderView } from '@common/view/header/HeaderView';
 import { type LoadDataContainerRef, LoadDataContainerView } from '@common/view/load/LoadDataContainerView';
 import { EmptyStateView } from '@common/view/state/EmptyStateView';
+import { Upload } from '@common/view/upload/Upload';
 import { type ReactElement, useRef, useState } from 'react';
 import { ScrollView } from 'react-native';
 import { CommunicateBelongEnum, type LessonInfo, type Question } from '../bean/communicateRecords';
@@ -48,15 +50,17 @@ export function CommunicateRecord<Reply extends { base_info?: Partial<LessonInfo
         },
       }),
   );
+  const [upload] = useState(() => new Upload({ send: CommonApi.uploadImages, onUploaded() {} }));
   const write = () => {
     const submit = async (question: Question) => {
-      if (!(await sendDraft(subject, question.content, () => onSubmit(question, sending)))) return;
+      if (!(await onSubmit(question, sending))) return;
+      dropDraft(subject, question);
       closeSheet.current();
       showToast('发布成功');
       // The school lists a message only a moment after it has taken it.
       setTimeout(reload, 300);
     };
-    const sheet = <CommunicateSubmit draft={draftOf(subject)} sending={sending} onSubmit={submit} />;
+    const sheet = <CommunicateSubmit subject={subject} upload={upload} sending={sending} onSubmit={submit} />;
     closeSheet.current = showBottomModal(sheet, { isListenerKeybord: true });
   };
   const messages = reply ? children(reply, reload) : [];

@@ -1,33 +1,39 @@
+import { useDraft } from '@common/helper/drafts';
 import type { Spending } from '@common/helper/Spending';
 import { showFailure } from '@common/helper/showFailure';
 import { BottomSheet, StyleSheet, TextArea } from '@common/ui';
 import { watchPicture } from '@common/view/picture/watchPicture';
 import { ImageUploader } from '@common/view/upload/ImageUploader';
+import type { Upload } from '@common/view/upload/Upload';
 import { observer } from 'mobx-react-lite';
-import { useState } from 'react';
 import { ScrollView } from 'react-native';
 import type { MessageFile, Question } from '../bean/communicateRecords';
 
 const HINT = '请输入要与老师沟通的问题，比如希望老师上课讲的问题，最多500字';
 
 interface CommunicateSubmitProps {
-  /** What was sent before, and has not arrived. */
-  draft?: string;
+  /** Names what is written about. */
+  subject: string;
+  /** Pictures on their way, which go on when the sheet is closed. */
+  upload: Upload;
   sending: Spending;
   onSubmit(question: Question): Promise<void>;
 }
 
 /** The sheet on which a student writes to the teacher. */
-export const CommunicateSubmit = observer(({ draft = '', sending, onSubmit }: CommunicateSubmitProps) => {
-  const [content, setContent] = useState(draft);
-  const [images, setImages] = useState<MessageFile[]>([]);
-  const [isUploading, setUploading] = useState(false);
-  const submit = () => void sending.run(() => onSubmit({ content, images })).catch(showFailure);
+export const CommunicateSubmit = observer(({ subject, upload, sending, onSubmit }: CommunicateSubmitProps) => {
+  const [question, setQuestion] = useDraft<Question>(subject, { content: '', images: [] });
+  const setImages = (images: MessageFile[]) => setQuestion({ ...question, images });
+  const submit = () => void sending.run(() => onSubmit(question)).catch(showFailure);
   return (
     <BottomSheet
       title="发起沟通"
       onClose={() => closeModal()}
-      button={{ text: sending.notice ?? '发布', isBusy: isUploading || sending.isRunning, onPress: submit }}
+      button={{
+        text: sending.notice ?? '发布',
+        isBusy: upload.sending.isRunning || sending.isRunning,
+        onPress: submit,
+      }}
     >
       <ScrollView keyboardShouldPersistTaps="handled" style={styles.sheet} contentContainerStyle={styles.body}>
         <TextArea
@@ -38,18 +44,16 @@ export const CommunicateSubmit = observer(({ draft = '', sending, onSubmit }: Co
           placeholder={HINT}
           placeholderTextColor="#999"
           editable={!sending.isRunning}
-          value={content}
+          value={question.content}
           style={styles.input}
-          onChangeText={setContent}
+          onChangeText={(content) => setQuestion({ ...question, content })}
         />
         <ImageUploader
           multiple
           onWatch={watchPicture}
-          onUploading={() => setUploading(true)}
-          onUploadComplete={(files) => {
-            setUploading(false);
-            setImages(files);
-          }}
+          upload={upload}
+          uploaderImages={question.images}
+          onUploadComplete={setImages}
           onDelete={setImages}
         />
       </ScrollView>

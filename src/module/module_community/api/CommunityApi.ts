@@ -67,7 +67,7 @@ export class CommunityApi {
 
   static postComment(post_id: number) {
     const request = Http.get<CommentItemBean[]>('api/app/community/comment', { post_id });
-    return noted(request, (comments) => ({ id: post_id, allComments: listOf(comments) }));
+    return noted(request, (allComments) => ({ id: post_id, allComments }));
   }
 
   /** Deletes a post. */

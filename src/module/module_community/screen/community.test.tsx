@@ -123,7 +123,7 @@ test('a collected post is taken back by what the school called it', async () => 
   expect(sent.slice(-2).map(({ path }) => path)).toEqual(['api/app/community/collect', 'api/app/community/collect/55']);
 });
 
-test('an answer stands below the comment, and what failed stays in its field', async () => {
+test('an answer stands below the comment, and until the school has it in its field', async () => {
   const answers: Answers = { ...usual, 'api/app/community/comment': { code: 203, msg: '稍后再试' }, '*': {} };
   jest.spyOn(dialogs, 'showToast').mockImplementation();
   const sent = answerRequests(answers);
@@ -131,17 +131,28 @@ test('an answer stands below the comment, and what failed stays in its field', a
   await press('王梓轩：写得真好');
   await press('发送');
   expect(sent.some(({ path }) => path.endsWith('comment'))).toBe(false);
-  await fireEvent.changeText(screen.getByLabelText('回复 @王梓轩'), '同意');
+  const field = () => screen.getByLabelText('回复 @王梓轩');
+  const openAgain = async () => {
+    await act(async () => closeModal());
+    await press('王梓轩：写得真好');
+  };
+  await fireEvent.changeText(field(), '不');
+  await openAgain();
+  expect(field()).toHaveDisplayValue('不');
+  await fireEvent.changeText(field(), '');
+  await openAgain();
+  expect(field()).toHaveDisplayValue('');
+  await fireEvent.changeText(field(), '同意');
   await press('发送');
-  expect(screen.getByDisplayValue('同意')).toBeOnTheScreen();
-  // Also when the sheet has closed meanwhile, as it does for a login.
-  await act(async () => closeModal());
-  await press('王梓轩：写得真好');
-  expect(screen.getByDisplayValue('同意')).toBeOnTheScreen();
+  expect(field()).toHaveDisplayValue('同意');
+  await openAgain();
+  expect(field()).toHaveDisplayValue('同意');
   answers['api/app/community/comment'] = { data: 40 };
   await press('发送');
   expect(await screen.findByText('林晓雨 回复 王梓轩：同意')).toBeOnTheScreen();
   expect(sent.at(-1)?.body).toEqual({ post_id: 7, reply_id: 31, content: '同意' });
+  await press('王梓轩：写得真好');
+  expect(field()).toHaveDisplayValue('');
 });
 
 test.each([

@@ -40,8 +40,8 @@ export class Reactions {
 
   take({ comments, allComments, ...post }: Told, asked: number) {
     if (asked >= this.markedAt) this.marks = marksOf(mapRecord(CommunityItemBean, { ...this.marks, ...post }));
-    if (comments) this.preview = this.withNewer(this.preview, comments, asked);
-    if (!allComments) return;
+    if (Array.isArray(comments)) this.preview = this.withNewer(this.preview, comments, asked);
+    if (!Array.isArray(allComments)) return;
     this.comments = this.withNewer(this.comments, allComments, asked);
     this.preview = this.preview.filter(isIn(this.comments));
   }

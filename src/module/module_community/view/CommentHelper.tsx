@@ -1,12 +1,11 @@
 import { refreshPage } from '@common/event/refresh';
-import { draftOf, sendDraft } from '@common/helper/drafts';
+import { dropDraft, useDraft } from '@common/helper/drafts';
 import { listOf } from '@common/helper/listOf';
 import { notePage } from '@common/helper/notePage';
 import { Spending } from '@common/helper/Spending';
 import { showFailure } from '@common/helper/showFailure';
 import { BottomSheet, StyleSheet, TextInput } from '@common/ui';
 import { observer } from 'mobx-react-lite';
-import { useState } from 'react';
 import { CommunityApi } from '../api/CommunityApi';
 import type { CommentItemBean } from '../bean/postRecords';
 import { RefreshKey } from '../enum/communityEnums';
@@ -26,25 +25,30 @@ export class CommentHelper {
   static ShowPopup({ item, reply_name, send }: CommentPopup) {
     if (!globalStore.accountStore.checkLogin()) return;
     const { post_id } = item;
+    const reply_id = 'id' in item ? item.id : '';
+    const subjectOf = (answered: number | '') => `post ${post_id} ${answered || ''}`;
+    let own: CommentItemBean[] = [];
     const sending = new Spending({
       subject: `comments on ${post_id}`,
       async look() {
         const { user_id } = globalStore.accountStore;
-        const comments = listOf(await CommunityApi.postComment(post_id));
-        return comments.filter((comment) => Number(comment.user_id) === user_id).map(({ id }) => id);
+        const comments = listOf<CommentItemBean>(await CommunityApi.postComment(post_id));
+        own = comments.filter((comment) => Number(comment.user_id) === user_id);
+        return own.map(({ id }) => id);
       },
       reload() {
+        // It may have answered another comment than this one.
+        const done = own.find(({ id }) => id === sending.found);
+        if (done) dropDraft(subjectOf(Number(done.reply_id)), done.content);
         close();
         CommunityPostHelper.RefreshList();
         refreshPage(CommunityRefreshKey[RefreshKey.POSTDETAILKEY], true);
       },
     });
     const isHere = notePage();
-    const reply_id = 'id' in item ? item.id : '';
-    const subject = `post ${post_id} ${reply_id}`;
     const submit = async (content: string) => {
-      const post = () => CommunityApi.sendComment({ post_id, reply_id, content });
-      const id = await sendDraft(subject, content, () => sending.send(post));
+      const id = await sending.send(() => CommunityApi.sendComment({ post_id, reply_id, content }));
+      dropDraft(subjectOf(reply_id), content);
       close();
       showToast('您的内容已经提交！');
       send(CommentHelper.getNewItem(id ?? Number(sending.found), content, item));
@@ -56,7 +60,7 @@ export class CommentHelper {
     };
     const close = showBottomModal(
       <CommentInput
-        draft={draftOf(subject)}
+        subject={subjectOf(reply_id)}
         placeholder={reply_name ? `回复 @${reply_name}` : '说点什么吧...'}
         sending={sending}
         onSubmit={(content) => sending.run(() => submit(content)).catch(fail)}
@@ -82,14 +86,14 @@ export class CommentHelper {
 }
 
 interface CommentInputProps {
-  draft?: string;
+  subject: string;
   placeholder: string;
   sending: Spending;
   onSubmit(content: string): void;
 }
 
-const CommentInput = observer(({ draft = '', placeholder, sending, onSubmit }: CommentInputProps) => {
-  const [content, setContent] = useState(draft);
+const CommentInput = observer(({ subject, placeholder, sending, onSubmit }: CommentInputProps) => {
+  const [content, setContent] = useDraft(subject, '');
   const { isRunning, notice = '发送' } = sending;
   return (
     <BottomSheet button={{ text: notice, isBusy: isRunning, onPress: () => content && onSubmit(content) }}>

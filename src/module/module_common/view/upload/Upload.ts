@@ -27,7 +27,9 @@ export class Upload {
       this.progress = 0;
       this.controller = new AbortController();
       this.props.onUploading?.();
-      this.props.onUploaded(await this.send());
+      const uploaded = await this.send();
+      // By now another uploader may show it, or other files.
+      this.props.onUploaded(uploaded);
     });
   }
 

@@ -1,5 +1,5 @@
 import { isImgTxt } from '@common/enum/CourseType';
-import { draftOf, sendDraft } from '@common/helper/drafts';
+import { dropDraft, useDraft } from '@common/helper/drafts';
 import { Spending } from '@common/helper/Spending';
 import { showFailure } from '@common/helper/showFailure';
 import { warn } from '@common/helper/warn';
@@ -19,9 +19,9 @@ export const StudyCommentModalView = observer(({ store }: { store: StudyDetailSt
   const { is_comment, comment_grade = 0, comment_content = '', course_type = 0 } = store.courseInfo ?? {};
   const isWritten = is_comment === 1;
   const { width } = useWindowDimensions();
-  const [grade, setGrade] = useState(0);
   const subject = `course ${store.courseId}`;
-  const [text, setText] = useState(isWritten ? comment_content : (draftOf(subject) ?? ''));
+  const [draft, setDraft] = useDraft(subject, { grade: 0, text: '' });
+  const { grade, text } = isWritten ? { grade: comment_grade, text: comment_content } : draft;
   const [sending] = useState(() => {
     const close = noteModal();
     return new Spending({
@@ -37,16 +37,16 @@ export const StudyCommentModalView = observer(({ store }: { store: StudyDetailSt
 
   const write = (value: string) => {
     if (value.length >= MAX_LENGTH) showToast('评论最多200字');
-    setText(value.slice(0, MAX_LENGTH));
+    setDraft({ grade, text: value.slice(0, MAX_LENGTH) });
   };
   const onSubmitData = async () => {
     if (!grade) return showToast('请评分');
     if (!text.trim()) return showToast('请输入评论内容');
     const type = isImgTxt(course_type) ? 5 : 1;
     const close = noteModal();
-    const publish = () => StudyApi.handleStudyComment(grade, text, store.courseId, type);
-    const saved = await sendDraft(subject, text, () => sending.send(publish));
+    const saved = await sending.send(() => StudyApi.handleStudyComment(grade, text, store.courseId, type));
     if (!saved?.id && !sending.found) return showToast('评论没有保存，请重试');
+    dropDraft(subject, draft);
     showToast('评论成功');
     store.setCourseInfo({ is_comment: 1, comment_grade: grade, comment_content: text });
     close();
@@ -58,7 +58,12 @@ export const StudyCommentModalView = observer(({ store }: { store: StudyDetailSt
       </Touchable>
       <View style={globalStyles.rowItemCenter}>
         <Text style={styles.label}>星级:</Text>
-        <Rate rate={comment_grade} readonly={isWritten} starStyle={styles.star} onGetRate={setGrade} />
+        <Rate
+          rate={grade}
+          readonly={isWritten}
+          starStyle={styles.star}
+          onGetRate={(rate) => setDraft({ grade: rate, text })}
+        />
       </View>
       <Text style={[styles.label, styles.content]}>内容:</Text>
       <TextInput
