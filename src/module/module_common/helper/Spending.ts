@@ -33,6 +33,8 @@ export interface Matter {
   isOnlyOnce?: boolean;
   /** An earlier visit's has been done after all: the page shows what was before. */
   reload?(): void;
+  /** What the user hears then. */
+  news?: string;
 }
 
 interface OpenEnd {
@@ -125,7 +127,7 @@ export class Spending extends Once {
     const outcome = await this.findOut(key, end, async () => Boolean(await StorageHelper.get(key)));
     if (outcome !== 'done') return outcome;
     this.matter.reload?.();
-    throw new Declined('上次的提交已经成功');
+    throw new Declined(this.matter.news ?? '上次的提交已经成功');
   }
 
   /** Asks until a record tells, or the school's time is over. Gives nothing for an end that was closed elsewhere. */

@@ -67,11 +67,11 @@ export const hasCode = (failure: unknown, ...codes: HttpCodeEnum[]) =>
 export const isRefused = (failure: unknown): failure is Refusal =>
   failure instanceof Refusal && failure.code !== HttpCodeEnum.LOGIN_TIME_OUT;
 
-/** Around a question that the school need not answer: nothing where it refuses. */
+/** Around a question that the school need not answer: nothing where it refuses, or sends what nobody can read. */
 export const orNothing = <Reply>(request: Promise<Reply>): Promise<Reply | undefined> =>
   request.catch((failure) => {
-    if (!isRefused(failure)) throw failure;
-    return undefined;
+    if (isRefused(failure) || (failure instanceof NoAnswer && failure.reason === 'nonsense')) return undefined;
+    throw failure;
   });
 
 /** To catch with: without an answer it may have been done, and sent again it might be undone. So the page shows what is. */

@@ -23,7 +23,9 @@ import { minutes } from '../view/exam/MineExamItem';
 export const PractiseExamDetailScreen = observer((screen: ScreenProps<'practiseExamDetail'>) => {
   const { id = 0, report_id = 0 } = globalRouter.getParams(screen);
   const [detail, setDetail] = useState<ExamDetail>();
-  const [opening] = useState(() => new Spending({ subject: `exam ${id}`, look: () => openAttempts(id) }));
+  const [opening] = useState(
+    () => new Spending({ subject: `exam ${id}`, look: () => openAttempts(id), news: '考试已经开始，请继续作答' }),
+  );
 
   const enter = async () => {
     const isHere = notePage();

@@ -18,7 +18,7 @@ import { PractiseApi } from '../api/PractiseApi';
 import { PackageCourseBean, ReportBean } from '../bean/ReportBean';
 import { PracticeType, REPORTTYPE } from '../enum/practise';
 import { onPractisePageForType } from '../store/openRecord';
-import { beginRun, checkCount, recordedRuns, showLimitToast } from '../store/PracticeHelper';
+import { beginRun, checkCount, FOUND_RUN, recordedRuns, showLimitToast } from '../store/PracticeHelper';
 import { answerColors } from '../view/question/cardColors';
 import { ReportCard } from '../view/report/ReportCard';
 
@@ -46,6 +46,7 @@ export const PractiseReportScreen = observer((screen: ScreenProps<'practiseRepor
     () =>
       new Spending({
         subject: `practice again ${id}`,
+        news: FOUND_RUN,
         // The new run is of the old one's kind.
         async look() {
           const { type } = mapRecord(ReportBean, await PractiseApi.questionReportDetail(id));

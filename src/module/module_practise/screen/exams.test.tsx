@@ -66,6 +66,13 @@ test('an attempt under way is found on any page of the list, and has no door', a
   expect(front()).toMatchObject({ name: 'practiseExamDetail', params: { id: 1, report_id: 71 } });
 });
 
+test('a list that nobody can read keeps no one from an exam', async () => {
+  answerRequests({ ...answers, [LIST]: { code: 0 }, [BEGIN]: { data: 71 } });
+  await openPage('practiseExamDetail', { id: 1, report_id: 0 }, { practiseTestQuestion: page });
+  await enter();
+  expect(front()?.params).toEqual({ report_id: 71 });
+});
+
 test.each([
   ['practiseTestQuestion', 'practiseExamReport'],
   ['practiseRandom', 'practiseReport'],

@@ -44,6 +44,9 @@ export async function checkCount(type: checkUseCountKey) {
   return false;
 }
 
+/** Where a run is found that began without an answer. */
+export const FOUND_RUN = '练习已经开始，请到练习记录继续';
+
 /** The latest runs of a kind among the student's records. A new one would lie there twice. */
 export async function recordedRuns(type: PractiseTypeEnum) {
   const runs = await bothEnds((page) => PractiseApi.getRecordList<{ report_id: number }>({ page, type }));

@@ -50,9 +50,12 @@ export async function openAttempts(examId: number) {
   }
 }
 
+/** A list that cannot be read keeps nobody from an exam. */
+const latestAttempt = async (examId: number) => (await orNothing(quietly(() => openAttempts(examId))))?.[0];
+
 /** The attempt to go on with. That of an address may be handed in by now, or another student's. */
 export async function findAttempt(examId: number, reportId: number) {
-  const [found] = await openAttempts(examId);
+  const found = await latestAttempt(examId);
   if (found || !reportId) return found;
   const { loadCard, hasReport } = answerRun({ type: PracticeType.TEST, report_id: reportId });
   return (await orNothing(quietly(loadCard))) && !(await hasReport()) ? reportId : undefined;
@@ -62,7 +65,7 @@ export async function findAttempt(examId: number, reportId: number) {
 export async function check(courseId: number, exam: Exam, reportId = 0) {
   const isHere = notePage();
   // The door is for new attempts: it may count this one as the last.
-  const report_id = reportId || (await openAttempts(exam.id))[0] || 0;
+  const report_id = reportId || (await latestAttempt(exam.id)) || 0;
   if (!isHere()) return;
   if (report_id || (await mayTake(courseId, exam))) globalRouter.push('practiseExamDetail', { id: exam.id, report_id });
 }

@@ -2,7 +2,7 @@ import { notePage } from '@common/helper/notePage';
 import type { Spending } from '@common/helper/Spending';
 import { PractiseApi } from '../api/PractiseApi';
 import { checkUseCountKey, PracticeType, PractiseTypeEnum } from '../enum/practise';
-import { beginRun, checkCount, recordedRuns } from './PracticeHelper';
+import { beginRun, checkCount, FOUND_RUN, recordedRuns } from './PracticeHelper';
 
 /** What the student practises for. */
 export interface Scope {
@@ -10,7 +10,11 @@ export interface Scope {
 }
 
 /** What random practice runs in. */
-export const randomRuns = { subject: 'random practice', look: () => recordedRuns(PractiseTypeEnum.RANDOM) };
+export const randomRuns = {
+  subject: 'random practice',
+  look: () => recordedRuns(PractiseTypeEnum.RANDOM),
+  news: FOUND_RUN,
+};
 
 export async function openRandom(scope: Scope, opening: Spending) {
   const isHere = notePage();
