@@ -14,12 +14,15 @@ interface AddTileProps {
   text: string;
   closeSize: number;
   style: StyleProp<ViewStyle>;
+  /** Shows only what is on its way. */
+  isLocked?: boolean;
   onPress(): void;
 }
 
 /** Adds files, shows how far they are, and offers another try when they fail. */
-export const AddTile = observer(({ upload, label, image, text, closeSize, style, onPress }: AddTileProps) => {
+export const AddTile = observer(({ upload, label, image, text, closeSize, style, isLocked, onPress }: AddTileProps) => {
   const isWaiting = upload.files.length > 0;
+  if (isLocked && !isWaiting) return null;
   return (
     <View style={[style, styles.frame]}>
       {upload.sending.isRunning ? (

@@ -20,6 +20,8 @@ export interface UploaderProps {
   itemStyle?: StyleProp<ViewStyle>;
   /** One that goes on when the uploader has left the screen, and that its next one shows. */
   upload?: Upload;
+  /** Nothing is added or taken away any more; what is on its way arrives. */
+  isLocked?: boolean;
   onUploading?(): void;
   /** Gets all files when an upload has ended. After one that failed they are the same as before. */
   onUploadComplete?(files: UploaderFile[]): void;
@@ -39,7 +41,7 @@ interface UploadGridProps extends UploaderProps {
 }
 
 /** The files that the school has, and a tile that adds others. */
-export function UploadGrid({ files, setFiles, maxCount, closeSize, add, ...props }: UploadGridProps) {
+export function UploadGrid({ files, setFiles, maxCount, closeSize, add, isLocked, ...props }: UploadGridProps) {
   const change = (changed: UploaderFile[], tell?: (files: UploaderFile[]) => void) => {
     setFiles(changed);
     tell?.(changed);
@@ -58,20 +60,22 @@ export function UploadGrid({ files, setFiles, maxCount, closeSize, add, ...props
       {files.map((file, index) => (
         <View key={`${index} ${file.path}`} style={look.style}>
           {props.renderFile(file)}
-          <CloseButton
-            label="删除"
-            size={closeSize}
-            onPress={() =>
-              change(
-                files.filter((other) => other !== file),
-                props.onDelete,
-              )
-            }
-          />
+          {!isLocked && (
+            <CloseButton
+              label="删除"
+              size={closeSize}
+              onPress={() =>
+                change(
+                  files.filter((other) => other !== file),
+                  props.onDelete,
+                )
+              }
+            />
+          )}
         </View>
       ))}
       {(maxCount === 0 || files.length < maxCount) && (
-        <AddTile {...add} {...look} upload={upload} onPress={() => props.onAdd(upload)} />
+        <AddTile {...add} {...look} isLocked={isLocked} upload={upload} onPress={() => props.onAdd(upload)} />
       )}
     </View>
   );

@@ -51,6 +51,11 @@ describe('a picture uploader', () => {
     expect(on.onDelete.mock.calls).toEqual([[named('1', '3')]]);
   });
 
+  test('changes nothing once it is locked', async () => {
+    await show(<ImageUploader isLocked uploaderImages={named('1')} />);
+    expect(screen.getAllByRole('button')).toEqual([screen.getByRole('button', { name: '查看图片' })]);
+  });
+
   test('tells the page of a failure, and tries again or gives up', async () => {
     await show(<ImageUploader maxCount={0} {...on} />);
     uploadImages.mockRejectedValueOnce(new Refusal(201, '')).mockResolvedValueOnce(stored('1'));

@@ -33,6 +33,7 @@ const Pictures = observer(() => {
   return (
     <ImageUploader
       multiple
+      isLocked={store.isLocked}
       upload={store.pictures.uploadFor(store.entry)}
       uploaderImages={images.map((path) => ({ path, name: '' }))}
       onUploadComplete={take}
