@@ -101,6 +101,7 @@ export class KeptAnswer {
     if (isWaiting && !(this.isWaiting && this.isReplacedBy(question))) return question;
     this.given = this.write(question, kindOf(question).read(question.user_answer, question), question.is_confirm, 0);
     this.take(this.given.record);
+    this.had = [this.given.record.user_answer];
     if (isWaiting) this.note(given.record);
     return question;
   }
@@ -167,11 +168,12 @@ export class KeptAnswer {
     return mapRecord(QuestionBean, questionIn(reply));
   }
 
+  /** An empty answer replaces none: the school may only be behind. */
   private isReplacedBy(question: QuestionBean) {
-    const { had, given } = this;
-    if (question.user_answer == null || had.length === 0) return false;
     const plain = (answer: unknown) => plainAnswer(answer, question);
-    return ![...had, given.record.user_answer].map(plain).includes(plain(question.user_answer));
+    const own = [...this.had, this.given.record.user_answer].map(plain);
+    const stored = plain(question.user_answer);
+    return stored !== '' && this.had.length > 0 && !own.includes(stored);
   }
 
   private write(question: QuestionBean, answer: Answer, is_confirm: number, answer_time: number): Given {
@@ -183,7 +185,6 @@ export class KeptAnswer {
 
   private take(record: AnswerRecord) {
     this.taken = record;
-    this.had = [record.user_answer];
     this.isLate = false;
   }
 

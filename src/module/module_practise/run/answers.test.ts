@@ -2,6 +2,7 @@ import { wait } from '@common/helper/wait';
 import { StorageHelper } from '@common/storage/StorageHelper';
 import * as dialogs from '@common/ui/modal/dialogs';
 import { QuestionTypeKey as Kind, PracticeType } from '../enum/practise';
+import { answerKeeper } from './AnswerKeeper';
 import { AnswerStore } from './AnswerStore';
 import { keyOf } from './KeptRun';
 import { answerRun } from './schoolRun';
@@ -138,9 +139,19 @@ const steps: Record<string, (store: AnswerStore) => unknown> = {
   elsewhere() {
     had[1] = '2';
   },
+  /** The school does not show yet what it has taken. */
+  behind() {
+    had[1] = '';
+  },
+  /** An older request comes through at last. */
+  late() {
+    had[1] = '1';
+  },
   handInElsewhere() {
     submit_time = 1;
   },
+  /** Whoever opens another run, or looks at another app, has the school asked again at once. */
+  look: () => answerKeeper.load(),
   handIn: (store) => void store.submitNotice(),
   end: () => later(LIMIT + 3),
 };
@@ -172,6 +183,8 @@ test.each<[what: string, fates: Fate[], steps: string, had: string | undefined]>
   ['is older than that of another device', [], 'offline A next elsewhere online wait', '2'],
   ['is older than that of another device, after a reload', [], 'A offline next elsewhere online reload', '2'],
   ['is changed after that of another device', [], 'offline A next elsewhere online B next', '1,2'],
+  ['follows one that the school does not show yet', [], 'A look behind offline B next online wait', '1,2'],
+  ['follows an older one that came late', [], 'A look B look late offline A next online wait', '2'],
   ['follows one whose reply was lost', ['lost'], 'A next offline A B next online wait', '2'],
 ])('an answer that %s: %j, %s', async (_, planned, path, expected) => {
   fates.storeQuestion = planned;

@@ -1,7 +1,7 @@
 import { mapRecord } from '@common/helper/mapRecord';
 import { QuestionBean } from '../bean/QuestionBean';
 import { QuestionTypeKey as Kind } from '../enum/practise';
-import { type Answer, givenLetters, kindOf, noAnswer, optionsOf } from './questionKinds';
+import { type Answer, givenLetters, kindOf, noAnswer, optionsOf, plainAnswer } from './questionKinds';
 
 const question = (ques_type: Kind, more: object = {}) => mapRecord(QuestionBean, { ques_type, ...more });
 const blanks = { right_answer: ['x', ['y', 'z']] };
@@ -21,6 +21,15 @@ test.each<[title: string, kind: Kind, stored: unknown, written: string]>([
 ])('%s is read and written', (_title, ques_type, stored, written) => {
   const asked = question(ques_type, blanks);
   expect(kindOf(asked).write(kindOf(asked).read(stored, asked))).toBe(written);
+});
+
+test.each([
+  [Kind.MULTIPLECHOICE, '3,1', [1, 3]],
+  [Kind.FILLBLANK, 'x @@y ', ['x', 'y']],
+  [Kind.BRIEFANSWER, '{"content":"第一行\\n第二行 ","images":[]}', '{"images":[],"content":"第一行\\r\\n第二行"}'],
+])('an answer of kind %i is known again as the school has stored it', (ques_type, sent, stored) => {
+  const asked = question(ques_type, blanks);
+  expect(plainAnswer(stored, asked)).toBe(plainAnswer(sent, asked));
 });
 
 test('what separates blanks cannot be typed into one', () => {

@@ -119,10 +119,11 @@ const kinds: Record<Kind, QuestionKind> = {
 
 export const kindOf = ({ ques_type }: Pick<QuestionBean, 'ques_type'>) => kinds[ques_type] ?? material;
 
-/** An answer in one form, whichever way the server has written it. */
+/** An answer in one form, whichever way the server has written it. Many take the space around a text away. */
 export function plainAnswer(stored: unknown, question: QuestionBean) {
   const answer = kindOf(question).read(stored, question);
-  return kindOf(question).write({ ...answer, ids: [...answer.ids].sort() });
+  const written = kindOf(question).write({ ...answer, ids: [...answer.ids].sort() });
+  return written.replace(/\s|\\[nrt]/g, '');
 }
 
 /** One tap answers it. */
