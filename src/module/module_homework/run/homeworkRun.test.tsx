@@ -11,13 +11,15 @@ import { homeworkRun } from './homeworkRun';
 afterEach(() => jest.restoreAllMocks());
 
 test.each([
-  [HWSTATUS.NOSUBMIT, false],
-  [HWSTATUS.NOREVIEW, true],
-  [HWSTATUS.ISREVIEW, true],
-  [HWSTATUS.EXPIRED, false],
-  [HWSTATUS.HASWITHDRAWN, true],
-])('a homework of status %i has only its report: %s', async (hw_status, hasReport) => {
-  answerRequests({ 'api/app/user/homework/scantron': { data: { hw_status: String(hw_status) } } });
+  [HWSTATUS.NOSUBMIT, 200, false],
+  [HWSTATUS.NOREVIEW, 200, true],
+  [HWSTATUS.ISREVIEW, 200, true],
+  [HWSTATUS.EXPIRED, 200, false],
+  [HWSTATUS.HASWITHDRAWN, 200, true],
+  // The school may take it all the same.
+  [undefined, 201, false],
+])('a homework of status %i, in a reply of code %i, has only its report: %s', async (hw_status, code, hasReport) => {
+  answerRequests({ 'api/app/user/homework/scantron': { code, data: { hw_status: String(hw_status) } } });
   expect(await homeworkRun(3).hasReport()).toBe(hasReport);
 });
 

@@ -1,10 +1,10 @@
-import { onLogin } from '@common/ground/ground';
-import { warn } from '@common/helper/warn';
+import { Once } from '@common/helper/Once';
 import { StorageKeyConstant } from '@common/storage/StorageKeyConstant';
 import { isBrowser } from '@common/style/device';
 import { homeworkRun } from '@feature/homework/run/homeworkRun';
+import { reaction, when } from 'mobx';
 import { AppState } from 'react-native';
-import { KeptRun, keyOf } from './KeptRun';
+import { KeptRun, keyOf, owner } from './KeptRun';
 import type { AnswerRun } from './Run';
 import { answerRun } from './schoolRun';
 import { type Left, readUnsent, type Unsent } from './unsent';
@@ -20,10 +20,12 @@ function runOf({ path, type, record: { report_id } }: Left) {
 /** Holds all runs, and sends what the school lacks of them whenever it may be reached again. */
 class AnswerKeeper {
   private readonly runs = new Map<string, KeptRun>();
+  private readonly sending = new Once();
+  private isAsked = false;
   private timer?: ReturnType<typeof setTimeout>;
 
   constructor() {
-    onLogin(() => this.sendAll());
+    reaction(owner, () => this.sendAll());
     // Also when the phone is put away: the time may be up before the student comes back.
     AppState.addEventListener('change', () => this.sendAll());
     if (isBrowser) window.addEventListener('storage', (change) => this.followOtherTab(change));
@@ -33,16 +35,17 @@ class AnswerKeeper {
   open(run: AnswerRun) {
     const key = keyOf(run);
     const known = this.runs.get(key);
-    return known && !known.isHandedIn ? known : this.add(key, run);
+    // What an earlier version of the app has left on the device tells no type.
+    return known?.run.type && !known.isHandedIn ? known : this.add(key, run);
   }
 
   /** Sends what was left on the device when the app was closed. */
-  async load() {
-    for (const [name, left] of Object.entries(await readUnsent())) {
+  load() {
+    for (const [name, left] of Object.entries(readUnsent())) {
       const [key] = /.*\//.exec(name) ?? [];
       if (key && left && !this.runs.has(key)) this.add(key, runOf(left));
     }
-    await Promise.all([...this.runs.values()].map((run) => run.takeOver()));
+    for (const run of this.runs.values()) run.takeOver();
     this.sendAll();
   }
 
@@ -52,21 +55,15 @@ class AnswerKeeper {
     return kept;
   }
 
-  /** What was refused waits for the student's next move in its run. */
+  /** One round at a time, and one more for all who ask meanwhile: before a silent school a long queue would form. */
   private async sendAll() {
+    if (this.isAsked) return;
+    this.isAsked = true;
+    await when(() => !this.sending.isRunning);
+    this.isAsked = false;
     if (!globalStore.accountStore.isLogin) return;
     const own = [...this.runs.values()].filter(({ isOwn }) => isOwn);
-    for (const run of own) {
-      await run.handInDue();
-      // The others would have to wait as long.
-      if (run.due && run.isCut) return;
-    }
-    for (const run of own) {
-      for (const answer of run.waiting.filter(({ isRefused }) => !isRefused)) {
-        await run.send([answer], true).catch(warn('an answer has not arrived yet'));
-        if (answer.isWaiting && !answer.isRefused) return;
-      }
-    }
+    await this.sending.run(() => Promise.all(own.map((run) => run.catchUp())));
   }
 
   private followOtherTab({ key, oldValue, newValue }: StorageEvent) {

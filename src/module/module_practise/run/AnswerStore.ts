@@ -70,7 +70,7 @@ export class AnswerStore extends QuestionStore<AnswerRun> {
   }
 
   async start() {
-    await answerKeeper.load();
+    answerKeeper.load();
     await super.start().catch(this.unlessReported);
   }
 
@@ -219,18 +219,18 @@ export class AnswerStore extends QuestionStore<AnswerRun> {
 
   submitNotice() {
     // The time has answered the question.
-    if (this.kept.due) return this.handIn();
+    if (this.kept.due) return this.kept.handInDue();
     return this.move(async () => {
       const { card } = this;
       await this.pictures.settle(card.entries);
-      await this.kept.takeOver();
+      this.kept.takeOver();
       this.findAnswers(card);
       await this.kept.send(this.kept.waiting).catch((failure) => {
         // What the school does not want is named below.
         if (!hasCode(failure, Code.ERROR_INTERCEPT, Code.ERROR_NOT_INTERCEPT, Code.SHOW_ALERT)) throw failure;
       });
       if (!this.isHandedIn) await this.readCard().catch(this.unlessReported).catch(warn('the count may be old'));
-      if (!this.isHandedIn && !this.isClosed) this.askToHandIn();
+      if (!this.isHandedIn && !this.isClosed && !this.kept.due) this.askToHandIn();
     });
   }
 

@@ -50,6 +50,8 @@ export class KeptAnswer {
   /** It has waited for the line, the login or the next start, and something newer may have come to the school since. */
   private isLate = false;
   private refused?: AnswerRecord;
+  /** The student knows that no answer came to it. */
+  private unanswered?: AnswerRecord;
   /** At the last try the school wanted a membership first. */
   isLimited = false;
   /** One request at a time: an older answer must not arrive after a newer one. */
@@ -126,7 +128,10 @@ export class KeptAnswer {
     else if (isSame(before?.record, this.given.record)) this.taken = this.given.record;
   }
 
-  /** Fails where the student has to be told something; `isQuiet`: nothing is shown of a refusal. */
+  /**
+   * Fails where the school does not have it then. The student is told once, and the next time goes on without it; that the
+   * school wants a membership, each time. `isQuiet`: nobody is told.
+   */
   send(isQuiet: boolean) {
     const sending = this.turn.then(() => this.deliver(isQuiet));
     this.turn = sending.catch(() => undefined);
@@ -138,6 +143,7 @@ export class KeptAnswer {
     if (!this.isWaiting) return;
     const { taken, isRefused: wasRefused } = this;
     const { record } = this.given;
+    const wasUnanswered = isSame(this.unanswered, record);
     this.taken = undefined;
     this.remember([record.user_answer]);
     this.isLimited = false;
@@ -150,13 +156,12 @@ export class KeptAnswer {
       this.take(record);
     } catch (failure) {
       this.isLate = true;
-      if (!(failure instanceof Refusal)) throw failure;
-      this.taken = taken;
-      if (!isRefused(failure)) throw failure;
-      this.refused = record;
       this.isLimited = hasCode(failure, HttpCodeEnum.ERROR_NOT_INTERCEPT);
-      // A refusal is told once; that the school wants a membership, each time.
-      if (!wasRefused || this.isLimited) throw failure;
+      if (failure instanceof Refusal) this.taken = taken;
+      if (isRefused(failure)) this.refused = record;
+      else if (!isQuiet) this.unanswered = record;
+      const isKnown = isRefused(failure) ? wasRefused && !this.isLimited : wasUnanswered;
+      if (isQuiet || !isKnown) throw failure;
     } finally {
       this.note(record);
     }

@@ -14,15 +14,16 @@ import { changeUnsent, type Left, readUnsent, type Unsent } from './unsent';
 /** In place of a question's number. */
 const DUE = 'due';
 
-/** At the end of an exam everybody hands in at once: so often a refusal may mean "later". */
-const REFUSALS = 3;
+/** At the end of an exam everybody hands in at once: for so long a refusal may mean "later". In milliseconds. */
+const RUSH = 30_000;
 
 interface Due extends Left {
   record: { report_id: number; answer_time: number };
   title: string;
 }
 
-const owner = () => `${globalStore.campusStore.getSchoolId()}/${globalStore.accountStore.user_id}/`;
+/** Whose runs can be sent now. */
+export const owner = () => `${globalStore.campusStore.getSchoolId()}/${globalStore.accountStore.user_id}/`;
 
 /** Names a run of the present student's on the device. Homework and practice number theirs each for themselves. */
 export const keyOf = ({ path, report_id }: Pick<AnswerRun, 'path' | 'report_id'>) => `${owner()}${path}/${report_id}/`;
@@ -39,7 +40,7 @@ export class KeptRun {
   @observableRef accessor due: Due | undefined;
   /** That waits for the line. */
   @observable accessor isCut = false;
-  private refusals = 0;
+  private refusedSince = 0;
 
   /** `retryLater`: sends later what found no line. */
   constructor(
@@ -55,8 +56,14 @@ export class KeptRun {
     return this.key.startsWith(owner());
   }
 
+  /** The answers that the school does not have. */
   get waiting() {
     return this.isHandedIn ? [] : [...this.answers.values()].filter(({ isWaiting }) => isWaiting);
+  }
+
+  /** Those of them that it may still take. */
+  private get missing() {
+    return this.waiting.filter((answer) => !answer.isRefused);
   }
 
   answerAt(sort: number) {
@@ -71,8 +78,8 @@ export class KeptRun {
   }
 
   /** What the device has of it from another tab of the browser, or from before the app was closed. */
-  async takeOver() {
-    for (const [key, left] of Object.entries(await readUnsent())) {
+  takeOver() {
+    for (const [key, left] of Object.entries(readUnsent())) {
       const name = key.slice(this.key.length);
       if (!key.startsWith(this.key)) continue;
       if (name === DUE) this.due = left as Due;
@@ -87,19 +94,25 @@ export class KeptRun {
     // On another device the student may have handed it in.
     if (answers.some(({ isRefused, isLimited }) => isRefused && !isLimited))
       await this.findReport().catch(warn('the run may be handed in'));
-    const failures = results.flatMap((result) => (result.status === 'rejected' ? [result.reason] : []));
-    if (failures.some((failure) => failure instanceof NoAnswer)) this.retryLater();
-    if (failures[0] instanceof NoAnswer) throw new Declined('网络不稳定，答案已存在本机，恢复后自动提交');
-    if (failures.length > 0) throw failures[0];
+    if (answers.some(({ isWaiting, isRefused }) => isWaiting && !isRefused)) this.retryLater();
+    const [failure] = results.flatMap((result) => (result.status === 'rejected' ? [result.reason] : []));
+    if (failure instanceof NoAnswer) throw new Declined('网络不稳定，答案已存在本机，恢复后自动提交');
+    if (failure) throw failure;
+  }
+
+  /** Sends what the school lacks. What it has refused waits for the student's next move. */
+  catchUp() {
+    return this.due ? this.handInDue() : this.send(this.missing, true).catch(warn('an answer has not arrived yet'));
   }
 
   async findReport() {
+    if (!this.isOwn) throw new Stopped();
     if (!this.isHandedIn && (await this.run.hasReport())) this.close();
     return this.isHandedIn;
   }
 
   handIn(seconds: number) {
-    return this.handingIn.run(() => this.deliver(this.due?.record.answer_time ?? seconds, false));
+    return this.handingIn.run(() => this.deliver(seconds, false));
   }
 
   /** No answer changes any more, and whatever happens now, the run is handed in. */
@@ -107,6 +120,7 @@ export class KeptRun {
     const { path, type, report_id } = this.run;
     const due = { path, type, record: { report_id, answer_time }, title };
     this.due = due;
+    this.refusedSince = 0;
     changeUnsent((unsent) => {
       unsent[this.key + DUE] = due;
     });
@@ -129,17 +143,19 @@ export class KeptRun {
     });
   }
 
-  private async deliver(seconds: number, isQuiet: boolean) {
-    const send = () => this.send(this.waiting, true).catch(warn('an answer is missing'));
-    await this.takeOver();
-    await send();
-    // The answers go first. Only while the school answers may one be left behind that it never answers to.
-    if (this.isOwn && this.waiting.some(({ isRefused }) => !isRefused)) {
-      await this.run.hasReport();
-      await send();
-    }
+  /** The answers go first. */
+  private async deliver(seconds: number, isUp: boolean) {
+    const send = (answers: KeptAnswer[]) => this.send(answers, true).catch(warn('an answer is missing'));
+    this.takeOver();
+    await send(this.waiting);
+    const isReported = await this.findReport().catch((failure) => {
+      // This question alone keeps nobody from it. But a silent school may still take the answers later.
+      if (!(failure instanceof NoAnswer) || this.missing.length > 0) throw failure;
+    });
+    if (isReported) return false;
+    await send(this.missing);
     if (!this.isOwn) throw new Stopped();
-    const isNew = !this.isHandedIn && (await handInOnce(this.run, seconds, isQuiet));
+    const isNew = await handInOnce(this.run, seconds, isUp);
     this.close();
     return isNew;
   }
@@ -149,8 +165,9 @@ export class KeptRun {
     // It waits for the student's next login.
     if (!this.isOwn) return;
     const isLimited = hasCode(failure, HttpCodeEnum.ERROR_NOT_INTERCEPT);
-    if (isRefused(failure)) this.refusals += 1;
-    if (!isLimited && this.refusals < REFUSALS) return this.retryLater();
+    if (isRefused(failure)) this.refusedSince ||= performance.now();
+    const isFinal = isRefused(failure) && performance.now() - this.refusedSince >= RUSH;
+    if (!isLimited && !isFinal) return this.retryLater();
     this.due = undefined;
     changeUnsent((unsent) => {
       delete unsent[this.key + DUE];

@@ -1,4 +1,5 @@
 import { wait } from '@common/helper/wait';
+import type { CampusBean } from '@common/school/CampusBean';
 import { StorageHelper } from '@common/storage/StorageHelper';
 import * as dialogs from '@common/ui/modal/dialogs';
 import { QuestionTypeKey as Kind, PracticeType } from '../enum/practise';
@@ -9,7 +10,7 @@ import { answerRun } from './schoolRun';
 import { changeUnsent } from './unsent';
 
 /** What becomes of a request on its way: the school may also do as asked without a word, or refuse it. */
-type Fate = 'taken' | 'slow' | 'silence' | 'lost' | 'refused' | 'limited' | 'cut' | 'expired';
+type Fate = 'taken' | 'slow' | 'silence' | 'lost' | 'refused' | 'limited' | 'cut' | 'expired' | 'blocked';
 
 const QUESTIONS = [
   { question_id: 1, ques_type: Kind.MULTIPLECHOICE },
@@ -58,6 +59,8 @@ async function answer(address: unknown, { body }: RequestInit = {}) {
   const isClosed = submit_time > 0 && !['detail', 'question'].includes(path);
   const refusal = isClosed ? { code: 201, msg: '这次练习已经交卷' } : refusals[fate];
   if (refusal) return Response.json(refusal);
+  // Something on the way to the school does not like the text.
+  if (fate === 'blocked') return new Response('<html>');
   const data = fate === 'cut' ? null : asked[path](body && JSON.parse(String(body)), Number(searchParams.get('page')));
   if (fate === 'silence') return new Promise<never>(() => undefined);
   if (fate === 'lost' || fate === 'cut') throw new TypeError('Network request failed');
@@ -91,7 +94,7 @@ beforeEach(() => {
 afterEach(async () => {
   // A try that is still to come would keep the next test's answers from being sent again.
   globalStore.accountStore.setLoginStatus(false);
-  await jest.runOnlyPendingTimersAsync();
+  await later(60);
   jest.useRealTimers();
   jest.restoreAllMocks();
 });
@@ -150,6 +153,12 @@ const steps: Record<string, (store: AnswerStore) => unknown> = {
   handInElsewhere() {
     submit_time = 1;
   },
+  otherSchool() {
+    globalStore.campusStore.currentSchool = { id: 2 } as CampusBean;
+  },
+  ownSchool() {
+    globalStore.campusStore.currentSchool = undefined;
+  },
   /** Whoever opens another run, or looks at another app, has the school asked again at once. */
   look: () => answerKeeper.load(),
   handIn: (store) => void store.submitNotice(),
@@ -197,6 +206,16 @@ test.each<[what: string, fates: Fate[], steps: string, had: string | undefined]>
   store.dispose();
 });
 
+test('before a silent school, no press waits for more than one try of the app itself', async () => {
+  const silence = Array<Fate>(9).fill('silence');
+  fates = { storeQuestion: silence, question: ['taken', ...silence] };
+  const store = await walk('A next look look look look wait');
+  store.onNextQuestion();
+  await later(30);
+  expect(store.moving.isRunning).toBe(false);
+  store.dispose();
+});
+
 test('a picture that arrives while its question loads again stays with its answer', async () => {
   const store = await open();
   const [first, second] = store.card.entries;
@@ -224,6 +243,8 @@ test.each<[what: string, fates: Fate[], steps: string, tries: number, isIn?: boo
   ['finds the login expired', ['expired'], 'A end logIn', 2],
   ['follows an answer that finds the login expired', [], 'expire A end logIn', 1],
   ['is refused while everybody hands in', ['refused', 'refused'], 'A end wait wait', 3],
+  ['is refused while the student cannot wait', ['refused', 'refused', 'refused'], 'A end look look wait', 4],
+  ['has waited for its school', [], 'A offline end otherSchool online wait ownSchool', 1],
   ['is refused for good', ['refused', 'refused', 'refused', 'refused'], 'A end wait wait wait wait', 3, false],
   ['arrives without a reply', ['lost'], 'A end', 1],
   ['is silent, and arrives', ['silence'], 'A end wait', 1],
@@ -259,6 +280,12 @@ test.each<[what: string, fates: Record<string, Fate[]>, steps: string, message: 
     'names what is refused',
     { storeQuestion: ['refused', 'refused'] },
     'A next',
+    '还有1道题未做，第1题的答案没有交上去，确认交卷吗？',
+  ],
+  [
+    'names what never arrives',
+    { storeQuestion: Array(9).fill('blocked') },
+    'A next next',
     '还有1道题未做，第1题的答案没有交上去，确认交卷吗？',
   ],
   [

@@ -8,15 +8,10 @@ import type { AnswerRun } from './Run';
 const PAUSES = [3000, 3000, 3000];
 
 /**
- * Hands a run in, unless the school has it: a second hand-in would be refused, and sound like a failure. False where it
- * was there before. Unlike a `Spending` this never waits for the school's word: the time may be up.
+ * Hands a run in. False where the school had it before: that is refused, and would sound like a failure. Unlike a
+ * `Spending` this never waits for the school's word: the time may be up.
  */
 export async function handInOnce(run: AnswerRun, seconds: number, isQuiet: boolean) {
-  const isKnown = await run.hasReport().catch((failure) => {
-    // The question alone must keep nobody from it.
-    if (!(failure instanceof NoAnswer)) throw failure;
-  });
-  if (isKnown) return false;
   const handIn = () => run.handIn(seconds);
   try {
     await (isQuiet ? quietly(handIn) : handIn());

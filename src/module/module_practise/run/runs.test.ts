@@ -149,9 +149,12 @@ test('a run does not open without a question', async () => {
   );
 });
 
-test('an answer that takes a membership holds up no other', async () => {
+test.each([
+  ['takes a membership', 203],
+  ['gets no readable reply', 0],
+])('an answer that %s holds up no other', async (_, code) => {
   jest.spyOn(globalThis, 'showConfirm').mockImplementation();
-  answers.limited = { code: 203 };
+  answers.limited = { code };
   delete answers[SAVE];
   // Another kind of run may have the same numbers.
   for (const path of ['limited', SAVE]) {

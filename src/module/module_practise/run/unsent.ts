@@ -13,19 +13,13 @@ export interface Left {
 export type Unsent = Record<string, Left | undefined>;
 
 const KEY = StorageKeyConstant.UNSENT_ANSWERS;
-let changing: Promise<unknown> = Promise.resolve();
 
 /** What the device keeps until the school has it, by run and question. */
-export async function readUnsent(): Promise<Unsent> {
-  await changing;
-  return { ...(await StorageHelper.get<Unsent>(KEY)) };
-}
+export const readUnsent = (): Unsent => ({ ...StorageHelper.read<Unsent>(KEY) });
 
-/** One change at a time, of what stands there by then: other tabs of the browser keep answers there too. */
+/** In one step, as other tabs of the browser keep answers there too. */
 export function changeUnsent(change: (unsent: Unsent) => void) {
-  changing = changing.then(async () => {
-    const unsent = { ...(await StorageHelper.get<Unsent>(KEY)) };
-    change(unsent);
-    StorageHelper.save(KEY, unsent);
-  });
+  const unsent = readUnsent();
+  change(unsent);
+  StorageHelper.save(KEY, unsent);
 }
