@@ -29,6 +29,7 @@ export class AnswerStore extends QuestionStore<AnswerRun> {
   readonly showsResults = false;
   @observableRef accessor clock: RunClock | undefined;
   readonly kept = answerKeeper.open(this.run);
+  readonly pictures = this.kept.pictures;
   private lastMove: Promise<unknown> = Promise.resolve();
   private stopWatching?: () => void;
 
@@ -118,7 +119,7 @@ export class AnswerStore extends QuestionStore<AnswerRun> {
 
   protected give(question: QuestionBean, entry: CardEntry, answer: Answer, isFinal = hasOneChoice(question)) {
     const { kept } = entry;
-    if (!kept || this.isOver || this.isHandedIn || (this.isPractice && kept.isConfirmed)) return;
+    if (!kept || this.isHandedIn || (this.isPractice && kept.isConfirmed)) return;
     kept.give(question, answer, Number(isFinal || kept.isConfirmed), this.clock?.spent ?? 0);
     // A picture that comes after the student has gone on: no move of theirs will send it.
     if (entry !== this.entry || this.isClosed) this.sendRest();
@@ -222,7 +223,7 @@ export class AnswerStore extends QuestionStore<AnswerRun> {
     if (this.kept.due) return this.kept.handInDue();
     return this.move(async () => {
       const { card } = this;
-      await this.pictures.settle(card.entries);
+      await this.pictures.settle();
       this.kept.takeOver();
       this.findAnswers(card);
       await this.kept.send(this.kept.waiting).catch((failure) => {

@@ -7,6 +7,7 @@ import { PracticeType } from '../enum/practise';
 import { showLimitToast } from '../store/PracticeHelper';
 import { handInOnce } from './handInOnce';
 import { KeptAnswer, type LeftAnswer } from './KeptAnswer';
+import { Pictures } from './Pictures';
 import type { AnswerRun } from './Run';
 import { spentTime } from './spentTime';
 import { changeUnsent, type Left, readUnsent, type Unsent } from './unsent';
@@ -31,6 +32,7 @@ export const keyOf = ({ path, report_id }: Pick<AnswerRun, 'path' | 'report_id'>
 /** What the device keeps of a run until the school has it: its answers, and that its time is up. */
 export class KeptRun {
   private readonly answers = new Map<number, KeptAnswer>();
+  readonly pictures = new Pictures();
   readonly spentTime: ReturnType<typeof spentTime>;
   /** One hand-in, whoever asks for it. */
   readonly handingIn = new Once();
@@ -143,7 +145,7 @@ export class KeptRun {
     });
   }
 
-  /** The answers go first. */
+  /** The answers go first. Once the time `isUp`, the pictures that are on their way still join them. */
   private async deliver(seconds: number, isUp: boolean) {
     const send = (answers: KeptAnswer[]) => this.send(answers, true).catch(warn('an answer is missing'));
     this.takeOver();
@@ -153,6 +155,7 @@ export class KeptRun {
       if (!(failure instanceof NoAnswer) || this.missing.length > 0) throw failure;
     });
     if (isReported) return false;
+    if (isUp) await this.pictures.finish();
     await send(this.missing);
     if (!this.isOwn) throw new Stopped();
     const isNew = await handInOnce(this.run, seconds, isUp);

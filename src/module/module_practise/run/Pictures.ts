@@ -4,33 +4,43 @@ import { Upload } from '@common/view/upload/Upload';
 import { when } from 'mobx';
 import type { CardEntry } from '../bean/Card';
 
+/** So long a hand-in waits for them once the time is up. In milliseconds. */
+const LATEST = 10_000;
+
+const isSending = (uploads: Upload[]) => uploads.some(({ sending }) => sending.isRunning);
+
 /** The pictures of answers on their way to the school, which go on when the student does. */
 export class Pictures {
-  private readonly uploads = new Map<CardEntry, Upload>();
+  /** By the place of their question. */
+  private readonly uploads = new Map<number, Upload>();
 
-  constructor(private readonly isOver: () => boolean) {}
-
-  uploadFor(entry: CardEntry) {
-    const upload = this.uploads.get(entry) ?? new Upload({ send: CommonApi.uploadImages, onUploaded() {} });
-    this.uploads.set(entry, upload);
+  uploadFor({ sort }: CardEntry) {
+    const upload = this.uploads.get(sort) ?? new Upload({ send: CommonApi.uploadImages, onUploaded() {} });
+    this.uploads.set(sort, upload);
     return upload;
   }
 
   /** Some are on their way, or wait for another try. */
-  isMissing(entry: CardEntry) {
-    return Boolean(this.uploads.get(entry)?.files.length);
+  isMissing({ sort }: CardEntry) {
+    return Boolean(this.uploads.get(sort)?.files.length);
   }
 
-  /** Waits for those on their way, unless the time is up before. */
-  async settle(entries: CardEntry[]) {
-    const isSending = () => entries.some((entry) => this.uploads.get(entry)?.sending.isRunning);
-    if (isSending()) showToast('正在上传图片，请稍候');
-    await when(() => this.isOver() || !isSending());
+  /** Waits for those on their way. */
+  async settle(uploads = [...this.uploads.values()]) {
+    if (isSending(uploads)) showToast('正在上传图片，请稍候');
+    await when(() => !isSending(uploads));
   }
 
   /** The student's last word counts with its pictures. */
   async need(entry: CardEntry) {
-    await this.settle([entry]);
+    await this.settle([this.uploadFor(entry)]);
     if (this.isMissing(entry)) throw new Declined('有图片没有上传成功，请重试或取消');
+  }
+
+  /** Tries once more what was cut off, and waits for no slow one. */
+  async finish() {
+    const uploads = [...this.uploads.values()].filter(({ files }) => files.length > 0);
+    for (const upload of uploads) upload.start();
+    await when(() => !isSending(uploads), { timeout: LATEST }).catch(() => undefined);
   }
 }

@@ -27,7 +27,7 @@ export abstract class QuestionStore<Kind extends Run = Run> {
   readonly moving = new Once();
   /** The time is up: no answer changes any more. */
   @observable accessor isOver = false;
-  readonly pictures = new Pictures(() => this.isOver);
+  readonly pictures = new Pictures();
   @observable private accessor isSlow = false;
   protected isClosed = false;
   /** What the student has left at each question; `AnswerStore` has the `answerKeeper` for it. */

@@ -1,4 +1,6 @@
+import type { PickedFile, UploadedFile } from '@common/bean/commonBeans';
 import { wait } from '@common/helper/wait';
+import { NoAnswer } from '@common/network/failures';
 import type { CampusBean } from '@common/school/CampusBean';
 import { StorageHelper } from '@common/storage/StorageHelper';
 import * as dialogs from '@common/ui/modal/dialogs';
@@ -165,8 +167,8 @@ const steps: Record<string, (store: AnswerStore) => unknown> = {
   end: () => later(LIMIT + 3),
 };
 
-async function walk(path: string) {
-  let store = await open();
+async function walk(path: string, from?: AnswerStore) {
+  let store = from ?? (await open());
   for (const step of path.split(' ')) {
     store = ((await steps[step](store)) as AnswerStore | undefined) ?? store;
     await later(0.1);
@@ -231,6 +233,30 @@ test('a picture that arrives while its question loads again stays with its answe
   await store.jumpQuestion(second);
   expect(store.answer.images).toEqual(['red.png']);
   store.dispose();
+});
+
+const file = { path: 'red.png', originalName: '' } as UploadedFile;
+test.each<[what: string, sends: (() => Promise<unknown>)[], steps: string]>([
+  ['is on its way when the time is up', [() => wait(9000)], 'end'],
+  ['was cut off by then', [() => Promise.reject(new NoAnswer('', 'no line')), () => wait()], 'end'],
+  ['is on its way when the page is left', [() => wait(9000)], 'leave end'],
+])('a picture that %s is handed in with its answer', async (_, sends, path) => {
+  limit_time = 3;
+  const store = await open();
+  const [, second] = store.card.entries;
+  await store.jumpQuestion(second);
+  const take = store.pictureTaker();
+  const upload = store.pictures.uploadFor(second);
+  upload.props = {
+    async send() {
+      await sends.shift()?.();
+      return [file];
+    },
+    onUploaded: (files) => files.length > 0 && take(files.map(({ path: stored }) => stored)),
+  };
+  upload.start([{} as PickedFile]);
+  const { isHandedIn } = await walk(path, store);
+  expect([isHandedIn, had[2]]).toEqual([true, '{"content":"","images":["red.png"]}']);
 });
 
 /** So often the school was asked to take the run, and whether it has it with the answer. */
