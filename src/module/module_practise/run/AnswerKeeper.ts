@@ -1,10 +1,11 @@
 import { Once } from '@common/helper/Once';
+import { owner } from '@common/helper/owner';
 import { StorageKeyConstant } from '@common/storage/StorageKeyConstant';
 import { isBrowser } from '@common/style/device';
 import { homeworkRun } from '@feature/homework/run/homeworkRun';
 import { reaction, when } from 'mobx';
 import { AppState } from 'react-native';
-import { KeptRun, keyOf, owner } from './KeptRun';
+import { KeptRun, keyOf } from './KeptRun';
 import type { AnswerRun } from './Run';
 import { answerRun } from './schoolRun';
 import { type Left, readUnsent, type Unsent } from './unsent';

@@ -1,5 +1,6 @@
 import { HttpCodeEnum } from '@common/enum/CommonEnums';
 import { Once } from '@common/helper/Once';
+import { owner } from '@common/helper/owner';
 import { warn } from '@common/helper/warn';
 import { Declined, hasCode, isRefused, NoAnswer, Stopped, wordsOf } from '@common/network/failures';
 import { observable, observableRef, when } from 'mobx';
@@ -24,8 +25,6 @@ interface Due extends Left {
 }
 
 /** Whose runs can be sent now. */
-export const owner = () => `${globalStore.campusStore.getSchoolId()}/${globalStore.accountStore.user_id}/`;
-
 /** Names a run of the present student's on the device. Homework and practice number theirs each for themselves. */
 export const keyOf = ({ path, report_id }: Pick<AnswerRun, 'path' | 'report_id'>) => `${owner()}${path}/${report_id}/`;
 
