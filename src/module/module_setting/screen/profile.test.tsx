@@ -71,18 +71,28 @@ test('a change is sent with all other answers; one that was cancelled or refused
   ]);
 });
 
-test('two changes in a row reach the school one after the other, the second with both', async () => {
+test('an answer takes along what the school has of the others by then, from here and from another device', async () => {
   await openPage('personalInformation');
+  const sentAnswers = () => bodies('api/app/user').map(({ user_attr }) => JSON.parse(user_attr));
+  const elsewhere = { attr_id: 1, attr_val_id: '暨南大学' };
+  answers['api/app/userInfo'] = {
+    get data() {
+      const known = [elsewhere, ...sentAnswers().flat()];
+      return { id: 1, attr: known.map(({ attr_id, attr_val_id }) => ({ attr_id, attr_val: attr_val_id })) };
+    },
+  };
   await act(async () => {
     personalInfoStore.changeAnswer(2, { text: '9' });
     personalInfoStore.changeAnswer(4, { text: '5' });
   });
-  const sentAnswers = bodies('api/app/user').map(({ user_attr }) => JSON.parse(user_attr));
   const [first, second] = [
     { attr_id: 2, attr_val_id: '9' },
     { attr_id: 4, attr_val_id: '5' },
   ];
-  expect(sentAnswers).toEqual([expect.arrayContaining([first]), expect.arrayContaining([first, second])]);
+  expect(sentAnswers()).toEqual([
+    [elsewhere, first],
+    [elsewhere, first, second],
+  ]);
 });
 
 test('a nickname that is refused stays in its editor, and the profile keeps the old one', async () => {

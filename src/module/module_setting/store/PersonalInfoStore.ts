@@ -88,22 +88,28 @@ export class PersonalInfoStore {
 
   /** The answer to what the school asks. */
   changeAnswer(id: number, answer: Partial<AttributeValue>) {
-    const change = (attribute: Attribute) =>
+    const give = (attribute: Attribute) =>
       attribute.id === id ? { ...attribute, given: { ...attribute.given, ...answer } } : attribute;
-    return this.save(
-      (profile) => ({ ...profile, attributes: profile.attributes.map(change) }),
-      (changed) => SettingApi.setUserAttr(JSON.stringify(answersOf(changed, id))),
-    );
+    const change: Change = (profile) => ({ ...profile, attributes: profile.attributes.map(give) });
+    return this.save(change, async () => {
+      // Another device may have changed the others.
+      const info = await SettingApi.getUserInfo();
+      const { attributes, unknown, info: known } = this.saved;
+      // Its user has gone.
+      if (info.id !== known.id) throw new Stopped();
+      this.saved = readProfile(info, [...attributes, ...unknown]);
+      await SettingApi.setUserAttr(JSON.stringify(answersOf(change(this.saved), id)));
+    });
   }
 
   /** One after the other: an answer takes all others along. */
-  private async save(change: Change, send: (changed: Profile) => Promise<unknown>) {
+  private async save(change: Change, send: () => Promise<unknown>) {
     this.changes = [...this.changes, change];
     const saving = this.newest.then(async () => {
       // Its user has gone.
       if (!this.changes.includes(change)) throw new Stopped();
       try {
-        await send(change(this.saved));
+        await send();
         if (this.changes.includes(change)) this.saved = change(this.saved);
       } finally {
         this.changes = this.changes.filter((other) => other !== change);
