@@ -16,7 +16,9 @@ const outcome = (request: Promise<unknown>) =>
   );
 
 const accountStore = {
-  getToken: jest.fn(() => 'login-token'),
+  token: 'login-token',
+  logins: 1,
+  getToken: () => accountStore.token,
   userInfo: { origin_school_id: 7 },
   loginOut: jest.fn(),
   goLogin: jest.fn(),
@@ -184,12 +186,19 @@ describe('the reply', () => {
     expect(accountStore.goLogin).not.toHaveBeenCalled();
   });
 
-  test('202 for a login that another one has followed says nothing of the new one', async () => {
-    answer = () => reply({ code: 202, msg: '登录已过期' });
-    accountStore.getToken.mockReturnValueOnce('earlier-token');
+  test.each([
+    ['the next one, with the same token', { logins: 2 }],
+    ['a logout', { token: '' }],
+  ])('202 for a login that was over says nothing of %s', async (_, next) => {
+    const { token, logins } = accountStore;
+    answer = () => {
+      Object.assign(accountStore, next);
+      return reply({ code: 202, msg: '登录已过期' });
+    };
     expect(await outcome(Http.get('a'))).toHaveProperty('failure.code', 202);
     expect(accountStore.loginOut).not.toHaveBeenCalled();
     expect(accountStore.goLogin).not.toHaveBeenCalled();
+    Object.assign(accountStore, { token, logins });
   });
 
   test('301 shows an alert and fails', async () => {

@@ -15,7 +15,9 @@ export class ResponseCodeHandleIntercept implements Interceptor {
   async intercept(chain: RealTaskChain) {
     const { request } = chain;
     const isReadWhole = request.init.isOriginResponse;
-    const isAtLogin = globalStore.loginStore.isLoginShow && !isLoginCovered();
+    const { accountStore, loginStore } = globalStore;
+    const isAtLogin = loginStore.isLoginShow && !isLoginCovered();
+    const { token, logins } = accountStore;
     const { response } = await chain.proceed(request);
     const body = await response.json().catch(asNoAnswer);
     const envelope: HttpEnvelope = { code: Number(body?.code), msg: String(body?.msg ?? ''), data: body?.data };
@@ -40,11 +42,12 @@ export class ResponseCodeHandleIntercept implements Interceptor {
         request.extra.callback?.(envelope);
         break;
       case HttpCodeEnum.LOGIN_TIME_OUT:
-        if (this.isOfEarlierLogin(request)) break;
+        // Whoever has logged in or out since then is not meant. A school may give the same token again.
+        if (token !== accountStore.token || logins !== accountStore.logins) break;
         showToast(envelope.msg);
-        globalStore.accountStore.loginOut(request.extra.clearSchool);
+        accountStore.loginOut(request.extra.clearSchool);
         // Whoever leaves the login page without a login comes to a page that asks again, and would be back there.
-        if (!isAtLogin) whenStarted(() => globalStore.accountStore.goLogin(request.extra.goLoginAction));
+        if (!isAtLogin) whenStarted(() => accountStore.goLogin(request.extra.goLoginAction));
         break;
       case HttpCodeEnum.SHOW_ALERT:
         if (!request.extra.isQuiet) showAlert(envelope.msg);
@@ -61,12 +64,6 @@ export class ResponseCodeHandleIntercept implements Interceptor {
     } catch {
       return new Refusal(code, msg);
     }
-  }
-
-  /** Sent before somebody logged in: the new login is none of its business. */
-  private isOfEarlierLogin({ init, extra }: HttpRequest): boolean {
-    const token = globalStore.accountStore.getToken();
-    return Boolean(token) && !extra.token && init.headers?.Authorization !== `Bearer ${token}`;
   }
 
   /**
