@@ -86,6 +86,9 @@ export class AccountStore {
     this.user_id = user_id;
     this.isGuest = isGuest;
     this.save({ isLogin: true, isGuest, user_id, token });
+    // The end of the last login may have deleted the saved school.
+    const { campusStore } = globalStore;
+    campusStore.setCurrentSchool(campusStore.currentSchool);
     this.setLoginStatus(true);
     this.loadUseInfo();
   }

@@ -113,7 +113,7 @@ describe('who is logged in', () => {
     },
   );
 
-  test('a logout forgets the user, and the school only when told to', async () => {
+  test('a logout forgets the user, and the school only when told to, until the next login', async () => {
     StorageHelper.save(StorageKeyConstant.LOGIN, login);
     const { accountStore, campusStore } = await startApp();
     accountStore.loginOut(false);
@@ -123,6 +123,8 @@ describe('who is logged in', () => {
     accountStore.loginOut();
     expect(await StorageHelper.get(StorageKeyConstant.SCHOOL)).toBeNull();
     expect(campusStore.getSchoolId()).toBe(3);
+    accountStore.loginSuccess('token', 7, false);
+    expect(await StorageHelper.get(StorageKeyConstant.SCHOOL)).toMatchObject({ currentSchool: { id: 3 } });
   });
 
   test('a profile that arrives after the logout is dropped', async () => {
