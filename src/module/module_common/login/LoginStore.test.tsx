@@ -81,7 +81,6 @@ afterEach(async () => {
   jest.restoreAllMocks();
   globalStore.accountStore.loginOut();
   globalStore.campusStore.setCampusList([]);
-  globalStore.campusStore.setIsSingleSchool(true);
 });
 
 describe('after a login the user is back where it was asked for', () => {
@@ -250,6 +249,22 @@ test('a new number chooses among several schools, then reads its initial passwor
     first_login: 1,
     isVisitorLogin: false,
   });
+});
+
+test('a new user whose registration got no answer is at the chosen school after the next login', async () => {
+  const { campusStore } = globalStore;
+  campusStore.setCampusList(campusStore.handleCampusList([{ province_name: '', city: [{ city_name: '', schools }] }]));
+  campusStore.setCurrentSchool(campusStore.campusList[2]);
+  await start('home', ['login']);
+  delete answers['api/app/login'];
+  await act(async () => {
+    store().setMobile('13800000000');
+    store().loginRequest(campusStore.campusList[3]);
+  });
+  expect(campusStore.getSchoolId()).toBe(1);
+  answers['api/app/login'] = { data: user };
+  await login({ captcha: 'ab12' });
+  expect([globalStore.accountStore.isLogin, campusStore.getSchoolId()]).toEqual([true, 2]);
 });
 
 test('whoever goes back instead of confirming the initial password is logged in too', async () => {

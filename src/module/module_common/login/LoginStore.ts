@@ -34,6 +34,8 @@ export class LoginStore {
   @observable accessor isCheckProtocolPass = false;
   isLoginShow = false;
   @observable accessor sending = new Once();
+  /** Who has chosen a school to register with. Should its answer get lost, the next login leads there. */
+  private newcomer?: { mobile: string; school: CampusBean };
 
   @action initLogin() {
     this.setMobile('');
@@ -138,23 +140,28 @@ export class LoginStore {
     }
   }
 
-  /** `school`: where a new user registers. It becomes the current one when it has taken the user. */
+  /** `school`: where a new user registers. It becomes the current one when the user is logged in. */
   loginRequest(school?: CampusBean) {
     return this.sending.run(() => this.sendCodeLogin(school));
   }
 
   private sendCodeLogin(school?: CampusBean) {
     const { mobile, smsCode, captchaText, captcha } = this;
+    if (school) this.newcomer = { mobile, school };
     const answer = { captcha: captchaText, key: captcha.key };
     return this.requestApi(LoginApi.loginByCode(mobile, smsCode, answer, { school: school?.id }), school);
   }
 
   async requestApi(request: Promise<LoginReply>, school?: CampusBean) {
-    const type = this.isPwdPage ? LoginType.PWD : LoginType.SMS_CODE;
+    const { mobile, isPwdPage } = this;
+    const type = isPwdPage ? LoginType.PWD : LoginType.SMS_CODE;
     try {
       const reply = await request;
       await handleNewUser(reply, type);
-      if (school) globalStore.campusStore.setCurrentSchool(school);
+      if (this.newcomer?.mobile === mobile) {
+        globalStore.campusStore.setCurrentSchool(this.newcomer.school);
+        this.newcomer = undefined;
+      }
       LoginStore.loginSuccessHandler(reply);
       refreshList(COURSE_LIST_KEY, true);
     } catch (failure) {
