@@ -1,5 +1,6 @@
 import { CourseType } from '@common/enum/CourseType';
 import { ShopType } from '@common/enum/ShopEnums';
+import { noteLoad } from '@common/helper/tries';
 import { NativeAction } from '@common/host/NativeAction';
 import { type Answers, answerRequests, type SentRequest } from '@common/network/answerRequests';
 import { NoAnswer } from '@common/network/failures';
@@ -154,6 +155,21 @@ describe('the school', () => {
     const { campusStore } = await startApp();
     expect(campusStore.getSchoolId()).toBe(id);
     expect(campusStore.isSingleSchool).toBe(isSingle);
+  });
+
+  test.each([
+    ['a newcomer gets the first', null, 3],
+    ['whoever has one stays there, though an expired login has deleted it', saved, 12],
+  ])('waits for a list that fails at the start: %s', async (_, record, id) => {
+    const { 'api/app/getSchool': schools } = answers;
+    delete answers['api/app/getSchool'];
+    StorageHelper.save(StorageKeyConstant.SCHOOL, record);
+    const { accountStore, campusStore } = await startApp();
+    accountStore.loginOut();
+    answers['api/app/getSchool'] = schools;
+    noteLoad();
+    await new Promise(setImmediate);
+    expect([campusStore.getSchoolId(), campusStore.isSingleSchool]).toEqual([id, false]);
   });
 
   test('goes back to the one where the user registered, or to none', async () => {

@@ -9,7 +9,8 @@ export interface ProvinceBean {
 }
 
 export class CampusApi {
+  /** Asked for without a school, as before any is chosen. */
   static getCampusNav() {
-    return Http.get<ProvinceBean[]>('api/app/getSchool');
+    return Http.get<ProvinceBean[]>('api/app/getSchool', undefined, { school: 0 });
   }
 }

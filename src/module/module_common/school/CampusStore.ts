@@ -1,6 +1,9 @@
 import { TaskStartManager, TaskTypeEnum } from '@common/app/TaskStartManager';
 import { listOf } from '@common/helper/listOf';
 import { mapRecord } from '@common/helper/mapRecord';
+import { askLater } from '@common/helper/tries';
+import { warn } from '@common/helper/warn';
+import { quietly } from '@common/network/quietly';
 import { StorageHelper } from '@common/storage/StorageHelper';
 import { StorageKeyConstant } from '@common/storage/StorageKeyConstant';
 import { observable } from 'mobx';
@@ -15,7 +18,6 @@ export class CampusStore {
   @observable accessor currentSchool: CampusBean | undefined = new CampusBean();
   /** What a new user chose to register with. */
   @observable accessor registerCurrentSchool = new CampusBean();
-  isSingleSchool = true;
   /** From the moment the user is told so until he leaves it. */
   isClosedShown = false;
 
@@ -27,17 +29,31 @@ export class CampusStore {
   async task() {
     const record = await StorageHelper.get<{ currentSchool?: unknown }>(StorageKeyConstant.SCHOOL);
     const saved = mapRecord(CampusBean, record?.currentSchool);
+    // A second try leaves the user where he is.
+    if (saved.id && !this.getSchoolId()) this.setCurrentSchool(saved);
+    await this.loadMissing();
+  }
+
+  private readonly loadLater = () => void quietly(() => this.loadMissing()).catch(warn('the schools are missing'));
+
+  /** Whoever has no school yet gets the first. A list that does not come is asked for again as soon as a page has loaded. */
+  private async loadMissing() {
     try {
       await this.loadCampusList();
-    } finally {
-      if (saved.id) this.setCurrentSchool(saved);
+    } catch (failure) {
+      askLater(this.loadLater);
+      throw failure;
     }
-    if (!saved.id) this.setCurrentSchool(this.schools()[0]);
+    if (!this.getSchoolId()) this.setCurrentSchool(this.schools()[0]);
   }
 
   /** The school stays until the app closes; the next start chooses again. */
   clearLocalSchool() {
     StorageHelper.deleteItem(StorageKeyConstant.SCHOOL);
+  }
+
+  get isSingleSchool() {
+    return this.schools().length <= 1;
   }
 
   getSchoolId(): number {
@@ -46,7 +62,6 @@ export class CampusStore {
 
   async loadCampusList() {
     this.setCampusList(this.handleCampusList(await CampusApi.getCampusNav()));
-    this.setIsSingleSchool(this.schools().length <= 1);
   }
 
   /** Every province is followed by its cities, every city by its schools. */
@@ -80,10 +95,6 @@ export class CampusStore {
 
   setRegisterCurrentSchool(school: CampusBean) {
     this.registerCurrentSchool = school;
-  }
-
-  setIsSingleSchool(isSingle: boolean) {
-    this.isSingleSchool = isSingle;
   }
 
   setCurrentSchool(school?: CampusBean) {
