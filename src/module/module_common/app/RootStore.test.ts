@@ -3,8 +3,7 @@ import { ShopType } from '@common/enum/ShopEnums';
 import { noteLoad } from '@common/helper/tries';
 import { NativeAction } from '@common/host/NativeAction';
 import { type Answers, answerRequests, type SentRequest } from '@common/network/answerRequests';
-import { NoAnswer } from '@common/network/failures';
-import { CampusApi } from '@common/school/CampusApi';
+import { HttpClient } from '@common/network/HttpClient';
 import { StorageHelper } from '@common/storage/StorageHelper';
 import { StorageKeyConstant } from '@common/storage/StorageKeyConstant';
 import * as dialogs from '@common/ui/modal/dialogs';
@@ -25,6 +24,7 @@ let sent: SentRequest[];
 let showToast: jest.SpyInstance;
 
 async function startApp() {
+  HttpClient.hasAnswered = false;
   globalThis.globalStore = new RootStore();
   await TaskStartManager.getInstance().start();
   await new Promise(process.nextTick);
@@ -81,16 +81,25 @@ describe("the main page's retry", () => {
     expect(paths()).toEqual(['api/app/getSchool', ...configuration, 'api/app/nav/bottom']);
   });
 
-  test('shows at once when the school kept silent', async () => {
+  test.each([
+    ['the schools', 'opens', 'getSchool'],
+    ['the settings', 'opens', 'config/'],
+    ['anything', 'offers a retry', 'api/'],
+  ])('while the school never tells of %s, the main page %s', async (_, outcome, question) => {
+    jest.useFakeTimers({ doNotFake: ['nextTick'] });
     answers['api/app/nav/bottom'] = { data: { index: [] } };
-    const silence = new NoAnswer('no reply', 'silence');
-    jest.spyOn(CampusApi, 'getCampusNav').mockRejectedValueOnce(silence);
-    await startApp();
-    const mainStore = new MainStore();
-    await expect(mainStore.load()).rejects.toThrow();
-    expect(paths()).toEqual([]);
-    await mainStore.load();
-    expect(paths()).toEqual(['api/app/getSchool', ...configuration, 'api/app/nav/bottom']);
+    const { fetch } = globalThis;
+    globalThis.fetch = (url, init) => (String(url).includes(question) ? new Promise(() => {}) : fetch(url, init));
+    let result = 'is not there';
+    startApp()
+      .then(() => new MainStore().load())
+      .then(
+        () => (result = 'opens'),
+        () => (result = 'offers a retry'),
+      );
+    await jest.advanceTimersByTimeAsync(13_000);
+    expect(result).toBe(outcome);
+    jest.useRealTimers();
   });
 });
 

@@ -1,5 +1,6 @@
 import { warn } from '@common/helper/warn';
 import { NoAnswer } from '@common/network/failures';
+import { HttpClient } from '@common/network/HttpClient';
 
 export enum TaskTypeEnum {
   TOKEN = 0,
@@ -16,8 +17,8 @@ type Task = () => unknown;
 export class TaskStartManager {
   private static instance?: TaskStartManager;
   tasks: Record<number, Task[]> = {};
-  /** A question stayed unanswered until its time was up: nobody is to wait for another one. */
-  isSilent = false;
+  /** For a question that stayed unanswered until its time was up. */
+  private hasWaited = false;
 
   static getInstance() {
     TaskStartManager.instance ??= new TaskStartManager();
@@ -26,6 +27,11 @@ export class TaskStartManager {
 
   constructor() {
     this.initTasks();
+  }
+
+  /** Not one question has been answered: nobody is to wait for another one. */
+  get isSilent() {
+    return this.hasWaited && !HttpClient.hasAnswered;
   }
 
   initTasks() {
@@ -38,7 +44,7 @@ export class TaskStartManager {
 
   /** The school's app opens even when a part of it could not be prepared. Another call runs only what has failed. */
   async start() {
-    this.isSilent = false;
+    this.hasWaited = false;
     for (let phase = 0; phase < TaskTypeEnum.SIZE; phase++) {
       const tasks = this.tasks[phase];
       this.tasks[phase] = [];
@@ -52,7 +58,7 @@ export class TaskStartManager {
         await task();
       } catch (failure) {
         warn('a start-up task failed')(failure);
-        this.isSilent ||= failure instanceof NoAnswer && failure.reason === 'silence';
+        this.hasWaited ||= failure instanceof NoAnswer && failure.reason === 'silence';
         this.addTask(task, phase);
       }
     });

@@ -6,8 +6,8 @@ import { formatDate } from '@common/helper/date';
 import { mapRecord } from '@common/helper/mapRecord';
 import { warn } from '@common/helper/warn';
 import { NativeAction } from '@common/host/NativeAction';
-import { NoAnswer } from '@common/network/failures';
 import { HttpClient } from '@common/network/HttpClient';
+import { inTime } from '@common/network/inTime';
 import { StorageHelper } from '@common/storage/StorageHelper';
 import { StorageKeyConstant } from '@common/storage/StorageKeyConstant';
 import { isWeb } from '@common/style/device';
@@ -19,6 +19,9 @@ import { builtInGroups, configGroups } from './configGroups';
 import { OauthConfigBean } from './OauthConfigBean';
 import { ShareAvailableBean } from './ShareAvailableBean';
 import { showPageIcon } from './showPageIcon';
+
+/** Whoever has waited for the list of schools in vain learns after so long whether the school keeps silent altogether. */
+const MOMENT = 3000;
 
 const today = () => formatDate(Date.now(), 'yyyy/MM/dd');
 
@@ -63,8 +66,8 @@ export class ConfigStore {
   /** The school's part of the start. A second try asks only for what is missing. */
   async task() {
     try {
-      if (TaskStartManager.getInstance().isSilent) throw new NoAnswer('the school keeps silent');
-      await this.load();
+      const settings = this.load();
+      await (TaskStartManager.getInstance().isSilent ? inTime(settings, MOMENT) : settings);
     } catch (failure) {
       showToast('加载配置失败');
       this.loadLater();
