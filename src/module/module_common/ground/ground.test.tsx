@@ -135,9 +135,10 @@ test.each<[string, () => unknown, string[]]>([
   jest.useRealTimers();
 });
 
-test('what a guest has typed on a public page outlives the login', async () => {
-  const { accountStore } = globalStore;
+test('what a guest has typed on a public page outlives the login, and the first school', async () => {
+  const { accountStore, campusStore } = globalStore;
   accountStore.loginOut(false);
+  campusStore.setCurrentSchool();
   await openApp();
   await settle();
   await act(async () => globalRouter.push('integralSearch'));
@@ -147,6 +148,7 @@ test('what a guest has typed on a public page outlives the login', async () => {
   await settle();
   await act(async () => {
     accountStore.loginSuccess('demo-1', 1, false);
+    campusStore.setCurrentSchool({ ...new CampusBean(), id: 1 });
     globalRouter.goBack();
   });
   await settle();

@@ -41,9 +41,12 @@ export function onNewUser(forget: () => void) {
   });
 }
 
-/** What was shown before is none of the next one's business. A guest who logs in goes on where he was. */
+/**
+ * What was shown before is none of the next one's business. A guest who logs in goes on where he was, and so does who gets
+ * a school at last.
+ */
 export const isLeft = (before: Ground, now: Ground) =>
-  before.school !== now.school || ![0, now.user].includes(before.user);
+  (['school', 'user'] as const).some((part) => ![0, now[part]].includes(before[part]));
 
 /**
  * Other pages tell of what the user has just done: they load anew when they are next looked at. With `isNews` the page in

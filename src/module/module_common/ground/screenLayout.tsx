@@ -44,7 +44,7 @@ type Standing = 'present' | 'old' | 'former' | 'closed';
 
 function standingOf(page: Ground & { wasInFront: boolean }, now: Ground, isPublic: boolean): Standing {
   if (page.user !== 0 && page.user !== now.user) return isPublic ? 'former' : 'closed';
-  if (page.school !== now.school && isPublic) return 'former';
+  if (![0, now.school].includes(page.school) && isPublic) return 'former';
   const isSame = (['user', 'school', 'day', 'logins'] as const).every((part) => page[part] === now[part]);
   // What the user does on the page itself, the page knows.
   const isTold = page.wasInFront ? page.changes >= now.news : page.changes === now.changes;

@@ -1,4 +1,5 @@
-import { NoAnswer } from '@common/network/failures';
+import { HttpCodeEnum } from '@common/enum/CommonEnums';
+import { hasCode, NoAnswer } from '@common/network/failures';
 import { quietly } from '@common/network/quietly';
 import { NavigationContext } from '@react-navigation/native';
 import { createContext, useContext, useEffect, useRef, useState } from 'react';
@@ -29,6 +30,7 @@ export class Shown {
     private readonly renew: () => void,
     private readonly isInFront = () => true,
     private ground?: Ground,
+    private seen = ground,
   ) {}
 
   /** Whoever shows something of a former user or school leaves it to the page, which is made anew or closes. */
@@ -38,6 +40,9 @@ export class Shown {
 
   /** The page is looked at on this ground. */
   follow(ground: Ground) {
+    // What fails while its page opens is not old.
+    if (ground === this.seen) return;
+    this.seen = ground;
     const { ground: known } = this;
     const isSame = (['user', 'school', 'day'] as const).every((part) => known?.[part] === ground[part]);
     if (known && isSame && known.changes >= ground.changes) return;
@@ -56,7 +61,9 @@ export class Shown {
 
   /** `isStanding`: what was loaded before is still shown. */
   noteFailure(failure: unknown, isStanding: boolean) {
+    const isOfEarlierLogin = this.ground?.logins !== presentGround().logins;
     this.ground = undefined;
+    if (isOfEarlierLogin && hasCode(failure, HttpCodeEnum.LOGIN_TIME_OUT)) return this.renewNow();
     if (!isStanding || !(failure instanceof NoAnswer)) return;
     old.add(this);
     this.timer = setTimeout(() => this.renewIfSeen(), this.pause);
