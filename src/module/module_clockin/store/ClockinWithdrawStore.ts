@@ -23,8 +23,11 @@ export class ClockinWithdrawStore {
     subject: 'bonus',
     async look() {
       const { info } = await ClockinApi.getWithdraw();
-      return listOf(info).flatMap(({ id, drawal_type }) => (drawal_type === YesOrNoEnum.NO ? [] : id));
+      const paid = listOf(info).filter(({ drawal_type }) => drawal_type !== YesOrNoEnum.NO);
+      return paid.map(({ id, drawal_price }) => `${id} ${drawal_price}`);
     },
+    // Another device may have withdrawn something else.
+    isOfThis: async (withdrawal, amount) => String(withdrawal).endsWith(` ${amount}`),
     reload,
   });
 
@@ -52,6 +55,7 @@ export class ClockinWithdrawStore {
     const send = async () => {
       const isPaid = await this.sending.send(
         async () => Number(await ClockinApi.submitWithdraw(Number(this.id), this.drawal_price, code)) === 1,
+        Math.round(100 * Number(this.drawal_price)),
       );
       if (isPaid === false) return showToast('提现失败');
       close();

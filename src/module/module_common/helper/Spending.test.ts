@@ -25,6 +25,13 @@ const open = (matter?: Matter) => new Spending({ subject: 'bonus', look, ...matt
 
 const lose = () => Promise.reject(cut);
 
+function openPages(...keys: string[]) {
+  const routes = keys.map((key) => ({ key }));
+  const navigation = { getRootState: () => ({ routes }), getCurrentRoute: () => routes.at(-1) };
+  jest.spyOn(globalRouter, 'getNavigation').mockReturnValue(navigation as never);
+  return routes;
+}
+
 async function press(spending: Spending, request: () => Promise<unknown>) {
   const done = jest.fn();
   const run = spending.run(async () => {
@@ -109,6 +116,14 @@ test.each<[string, string[], string | undefined, number]>([
   expect([ask.mock.calls.length, request.mock.calls.length]).toEqual([answer ? 1 : 0, times]);
 });
 
+test('what could be read only afterwards proves nothing later either', async () => {
+  records = [broken, ['a']];
+  await press(open({ isOnlyOnce }), lose);
+  const spending = open({ isOnlyOnce });
+  await jest.advanceTimersByTimeAsync(1000);
+  expect([spending.isRunning, told.mock.calls.flat()]).toEqual([false, [CHECKING, UNCLEAR]]);
+});
+
 test('a clock that was set back locks the button no longer than the school works', async () => {
   records = [['a']];
   const left = open({ isOnlyOnce });
@@ -120,6 +135,22 @@ test('a clock that was set back locks the button no longer than the school works
   expect(spending.isRunning).toBe(true);
   await jest.advanceTimersByTimeAsync(10_000);
   expect(spending.isRunning).toBe(false);
+});
+
+test.each<[string, typeof records, number, number]>([
+  ['the records are asked for', [['a']], 3000, 0],
+  // The school lists the new one late.
+  ['it is sent', [['a']], 0, 3000],
+])('whoever opens the page again while %s does not send it twice', async (_, shown, asking, sending) => {
+  records = shown;
+  const delayed = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
+  const request = jest.fn(() => delayed(sending));
+  const left = open({ look: () => delayed(asking).then(look) });
+  const other = open();
+  left.run(() => left.send(request));
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(await press(other, request)).toBe(false);
+  expect(request).toHaveBeenCalledTimes(1);
 });
 
 test('the open end of one thing keeps nobody from another', async () => {
@@ -204,15 +235,27 @@ test.each<[string, string[], () => void, string]>([
   expect([other.isRunning, told.mock.calls.flat()]).toEqual([false, [CHECKING, words]]);
 });
 
+test('nobody is asked over another page, and the button stays free', async () => {
+  const ask = jest.spyOn(dialogs, 'showConfirm').mockImplementation();
+  records = [['a']];
+  await press(open(), lose);
+  const pages = openPages('payout');
+  const spending = open({ look: () => new Promise((resolve) => setTimeout(resolve, 1000, ['a'])) });
+  await jest.advanceTimersByTimeAsync(2000);
+  spending.run(() => spending.send(lose)).catch(showFailure);
+  pages.push({ key: 'message' });
+  await jest.advanceTimersByTimeAsync(2000);
+  expect([ask.mock.calls.length, spending.isRunning]).toEqual([0, false]);
+});
+
 test('whoever closes the page asks no more, and the next visit does', async () => {
-  const routes = [{ key: 'home' }, { key: 'payout' }];
-  jest.spyOn(globalRouter, 'getNavigation').mockReturnValue({ getRootState: () => ({ routes }) } as never);
+  const pages = openPages('home', 'payout');
   const ask = jest.fn(look);
   records = [['a']];
   const left = open({ look: ask });
   left.run(() => left.send(lose)).catch(showFailure);
   await jest.advanceTimersByTimeAsync(1000);
-  routes.pop();
+  pages.pop();
   await jest.advanceTimersByTimeAsync(60_000);
   expect([ask.mock.calls.length, left.isRunning]).toEqual([2, false]);
   records = [['b']];

@@ -7,6 +7,7 @@ import { StorageHelper } from '@common/storage/StorageHelper';
 import { showConfirm, showToast } from '@common/ui/modal/dialogs';
 import { Toast } from '@common/ui/modal/Toast';
 import { observable } from 'mobx';
+import { notePage } from './notePage';
 import { noteVisit } from './noteVisit';
 import { Once } from './Once';
 import { showFailure } from './showFailure';
@@ -48,6 +49,11 @@ interface OpenEnd {
   isUnclear?: boolean;
 }
 
+/** What is about to be sent: whoever opens the page again meanwhile must not send it too. */
+const beginning = new Map<string, OpenEnd>();
+
+const findEnd = async (key: string) => beginning.get(key) ?? StorageHelper.get<OpenEnd>(key);
+
 type Outcome = 'done' | 'not done' | 'unclear';
 
 /**
@@ -81,16 +87,13 @@ export class Spending extends Once {
     // What was asked on the way here may have taken until another login.
     if (user_id && this.owner && this.owner !== user_id) throw new Stopped();
     this.owner ||= user_id;
-    if ((await this.closeEarlier(key)) === 'unclear') await askUser();
-    // A school that cannot show its records must keep nobody from what he wants.
-    const before = await this.ask().catch((failure) => {
-      if (isLoginOver(failure) || (failure instanceof NoAnswer && failure.reason === 'no line')) throw failure;
-      warn('only an answer will tell whether this is done')(failure);
-      return undefined;
-    });
-    this.stopForOthers(key);
-    const end: OpenEnd = { sent, before, until: Date.now() + WORKING_TIME };
-    StorageHelper.save(key, end);
+    const isHere = notePage();
+    if ((await this.closeEarlier(key)) === 'unclear') {
+      // The question would come over another page, and close with that.
+      if (!isHere()) throw new Stopped();
+      await askUser();
+    }
+    const end = await this.begin(key, sent);
     try {
       const reply = await request();
       StorageHelper.deleteItem(key);
@@ -107,10 +110,30 @@ export class Spending extends Once {
     if (outcome === 'not done') throw new Declined('没有成功，请重新提交');
   }
 
+  /** Notes what the school's records show before, and that it is on its way. */
+  private async begin(key: string, sent?: Name): Promise<OpenEnd> {
+    const until = () => Date.now() + WORKING_TIME;
+    beginning.set(key, { sent, until: until() });
+    try {
+      // A school that cannot show its records must keep nobody from what he wants.
+      const before = await this.ask().catch((failure) => {
+        if (isLoginOver(failure) || (failure instanceof NoAnswer && failure.reason === 'no line')) throw failure;
+        warn('only an answer will tell whether this is done')(failure);
+        return undefined;
+      });
+      this.stopForOthers(key);
+      const end = { sent, before, until: until() };
+      StorageHelper.save(key, end);
+      return end;
+    } finally {
+      beginning.delete(key);
+    }
+  }
+
   /** Whoever comes back finds the question that they left. */
   private async resume() {
     const { key } = this;
-    const end = await StorageHelper.get<OpenEnd>(key);
+    const end = await findEnd(key);
     if (!end) return;
     await this.run(async () => {
       const outcome = await this.closeEarlier(key);
@@ -121,17 +144,17 @@ export class Spending extends Once {
 
   /** What was done before is not followed by another one: the user may have pressed only because he did not know. */
   private async closeEarlier(key: string) {
-    const end = await StorageHelper.get<OpenEnd>(key);
+    const end = await findEnd(key);
     if (!end) return undefined;
     // Another page may only have been left before its answer came.
-    const outcome = await this.findOut(key, end, async () => Boolean(await StorageHelper.get(key)));
+    const outcome = await this.findOut(key, end, async () => Boolean(await findEnd(key)));
     if (outcome !== 'done') return outcome;
     this.matter.reload?.();
     throw new Declined(this.matter.news ?? '上次的提交已经成功');
   }
 
-  /** Asks until a record tells, or the school's time is over. Gives nothing for an end that was closed elsewhere. */
-  private async findOut(key: string, end: OpenEnd, isOpen = async () => true): Promise<Outcome | undefined> {
+  /** Asks until a record tells, or the school's time is over. Stops when the end is closed elsewhere. */
+  private async findOut(key: string, end: OpenEnd, isOpen = async () => true): Promise<Outcome> {
     const { sent, until, isUnclear } = end;
     let { before } = end;
     // Where a clock was set back nobody waits longer either.
@@ -155,15 +178,16 @@ export class Spending extends Once {
           noteChange(true);
           return 'done';
         }
-        if (isClosed) return undefined;
+        // Whoever closed it has told the user what came of it.
+        if (isClosed) throw new Stopped();
         if (isLast && records && end.before && this.matter.isOnlyOnce) {
           StorageHelper.deleteItem(key);
           return 'not done';
         }
-        // What could not be read before may still grow.
+        // What could not be read before may still grow. It proves nothing later on: the new record may be in it.
         before ??= records;
         if (isLast) {
-          StorageHelper.save(key, { ...end, before, isUnclear: true });
+          StorageHelper.save(key, { ...end, isUnclear: true });
           return 'unclear';
         }
         for (let left = PAUSE; left > 0 && (await isOpen()); left -= 1000) await wait(1000);

@@ -26,6 +26,8 @@ export class DistributePaymentStore {
       const years = [year - 1, year].map((start) => bothEnds((page) => DistributeApi.getWithdrawList(start, page)));
       return (await Promise.all(years)).flat().map(({ created_at, amount }) => `${created_at} ${amount}`);
     },
+    // Another device may have withdrawn something else.
+    isOfThis: async (withdrawal, amount) => String(withdrawal).endsWith(` ${amount}`),
     reload: () => refreshPage(DistributePaymentRefresh, true),
   });
 
@@ -55,12 +57,17 @@ export class DistributePaymentStore {
     if (this.balance) this.setPrice(String(this.balance));
   }
 
+  /** What was typed, in fen. */
+  private get amount() {
+    return Math.round(100 * Number(this.price));
+  }
+
   /** What keeps the user from withdrawing. */
   get problem() {
     const { min_incarnate, incarnate_date } = this.info;
     if (Number(today().slice(-2)) < incarnate_date) return `每月${incarnate_date}号之后可进行提现`;
     if (!this.price) return '请输入提现金额';
-    if (Math.round(100 * Number(this.price)) < min_incarnate) return '提取金额低于最低额度限制';
+    if (this.amount < min_incarnate) return '提取金额低于最低额度限制';
     return this.accountInfo.id ? undefined : '请绑定提现账户';
   }
 
@@ -69,7 +76,7 @@ export class DistributePaymentStore {
     const send = async () => {
       const { price: amount, accountInfo } = this;
       const withdrawal = { ...proof, amount, incarnate_account_id: accountInfo.id };
-      await this.sending.send(() => DistributeApi.withdraw(withdrawal));
+      await this.sending.send(() => DistributeApi.withdraw(withdrawal), this.amount);
       showToast('提现成功');
       if (isHere()) globalRouter.goBack();
     };
