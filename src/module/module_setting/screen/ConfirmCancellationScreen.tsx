@@ -1,6 +1,5 @@
 import { Spending } from '@common/helper/Spending';
 import { showFailure } from '@common/helper/showFailure';
-import { LoginApi } from '@common/login/LoginApi';
 import { openTab } from '@common/login/wayBack';
 import type { ScreenProps } from '@common/navigation/routes';
 import { Button, Picture, StyleSheet, Text } from '@common/ui';
@@ -9,34 +8,19 @@ import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { SettingApi } from '../api/SettingApi';
-
-const leave = () => openTab('person');
-
-function leaveForGood() {
-  globalStore.accountStore.loginOut(false);
-  leave();
-}
-
-/** Whoever has no account any more would be a new user. */
-async function findDeleted() {
-  const { mobile } = globalStore.accountStore.userInfo;
-  const reply = await LoginApi.checkNewUser(mobile);
-  return reply?.is_new_user === 1 ? [mobile] : [];
-}
+import { deletion } from '../store/deletion';
 
 /** The last question before an account is deleted. */
 export const ConfirmCancellationScreen = observer((screen: ScreenProps<'confirmCancellation'>) => {
   const { code } = globalRouter.getParams(screen);
-  const [sending] = useState(
-    () => new Spending({ subject: 'cancellation', isOnlyOnce: true, look: findDeleted, reload: leaveForGood }),
-  );
+  const [sending] = useState(() => new Spending(deletion));
   useEffect(() => {
     // No address keeps the code: after a reload only a new one helps.
     if (!code) globalRouter.replace('mobileVerify');
   }, [code]);
   const remove = async () => {
     await sending.send(() => SettingApi.ConfirmCancellation(code ?? ''));
-    leaveForGood();
+    deletion.reload();
   };
   return wrapWithBottomSafe(
     <>
@@ -55,7 +39,7 @@ export const ConfirmCancellationScreen = observer((screen: ScreenProps<'confirmC
           >
             确认注销
           </Button>
-          <Button type="primary" disabled={sending.isRunning} style={styles.button} onPress={leave}>
+          <Button type="primary" disabled={sending.isRunning} style={styles.button} onPress={() => openTab('person')}>
             放弃
           </Button>
         </View>

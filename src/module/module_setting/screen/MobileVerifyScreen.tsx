@@ -1,5 +1,5 @@
 import { notePage } from '@common/helper/notePage';
-import { Once } from '@common/helper/Once';
+import { Spending } from '@common/helper/Spending';
 import { showFailure } from '@common/helper/showFailure';
 import { Button, StyleSheet, Text } from '@common/ui';
 import { SmsCodeInput } from '@common/view/form/SmsCodeInput';
@@ -8,13 +8,14 @@ import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 import { ScrollView } from 'react-native';
 import { SettingApi } from '../api/SettingApi';
+import { deletion } from '../store/deletion';
 import { hideMobile } from '../store/SetPwdStore';
 
 /** Makes sure that the account is deleted by its owner. */
 export const MobileVerifyScreen = observer(() => {
   const { mobile } = globalStore.accountStore.userInfo;
   const [code, setCode] = useState('');
-  const [sending] = useState(() => new Once());
+  const [sending] = useState(() => new Spending(deletion));
   useEffect(() => void globalStore.accountStore.loadUseInfo(), []);
   const check = async () => {
     if (!code) return;
@@ -34,7 +35,7 @@ export const MobileVerifyScreen = observer(() => {
           style={styles.button}
           onPress={() => sending.run(check).catch(showFailure)}
         >
-          确认
+          {sending.notice ?? '确认'}
         </Button>
       </ScrollView>
     </>,

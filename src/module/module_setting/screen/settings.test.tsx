@@ -1,9 +1,11 @@
 import { openPage } from '@common/app/openPage';
+import { Spending } from '@common/helper/Spending';
 import { recordHostCalls } from '@common/host/recordHostCalls';
 import type { RouteParams } from '@common/navigation/routes';
 import { type Answers, answerRequests } from '@common/network/answerRequests';
 import { Text } from '@common/ui';
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { deletion } from '../store/deletion';
 
 let answers: Answers;
 let sent: ReturnType<typeof answerRequests>;
@@ -78,6 +80,21 @@ test.each([
   ]);
   expect(globalStore.accountStore.isLogin).toBe(false);
   expect(screen.getByText('首页')).toBeOnTheScreen();
+});
+
+test('whoever reloads the page while the account is deleted learns that it is gone', async () => {
+  recordHostCalls();
+  const user = { is_new_user: 0 };
+  answers['api/app/checkUser/13800000001'] = { data: user };
+  await globalStore.accountStore.loadUseInfo();
+  const left = new Spending(deletion);
+  const isSent = new Promise<void>((resolve) => {
+    left.run(() => left.send(() => new Promise(() => resolve())));
+  });
+  await isSent;
+  user.is_new_user = 1;
+  await openPage('mobileVerify');
+  await waitFor(() => expect(globalStore.accountStore.isLogin).toBe(false));
 });
 
 test('who has left a form before the answer comes stays on the next page', async () => {
