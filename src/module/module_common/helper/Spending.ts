@@ -178,7 +178,7 @@ export class Spending extends Once {
           noteChange(true);
           return 'done';
         }
-        // Whoever closed it has told the user what came of it.
+        // The page that has the answer tells the user.
         if (isClosed) throw new Stopped();
         if (isLast && records && end.before && this.matter.isOnlyOnce) {
           StorageHelper.deleteItem(key);

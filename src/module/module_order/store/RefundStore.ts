@@ -105,6 +105,7 @@ export class RefundStore {
         await this.sending.send(() => OrderApi.applyRefund(this.orderId, application));
         this.finish();
         if (isHere()) globalRouter.push('orderRefundSuccess', { order_type });
+        else showToast('退款提交成功，请等待管理员审核！');
       })
       .catch(showFailure);
   }

@@ -1,14 +1,23 @@
+import { Once } from '@common/helper/Once';
 import { Spending } from '@common/helper/Spending';
 import { showFailure } from '@common/helper/showFailure';
 import { ImageBackground, ImageExt, Picture, StyleSheet, Text, Touchable } from '@common/ui';
 import { VipIcon } from '@common/view/vip/VipIcon';
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
-import { View } from 'react-native';
+import { type ImageSourcePropType, View } from 'react-native';
 import type { PractiseTopBean } from '../../bean/practiseRecords';
 import { openFreedom, openMistakes, openRandom, randomRuns, type Scope } from '../../store/openTile';
 
-const tiles = (scope: Scope, opening: Spending) => [
+interface Tile {
+  title: string;
+  image: ImageSourcePropType;
+  open(): Promise<unknown>;
+  /** What it runs in, where that is not the same for all. */
+  own?: Once;
+}
+
+const tiles = (scope: Scope, random: Spending): Tile[] => [
   {
     title: 'practisePaper'.itn(),
     image: globalImages.module_practise_ic_paper,
@@ -17,7 +26,8 @@ const tiles = (scope: Scope, opening: Spending) => [
   {
     title: 'practiseRandom'.itn(),
     image: globalImages.module_practise_ic_random,
-    open: () => openRandom(scope, opening),
+    open: () => openRandom(scope, random),
+    own: random,
   },
   { title: '自由组卷', image: globalImages.module_practise_ic_freedom, open: () => openFreedom(scope) },
   { title: 'practiseMistake'.itn(), image: globalImages.module_practise_ic_wrong, open: openMistakes },
@@ -37,7 +47,9 @@ const tiles = (scope: Scope, opening: Spending) => [
 export const PractiseTop = observer(({ data, scope }: { data?: PractiseTopBean; scope: Scope }) => {
   const { isLogin } = globalStore.accountStore;
   /** One for all tiles: a second tap while the first is answered opens nothing. */
-  const [opening] = useState(() => new Spending(randomRuns));
+  const [opening] = useState(() => new Once());
+  /** Whose answer is missing may wait for long: the other tiles open meanwhile. */
+  const [random] = useState(() => new Spending(randomRuns));
   return (
     <>
       <ImageBackground source={globalImages.module_practise_bg_info} style={styles.card}>
@@ -63,11 +75,12 @@ export const PractiseTop = observer(({ data, scope }: { data?: PractiseTopBean; 
         </View>
       </ImageBackground>
       <View style={[styles.tiles, opening.isRunning && styles.busy]}>
-        {tiles(scope, opening).map(({ title, image, open }) => (
+        {tiles(scope, random).map(({ title, image, open, own }) => (
           <Touchable
             key={title}
+            isBusy={own?.isRunning}
             style={styles.tile}
-            onPress={() => void opening.run(async () => open()).catch(showFailure)}
+            onPress={() => void (own ?? opening).run(open).catch(showFailure)}
           >
             <Picture source={image} style={styles.icon} />
             <Text style={styles.title}>{title}</Text>
