@@ -2,6 +2,7 @@ import { openPage } from '@common/app/openPage';
 import { type Answers, answerRequests, type SentRequest } from '@common/network/answerRequests';
 import * as dialogs from '@common/ui/modal/dialogs';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { CommunityApi } from '../api/CommunityApi';
 import { CommunityPostType, GroupType } from '../enum/communityEnums';
 
 const open = ['admin', 'student'];
@@ -153,6 +154,22 @@ test('an answer stands below the comment, and until the school has it in its fie
   expect(sent.at(-1)?.body).toEqual({ post_id: 7, reply_id: 31, content: '同意' });
   await press('王梓轩：写得真好');
   expect(field()).toHaveDisplayValue('');
+});
+
+test('an answer that comes late also closes the sheet that was opened again', async () => {
+  answer({ 'api/app/community/comment': { data: [remark] } });
+  let arrive = (_id: number) => {};
+  jest.spyOn(CommunityApi, 'sendComment').mockReturnValueOnce(new Promise((resolve) => (arrive = resolve)));
+  await openPage('community');
+  await press('王梓轩：写得真好');
+  await fireEvent.changeText(screen.getByLabelText('回复 @王梓轩'), '同意');
+  const send = screen.getByRole('button', { name: '发送' });
+  await act(async () => send.props.onClick());
+  await act(async () => closeModal());
+  await press('王梓轩：写得真好');
+  expect(screen.getByDisplayValue('同意')).toBeOnTheScreen();
+  await act(async () => arrive(40));
+  await waitFor(() => expect(screen.queryByDisplayValue('同意')).toBeNull());
 });
 
 test.each([

@@ -20,6 +20,9 @@ interface CommentPopup {
   send(comment: CommentItemBean): void;
 }
 
+/** By what is written there: a sheet may have been closed and opened again since its text was sent. */
+const sheets = new Map<string, () => void>();
+
 /** Lets the user say something about a post, or answer what another one said. */
 export class CommentHelper {
   static ShowPopup({ item, reply_name, send }: CommentPopup) {
@@ -27,6 +30,8 @@ export class CommentHelper {
     const { post_id } = item;
     const reply_id = 'id' in item ? item.id : '';
     const subjectOf = (answered: number | '') => `post ${post_id} ${answered || ''}`;
+    const subject = subjectOf(reply_id);
+    const close = () => sheets.get(subject)?.();
     let own: CommentItemBean[] = [];
     const sending = new Spending({
       subject: `comments on ${post_id}`,
@@ -48,7 +53,7 @@ export class CommentHelper {
     const isHere = notePage();
     const submit = async (content: string) => {
       const id = await sending.send(() => CommunityApi.sendComment({ post_id, reply_id, content }));
-      dropDraft(subjectOf(reply_id), content);
+      dropDraft(subject, content);
       close();
       showToast('您的内容已经提交！');
       send(CommentHelper.getNewItem(id ?? Number(sending.found), content, item));
@@ -58,14 +63,17 @@ export class CommentHelper {
       if (!isHere()) close();
       showFailure(failure);
     };
-    const close = showBottomModal(
-      <CommentInput
-        subject={subjectOf(reply_id)}
-        placeholder={reply_name ? `回复 @${reply_name}` : '说点什么吧...'}
-        sending={sending}
-        onSubmit={(content) => sending.run(() => submit(content)).catch(fail)}
-      />,
-      { isListenerKeybord: true },
+    sheets.set(
+      subject,
+      showBottomModal(
+        <CommentInput
+          subject={subject}
+          placeholder={reply_name ? `回复 @${reply_name}` : '说点什么吧...'}
+          sending={sending}
+          onSubmit={(content) => sending.run(() => submit(content)).catch(fail)}
+        />,
+        { isListenerKeybord: true },
+      ),
     );
   }
 

@@ -4,6 +4,7 @@ import { mapRecord } from '@common/helper/mapRecord';
 import { ShareWxBean, ShareWxType } from '@common/host/constants';
 import { NativeAction } from '@common/host/NativeAction';
 import type { RouteName } from '@common/navigation/routes';
+import { quietly } from '@common/network/quietly';
 import { ClassesApi } from '@feature/classes/api/ClassesApi';
 import { ClockinApi } from '@feature/clockin/api/ClockinApi';
 import { CourseApi } from '@feature/course/api/CourseApi';
@@ -66,8 +67,10 @@ export class ShareWxHelper {
     if (excludeRoute.includes(name)) return;
     const { id, group_id = 0 } = { ...params } as { id?: number; group_id?: number };
     const load = cards[name as RouteName];
-    if (load) return latest.run(() => load(Number(id)), ShareWxHelper.shareItem);
-    if (name === 'groupDetail') return latest.run(() => linkToGroup(group_id), ShareWxHelper.sharePage);
+    if (load) return latest.run(() => quietly(() => load(Number(id))), ShareWxHelper.shareItem);
+    if (name === 'groupDetail') {
+      return latest.run(() => quietly(() => linkToGroup(group_id)), ShareWxHelper.sharePage);
+    }
     latest.drop();
     ShareWxHelper.sharePage();
   }
