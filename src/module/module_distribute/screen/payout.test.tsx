@@ -1,5 +1,7 @@
 import { openPage } from '@common/app/openPage';
+import { DistributeApi } from '@common/distribute/DistributeApi';
 import { type Answers, answerRequests } from '@common/network/answerRequests';
+import { NoAnswer } from '@common/network/failures';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
 const accounts = 'api/app/distribute/incarnate/account';
@@ -103,4 +105,21 @@ test('an account that was chosen and is deleted leaves the choice to the default
   await press('确定');
   expect(bodies(`${accounts}/2`)).toEqual([{ mobile: '13800000002', code: '123456' }]);
   expect(globalStore.distributeStore.alipayId).toBe(0);
+});
+
+test.each([
+  [2_000, true],
+  [5_000, false],
+])('a withdrawal of 20 whose answer is lost is no other one: %i fen', async (amount, isPaid) => {
+  const records: object[] = [];
+  await open('distributePayment', { [`${pay}L/list`]: { data: records } });
+  jest.spyOn(DistributeApi, 'withdraw').mockImplementationOnce(async () => {
+    records.push({ created_at: 1_800_000_000, amount });
+    throw new NoAnswer('cut', 'no line');
+  });
+  await fireEvent.changeText(await screen.findByLabelText('提现金额'), '20');
+  await press('提现');
+  await fireEvent.changeText(await screen.findByLabelText('验证码'), '123456');
+  await press('确定');
+  expect(show.mock.calls.flat().includes('提现成功')).toBe(isPaid);
 });
