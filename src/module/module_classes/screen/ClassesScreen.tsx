@@ -21,9 +21,9 @@ export const ClassesScreen = observer(() => {
   return wrapWithSafe(
     <>
       <HeaderView title={'classes'.itn()} />
-      <DropdownMenuWrapper data={store.classify} onSelectCallBack={(_choice, query) => store.setQuery(query)}>
+      <DropdownMenuWrapper data={store.classify}>
         <RefreshListView
-          query={store.query}
+          query={store.classify.query}
           onFetch={load}
           onFetchFilters={() => store.loadAttributes()}
           refreshKeys={COURSE_LIST_KEY}

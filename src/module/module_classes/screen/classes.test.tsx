@@ -77,5 +77,5 @@ test.each<[object | undefined, string[]]>([
   };
   const store = new ClassesListStore();
   await store.loadAttributes();
-  expect(store.classify.map(({ queryKey }) => queryKey)).toEqual(keys);
+  expect(store.classify.tabs.map(({ queryKey }) => queryKey)).toEqual(keys);
 });

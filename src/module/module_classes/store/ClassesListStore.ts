@@ -1,8 +1,8 @@
 import { YesOrNoEnum } from '@common/enum/CommonEnums';
 import { listOf } from '@common/helper/listOf';
-import type { FilterQuery, FilterTab } from '@common/view/filter/FilterTab';
+import { FilterMenu } from '@common/view/filter/FilterMenu';
+import type { FilterTab } from '@common/view/filter/FilterTab';
 import { menuOf, orderMenu } from '@common/view/filter/menus';
-import { observableRef } from 'mobx';
 import { type ClassAttributes, ClassesApi } from '../api/ClassesApi';
 
 const optionsOf = (entries: ClassAttributes['gradeData']) =>
@@ -11,8 +11,7 @@ const optionsOf = (entries: ClassAttributes['gradeData']) =>
 /** Which classes are listed, and in which order. */
 export class ClassesListStore {
   /** All menus at once: where the school sorts by nothing, its orders stand side by side. */
-  @observableRef accessor classify: FilterTab[] = [];
-  @observableRef accessor query: FilterQuery = {};
+  readonly classify = new FilterMenu();
 
   async loadAttributes() {
     try {
@@ -24,17 +23,13 @@ export class ClassesListStore {
   }
 
   private setClassify({ config, classifyData, gradeData }: ClassAttributes) {
-    const menus: FilterTab[] = [{ ...orderMenu(), selectIndex: Number(this.query.order_by) || 0 }];
+    const menus: FilterTab[] = [{ ...orderMenu(), selectIndex: 0 }];
     if (Number(config?.switch_sch_attr_classify) === YesOrNoEnum.YES) {
       menus.push(menuOf('班级分类', 'course_classify_id', optionsOf(classifyData)));
     }
     if (Number(config?.switch_sch_attr_grade) === YesOrNoEnum.YES) {
       menus.push(menuOf('grade'.itn(), 'grade_id', optionsOf(gradeData)));
     }
-    this.classify = menus;
-  }
-
-  setQuery(query: FilterQuery) {
-    this.query = query;
+    this.classify.offer(menus);
   }
 }

@@ -44,7 +44,7 @@ export class ClockinApi {
     return changing(Http.post('api/app/clockIn/take', { dataInfo: JSON.stringify(items) }));
   }
 
-  static getMyTakeDetail(query?: FilterQuery) {
+  static getMyTakeDetail(query: FilterQuery) {
     return Http.get<MyClockins>('api/app/clockIn/myTake/detail', query);
   }
 

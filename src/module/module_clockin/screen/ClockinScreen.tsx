@@ -3,6 +3,7 @@ import type { FilterQuery } from '@common/view/filter/FilterTab';
 import { HeaderView } from '@common/view/header/HeaderView';
 import { type RefreshListRef, RefreshListView } from '@common/view/list/RefreshListView';
 import { RouteFocus } from '@common/view/load/RouteFocus';
+import { observer } from 'mobx-react-lite';
 import { useRef, useState } from 'react';
 import { ClockinApi } from '../api/ClockinApi';
 import type { ClockinRow } from '../bean/clockinRecords';
@@ -10,23 +11,22 @@ import { clockinFilters } from '../store/filters';
 import { ClockinItem } from '../view/ClockinItem';
 
 /** The school's challenges. */
-export function ClockinScreen() {
+export const ClockinScreen = observer(() => {
   const [filters] = useState(() => clockinFilters());
-  const [query, setQuery] = useState<FilterQuery>({});
   const list = useRef<RefreshListRef<ClockinRow>>(null);
   return wrapWithSafe(
     <>
       <RouteFocus callback={() => list.current?.handlerScrollRefresh()} />
       <HeaderView title={'clockin'.itn()} />
-      <DropdownMenuWrapper data={filters} onSelectCallBack={(_choice, chosen) => setQuery(chosen)}>
+      <DropdownMenuWrapper data={filters}>
         <RefreshListView
           ref={list}
           style={{ backgroundColor: 'white' }}
-          query={query}
+          query={filters.query}
           onFetch={(page, chosen: FilterQuery) => ClockinApi.getClockinList({ page, ...chosen })}
           renderItem={({ item }) => <ClockinItem item={item} />}
         />
       </DropdownMenuWrapper>
     </>,
   );
-}
+});

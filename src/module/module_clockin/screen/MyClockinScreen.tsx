@@ -37,13 +37,7 @@ export const MyClockinScreen = observer(() => {
             </View>
           </View>
         )}
-        <DropdownMenuWrapper
-          data={store.classify}
-          onSelectCallBack={(_choice, query) => {
-            store.query = query;
-            container.current?.loadData(false, true);
-          }}
-        >
+        <DropdownMenuWrapper data={store.classify} onSelectCallBack={() => container.current?.loadData(false, true)}>
           <RefreshListView
             data={store.list}
             enableRefresh={false}

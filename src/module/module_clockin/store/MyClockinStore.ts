@@ -1,5 +1,4 @@
 import { listOf } from '@common/helper/listOf';
-import type { FilterQuery } from '@common/view/filter/FilterTab';
 import { action, observable, observableRef } from 'mobx';
 import { ClockinApi } from '../api/ClockinApi';
 import type { ClockinRow, MyClockins } from '../bean/clockinRecords';
@@ -7,13 +6,11 @@ import { clockinFilters } from './filters';
 
 export class MyClockinStore {
   readonly classify = clockinFilters('canceled'.itn());
-  /** What the filters ask for, until one is used: nothing. */
-  query?: FilterQuery;
   /** In fen. */
   @observable accessor reward = 0;
   @observableRef accessor list: ClockinRow[] = [];
 
-  load = () => ClockinApi.getMyTakeDetail(this.query);
+  load = () => ClockinApi.getMyTakeDetail(this.classify.query);
 
   @action setBean(reply: MyClockins) {
     this.reward = Number(reply?.reward) || 0;

@@ -70,7 +70,7 @@ test('a free challenge is joined at once, and asks for its first punch', async (
 });
 
 test('the menus ask for a state by its number, and for all by none', () => {
-  const state = clockinFilters()[1] as SingleTab;
+  const state = clockinFilters().tabs[1] as SingleTab;
   const asked = [-1, 0, 1, 3].map((selectIndex) => state.queryParams?.({ ...state, selectIndex }).status);
   expect(asked).toEqual(['', '', WAITS, OVER]);
 });

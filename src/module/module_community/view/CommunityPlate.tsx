@@ -1,6 +1,6 @@
 import { StyleSheet, Text, Touchable } from '@common/ui';
 import { DropdownMenuWrapper } from '@common/view/filter/DropdownMenuWrapper';
-import type { SingleTab } from '@common/view/filter/FilterTab';
+import type { FilterMenu } from '@common/view/filter/FilterMenu';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { POSTSORT } from '../enum/communityEnums';
@@ -9,7 +9,7 @@ import { SwitchButton } from './SwitchButton';
 
 interface CommunityPlateProps {
   /** Nothing while the plates are on their way: their line is there already. */
-  data?: SingleTab[];
+  data?: FilterMenu;
   needFilterButton?: boolean;
   /** Of a class: offers the user's own posts. */
   groupId?: number;
@@ -24,14 +24,14 @@ const scopes = [
 /** Above the posts: in which plate, whose, and in what order. */
 export const CommunityPlate = ({ data, needFilterButton = false, groupId, onSelect }: CommunityPlateProps) => (
   <View style={styles.bar}>
-    {data?.length !== 0 && (
+    {data?.tabs.length !== 0 && (
       <View style={styles.plates}>
         {data && (
           <DropdownMenuWrapper
             data={data}
             needFilterButton={needFilterButton}
             tabBarBackgroundColor={globalColors.backgroundColor}
-            onSelectCallBack={([selectIndex]) => onSelect({ selectIndex: selectIndex as number })}
+            onSelectCallBack={(_choice, { classify_id }) => onSelect({ plate_id: Number(classify_id) || '' })}
           />
         )}
       </View>

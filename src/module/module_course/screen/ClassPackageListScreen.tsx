@@ -2,12 +2,14 @@ import { PeriodsType, TeachingTypeText } from '@common/enum/CourseStatus';
 import { CLASS_PACKAGE_LIST_KEY } from '@common/event/eventNames';
 import type { ScreenProps } from '@common/navigation/routes';
 import { DropdownMenuWrapper } from '@common/view/filter/DropdownMenuWrapper';
-import type { FilterQuery, FilterTab } from '@common/view/filter/FilterTab';
+import { FilterMenu } from '@common/view/filter/FilterMenu';
+import type { FilterTab } from '@common/view/filter/FilterTab';
 import { menuOf } from '@common/view/filter/menus';
 import { HeaderView } from '@common/view/header/HeaderView';
 import { RefreshListView } from '@common/view/list/RefreshListView';
 import { LoadDataContainerView } from '@common/view/load/LoadDataContainerView';
 import { SearchHeadView } from '@common/view/search/SearchHeadView';
+import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { CourseApi } from '../api/CourseApi';
 import type { ClassPackageBean } from '../bean/ClassPackageBean';
@@ -41,18 +43,17 @@ async function loadMenus(): Promise<FilterTab[]> {
 const load = (page: number, query: object) => CourseApi.classPackageList<Partial<ClassPackageBean>>({ page, ...query });
 
 /** Packages of lesson hours. */
-export function ClassPackageListScreen(screen: ScreenProps<'periods'>) {
+export const ClassPackageListScreen = observer((screen: ScreenProps<'periods'>) => {
   const { recommend = 0 } = globalRouter.getParams(screen);
-  const [menus, setMenus] = useState<FilterTab[]>([]);
-  const [chosen, setChosen] = useState<FilterQuery>({});
+  const [menu] = useState(() => new FilterMenu([], 3));
   return wrapWithSafe(
     <>
       <HeaderView title={'periods'.itn()} />
       <SearchHeadView url="classPackageSearch" placeholder="搜索课时包关键字" />
-      <LoadDataContainerView onFetch={loadMenus} onLoadSuccess={(tabs) => setMenus(tabs)}>
-        <DropdownMenuWrapper data={menus} tabLimit={3} onSelectCallBack={(_choice, query) => setChosen(query)}>
+      <LoadDataContainerView onFetch={loadMenus} onLoadSuccess={(tabs) => menu.offer(tabs)}>
+        <DropdownMenuWrapper data={menu}>
           <RefreshListView
-            query={{ ...chosen, recommend }}
+            query={{ ...menu.query, recommend }}
             refreshKeys={CLASS_PACKAGE_LIST_KEY}
             onFetch={load}
             renderItem={({ item }) => <ClassPackageView data={item} />}
@@ -61,4 +62,4 @@ export function ClassPackageListScreen(screen: ScreenProps<'periods'>) {
       </LoadDataContainerView>
     </>,
   );
-}
+});

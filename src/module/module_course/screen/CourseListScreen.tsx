@@ -30,11 +30,7 @@ export const CourseListScreen = observer((screen: ScreenProps<'courseList'>) => 
           clickServer={() => CustomerServiceHelper.choose({ 访问入口: '课程列表' })}
         />
       )}
-      <DropdownMenuWrapper
-        data={store.data}
-        tabLimit={3}
-        onSelectCallBack={(_choice, chosen) => store.setChosen(chosen)}
-      >
+      <DropdownMenuWrapper data={store.data}>
         <RefreshListView
           query={store.query}
           onFetch={load}

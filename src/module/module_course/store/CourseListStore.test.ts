@@ -24,21 +24,26 @@ const loaded = async (...params: ConstructorParameters<typeof CourseListStore>) 
 test('the menus, from what the school can be asked for', async () => {
   const sent = school();
   const { data } = await loaded({});
-  expect(data.map(({ title, queryKey }) => [title, queryKey])).toEqual([
+  expect(data.tabs.map(({ title, queryKey }) => [title, queryKey])).toEqual([
     ['综合', 'order_by'],
     ['课程分类', 'classify_id'],
-    ['难度', 'attr_val_id'],
-    ['会员免费', 'vip_id'],
+    ['筛选', undefined],
   ]);
-  expect(data[1].data).toEqual([
+  expect(data.tabs[1].data).toEqual([
     { text: '全部' },
     { id: 1, text: '考研', children: [{ id: 0, text: '全部' }] },
     { id: 2, text: '考证', children: [] },
   ]);
-  expect(data[2].data).toEqual([{ id: 70, text: '入门' }]);
-  expect(data[3].data).toEqual([
-    { id: 0, text: '全部' },
-    { id: 3, text: '年度会员' },
+  expect(data.tabs[2].data).toEqual([
+    { text: '难度', queryKey: 'attr_val_id', children: [{ id: 70, text: '入门' }] },
+    {
+      text: '会员免费',
+      queryKey: 'vip_id',
+      children: [
+        { id: 0, text: '全部' },
+        { id: 3, text: '年度会员' },
+      ],
+    },
   ]);
   expect(sent.map(({ address }) => address)).toContain('api/app/courseClassify?nav_id=&recommend=');
 });
@@ -46,15 +51,23 @@ test('the menus, from what the school can be asked for', async () => {
 test('open classes have no categories, a school without members no such menu', async () => {
   school([]);
   const { data } = await loaded({ is_public: 1 });
-  expect(data.map(({ title }) => title)).toEqual(['综合', '难度']);
+  expect(data.tabs.map(({ title }) => title)).toEqual(['综合', '难度']);
 });
 
 test('what the page was opened for counts before what is chosen on it', async () => {
   school();
-  const store = await loaded({ title: '会员', is_vip: 1, vip_id: 3 });
-  store.setChosen({ vip_id: 5, order_by: 2 });
-  expect(store.query).toEqual({ order_by: 2, is_vip: 1, vip_id: 3, recommend: '' });
-  const all = await loaded({ recommend: 9 });
-  all.setChosen({ vip_id: 0 });
-  expect(all.query).toEqual({ vip_id: 0, is_vip: 1, recommend: 9 });
+  const ask = async (params: object, level: number) => {
+    const store = await loaded(params);
+    store.data.tabs[0].selectIndex = 2;
+    store.data.tabs[2].selectIndex = [-1, level];
+    store.data.noteChoice();
+    return store.query;
+  };
+  expect(await ask({ title: '会员', is_vip: 1, vip_id: 5 }, 1)).toEqual({
+    order_by: 2,
+    is_vip: 1,
+    vip_id: 5,
+    recommend: '',
+  });
+  expect(await ask({ recommend: 9 }, 0)).toEqual({ order_by: 2, vip_id: 0, is_vip: 1, recommend: 9 });
 });

@@ -2,9 +2,9 @@ import { VipApi } from '@common/api/VipApi';
 import { CourseTypeEnum } from '@common/enum/CourseType';
 import { listOf } from '@common/helper/listOf';
 import { warn } from '@common/helper/warn';
-import type { FilterOption, FilterQuery, FilterTab } from '@common/view/filter/FilterTab';
+import { FilterMenu } from '@common/view/filter/FilterMenu';
+import type { FilterOption, FilterTab } from '@common/view/filter/FilterTab';
 import { menuOf, orderMenu } from '@common/view/filter/menus';
-import { observableRef } from 'mobx';
 import { type ClassifyEntry, CourseApi } from '../api/CourseApi';
 import type { CourseListParams } from '../routes';
 
@@ -15,9 +15,7 @@ const childrenOf = ({ children, child }: ClassifyEntry) => optionsOf(children ??
 
 /** Which courses a page lists, and what they can be chosen by. */
 export class CourseListStore {
-  @observableRef accessor data: FilterTab[] = [];
-  /** What the menus say. */
-  @observableRef accessor chosen: FilterQuery = {};
+  readonly data = new FilterMenu([], 3);
   private readonly fixed: Omit<CourseListParams, 'title'>;
 
   constructor({ title, ...fixed }: CourseListParams) {
@@ -26,15 +24,12 @@ export class CourseListStore {
 
   /** What the page was opened for counts before what is chosen on it. */
   get query() {
-    return { ...this.chosen, ...('vip_id' in this.chosen && { is_vip: 1 }), recommend: '', ...this.fixed };
+    const chosen = this.data.query;
+    return { ...chosen, ...('vip_id' in chosen && { is_vip: 1 }), recommend: '', ...this.fixed };
   }
 
   isPublicCourse() {
     return this.fixed.course_type === CourseTypeEnum.PUBLIC_CLASS;
-  }
-
-  setChosen(chosen: FilterQuery) {
-    this.chosen = chosen;
   }
 
   async loadClassify() {
@@ -61,11 +56,11 @@ export class CourseListStore {
       }),
     );
     const members = menuOf('会员免费', 'vip_id', optionsOf(levels ?? []));
-    this.data = [
+    this.data.offer([
       orderMenu(),
       ...(this.fixed.is_public ? [] : [category]),
       ...attributes,
       ...(members.data.length > 1 ? [members] : []),
-    ];
+    ]);
   }
 }

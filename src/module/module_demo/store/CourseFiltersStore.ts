@@ -1,15 +1,14 @@
 import { CourseTypeEnum } from '@common/enum/CourseType';
-import type { FilterTab } from '@common/view/filter/FilterTab';
-import { observableRef } from 'mobx';
+import { FilterMenu } from '@common/view/filter/FilterMenu';
 import { DemoApi } from '../api/DemoApi';
 
 /** What the courses can be chosen by; the list does not wait for it. */
 export class CourseFiltersStore {
-  @observableRef accessor filters: FilterTab[] = [];
+  readonly filters = new FilterMenu();
 
   async load() {
     const { classify } = await DemoApi.getCourseGroups();
-    this.filters = [
+    this.filters.offer([
       {
         tabType: 'single',
         title: '课程分类',
@@ -27,6 +26,6 @@ export class CourseFiltersStore {
         ],
       },
       { tabType: 'normal', title: '会员免费', queryKey: 'is_vip' },
-    ];
+    ]);
   }
 }

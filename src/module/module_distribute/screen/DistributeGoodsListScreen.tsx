@@ -3,25 +3,26 @@ import { type CommissionTypeEnum, ShareGoodsTypeEnum as Kind } from '@common/dis
 import { OpenCourseType } from '@common/enum/CourseType';
 import type { ScreenProps } from '@common/navigation/routes';
 import { DropdownMenuWrapper } from '@common/view/filter/DropdownMenuWrapper';
-import { type FilterQuery, type FilterTab, SORT_STATUS } from '@common/view/filter/FilterTab';
+import { FilterMenu } from '@common/view/filter/FilterMenu';
+import { type FilterTab, SORT_STATUS } from '@common/view/filter/FilterTab';
 import { HeaderView } from '@common/view/header/HeaderView';
 import { RefreshListView } from '@common/view/list/RefreshListView';
+import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import type { DistributableBean } from '../bean/DistributableBean';
 import { DistributableItem } from '../view/DistributableItem';
 
 /** All courses, classes or goods that can be recommended. */
-export function DistributeGoodsListScreen(screen: ScreenProps<'distributeGoodsList'>) {
+export const DistributeGoodsListScreen = observer((screen: ScreenProps<'distributeGoodsList'>) => {
   const kind: Kind = Number(globalRouter.getParamsByKey(screen, 'type', Kind.COURSE));
-  const [tabs] = useState(() => tabsOf(kind));
-  const [query, setQuery] = useState<FilterQuery>({});
+  const [menu] = useState(() => menuOf(kind));
   const [commissionType, setCommissionType] = useState<CommissionTypeEnum>();
   return wrapWithSafe(
     <>
       <HeaderView title={'distributeGoods'.itn()} />
-      <DropdownMenuWrapper data={tabs} onSelectCallBack={(_choice, chosen) => setQuery(chosen)}>
+      <DropdownMenuWrapper data={menu}>
         <RefreshListView
-          query={query}
+          query={menu.query}
           onFetch={async (page, chosen) => {
             const reply = await DistributeApi.getGoodsList<DistributableBean>(kind, page, chosen);
             setCommissionType(reply?.commission_type);
@@ -32,9 +33,9 @@ export function DistributeGoodsListScreen(screen: ScreenProps<'distributeGoodsLi
       </DropdownMenuWrapper>
     </>,
   );
-}
+});
 
-function tabsOf(kind: Kind): FilterTab[] {
+function menuOf(kind: Kind) {
   const orders = { 价格: 'price', 佣金: 'commission', 销量: 'sales_num' };
   const types: FilterTab = {
     tabType: 'single',
@@ -43,10 +44,10 @@ function tabsOf(kind: Kind): FilterTab[] {
     selectIndex: -1,
     data: [{ id: '', text: 'all'.itn() }, ...OpenCourseType()],
   };
-  return [
+  return new FilterMenu([
     ...(kind === Kind.COURSE ? [types] : []),
     ...Object.entries(orders).map(
       ([title, queryKey]): FilterTab => ({ tabType: 'sort', title, queryKey, selectIndex: SORT_STATUS.INIT }),
     ),
-  ];
+  ]);
 }

@@ -23,7 +23,7 @@ export const GoodsScreen = observer((screen: ScreenProps<'goods'>) => {
         placeholder="请输入商品关键字"
         clickServer={() => CustomerServiceHelper.choose({ 访问入口: '商品列表' })}
       />
-      <DropdownMenuWrapper data={store.classify} onSelectCallBack={(_choice, chosen) => store.setChosen(chosen)}>
+      <DropdownMenuWrapper data={store.classify}>
         <RefreshListView
           query={store.queryParams}
           onFetch={(page, query: GoodsStore['queryParams']) => GoodsApi.getGoodsList({ page, ...query })}

@@ -1,6 +1,5 @@
 import { listOf } from '@common/helper/listOf';
-import type { FilterQuery, FilterTab } from '@common/view/filter/FilterTab';
-import { observableRef } from 'mobx';
+import { FilterMenu } from '@common/view/filter/FilterMenu';
 import { GoodsApi, type GoodsCategory } from '../api/GoodsApi';
 
 const ORDERS = [
@@ -14,16 +13,13 @@ const optionOf = ({ id, name }: { id: number; name: string }) => ({ id, text: na
 
 /** Which goods are listed, and in which order. */
 export class GoodsStore {
-  @observableRef accessor classify: FilterTab[] = [];
-  @observableRef accessor queryParams: { id?: number | string; sort: string; order: string; recommend: string };
+  readonly classify = new FilterMenu();
 
-  constructor(recommend = '') {
-    this.queryParams = { sort: '', order: 'id', recommend };
-  }
+  constructor(private readonly recommend = '') {}
 
   async loadClassify() {
     const categories = listOf<GoodsCategory>(await GoodsApi.getGoodsClassify());
-    this.classify = [
+    this.classify.offer([
       { tabType: 'single', title: '排序', queryKey: 'order', selectIndex: 0, data: ORDERS },
       {
         tabType: 'double',
@@ -31,13 +27,16 @@ export class GoodsStore {
         queryKey: 'id',
         data: categories.map((category) => ({ ...optionOf(category), children: category.child?.map(optionOf) })),
       },
-    ];
+    ]);
   }
 
   /** The menu calls a direction what the school calls an order by price. */
-  setChosen({ order = 'id', ...chosen }: FilterQuery) {
+  get queryParams() {
+    const { order, ...chosen } = this.classify.query;
     const isByPrice = order === 'asc' || order === 'desc';
-    const sorted = isByPrice ? { sort: order, order: 'price' } : { sort: 'desc', order: String(order) };
-    this.queryParams = { ...this.queryParams, ...chosen, ...sorted };
+    const sorted = isByPrice
+      ? { sort: String(order), order: 'price' }
+      : { sort: order ? 'desc' : '', order: String(order ?? 'id') };
+    return { recommend: this.recommend, ...chosen, ...sorted };
   }
 }

@@ -1,4 +1,5 @@
 import { type Answers, answerRequests } from '@common/network/answerRequests';
+import { CheckedInfo } from '@common/view/filter/CheckedInfo';
 import { GoodsDetailStore } from './GoodsDetailStore';
 import { GoodsStore } from './GoodsStore';
 
@@ -11,12 +12,18 @@ beforeEach(() => {
   answerRequests(answers);
 });
 
-test('the menu turns into what the school sorts by, and a category stays', () => {
+test('the menu turns into what the school sorts by, and a category stays', async () => {
+  answers['api/app/goods/classify'] = { data: [{ id: 2, name: '教材' }] };
   const store = new GoodsStore('7');
+  await store.loadClassify();
+  const [order, category] = store.classify.tabs;
   expect(store.queryParams).toEqual({ sort: '', order: 'id', recommend: '7' });
-  store.setChosen({ order: 'desc', id: 2 });
+  order.selectIndex = 3;
+  category.selectIndex = new CheckedInfo(0);
+  store.classify.noteChoice();
   expect(store.queryParams).toEqual({ sort: 'desc', order: 'price', recommend: '7', id: 2 });
-  store.setChosen({ order: 'hot' });
+  order.selectIndex = 1;
+  store.classify.noteChoice();
   expect(store.queryParams).toEqual({ sort: 'desc', order: 'hot', recommend: '7', id: 2 });
 });
 

@@ -13,7 +13,7 @@ export const LibraryScreenContainter = observer(() => {
   return wrapWithSafe(
     <>
       <HeaderView title={'library'.itn()} />
-      <DropdownMenuWrapper data={store.menu} onSelectCallBack={(_choice, chosen) => store.setChosen(chosen)}>
+      <DropdownMenuWrapper data={store.menu}>
         <RefreshListView
           query={store.query}
           onFetch={(page, query: LibraryQuery) => LibraryApi.getLibraryList({ page, ...query })}

@@ -15,7 +15,7 @@ export const NewsListViewContainer = observer((screen: ScreenProps<'news'>) => {
   return wrapWithSafe(
     <>
       <HeaderView title={'news'.itn()} />
-      <DropdownMenuWrapper data={store.data} onSelectCallBack={(_choice, chosen) => store.setChosen(chosen)}>
+      <DropdownMenuWrapper data={store.data}>
         <RefreshListView
           query={store.query}
           onFetch={(page, query: NewsListStore['query']) => NewsApi.getNewsList({ page, ...query })}

@@ -1,7 +1,6 @@
 import { listOf } from '@common/helper/listOf';
-import type { FilterQuery } from '@common/view/filter/FilterTab';
+import { FilterMenu } from '@common/view/filter/FilterMenu';
 import { menuOf } from '@common/view/filter/menus';
-import { observableRef } from 'mobx';
 import { NewsApi } from '../api/NewsApi';
 
 type Category = { id: number; name: string };
@@ -16,18 +15,15 @@ const categoryMenu = (categories: Category[]) => [
 
 export class NewsListStore {
   /** Until the school tells its categories, "全部" stands alone. */
-  @observableRef accessor data = categoryMenu([]);
-  @observableRef accessor query: { classify_id?: number; recommend: number | null };
+  readonly data = new FilterMenu(categoryMenu([]));
 
-  constructor(recommend: number | null = null) {
-    this.query = { recommend };
-  }
+  constructor(private readonly recommend: number | null = null) {}
 
   async loadClassify() {
-    this.data = categoryMenu(listOf(await NewsApi.getNewsClassify()));
+    this.data.offer(categoryMenu(listOf(await NewsApi.getNewsClassify())));
   }
 
-  setChosen({ classify_id }: FilterQuery) {
-    this.query = { ...this.query, classify_id: Number(classify_id) };
+  get query() {
+    return { recommend: this.recommend, ...this.data.query };
   }
 }

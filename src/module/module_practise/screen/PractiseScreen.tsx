@@ -17,12 +17,7 @@ export const PractiseScreen = observer(() => {
       <RouteFocus callback={() => globalStore.accountStore.isLogin && store.requestInfo()} />
       <HeaderView title={'practise'.itn()} />
       <LoadDataContainerView onFetch={() => store.requestData()}>
-        {/* What the school has noted counts, also when it was chosen on another device. */}
-        <DropdownMenuWrapper
-          needRegisterTab={false}
-          data={store.menu}
-          onSelectCallBack={(chosen) => store.choose(chosen)}
-        >
+        <DropdownMenuWrapper data={store.menu} onSelectCallBack={(chosen) => store.choose(chosen)}>
           <ScrollView showsVerticalScrollIndicator={false}>
             <PractiseTop data={store.topData} scope={store.params} />
             <PractiseBottom data={store.bottomData} />

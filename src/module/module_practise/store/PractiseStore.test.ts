@@ -12,7 +12,7 @@ test('every attribute counts, also those that share the last panel of the filter
   globalStore.accountStore.setLoginStatus(true);
   const store = new PractiseStore();
   await store.requestData();
-  await when(() => store.menu.length > 0);
+  await when(() => store.menu.tabs.length > 0);
   store.choose([0, -1, -1, 1, [1, 0]]);
   await store.requestInfo();
   expect(sent.find(({ body }) => body)?.body).toEqual({ attr_val_id: '10,41,51,60' });

@@ -4,6 +4,7 @@ import { Latest } from '@common/helper/Latest';
 import { listOf } from '@common/helper/listOf';
 import { mapRecord } from '@common/helper/mapRecord';
 import { warn } from '@common/helper/warn';
+import { FilterMenu } from '@common/view/filter/FilterMenu';
 import type { SingleTab } from '@common/view/filter/FilterTab';
 import { observableRef } from 'mobx';
 import { PractiseApi } from '../api/PractiseApi';
@@ -18,7 +19,8 @@ interface UserAttrBean {
 
 /** What the student practises for, how it goes, and the chapters. */
 export class PractiseStore {
-  @observableRef accessor menu: SingleTab[] = [];
+  @observableRef accessor menu = new FilterMenu();
+  private attributes: SingleTab[] = [];
   @observableRef accessor params: { attr_val_id?: string } = {};
   /** Nothing until the school has told them. */
   @observableRef accessor topData: PractiseTopBean | undefined;
@@ -37,19 +39,21 @@ export class PractiseStore {
 
   private async requestMenu(saved: Promise<UserAttrBean | null>) {
     const [attributes, known] = await Promise.all([CommonApi.getAttrs(ModuleTypeEnum.QUESTION), saved]);
-    this.menu = attributes.map(({ attr, value }, index) => ({
+    this.attributes = attributes.map(({ attr, value }, index) => ({
       tabType: 'single',
       title: attr,
       queryKey: 'id',
       data: value.map(({ id, name }) => ({ id, title: name })),
       selectIndex: value.findIndex(({ id }) => id === Number(listOf(known?.attr)[index]?.value)),
     }));
+    // What the school has noted counts, also when it was chosen on another device.
+    this.menu = new FilterMenu(this.attributes);
   }
 
   /** `chosen`: the place of each attribute's value, -1 for none. Of many attributes the last ones share a list. */
   choose(chosen: unknown[]) {
     const places = chosen.flat();
-    const ids = this.menu.flatMap(({ data }, index) => data[Number(places[index] ?? -1)]?.id ?? []);
+    const ids = this.attributes.flatMap(({ data }, index) => data[Number(places[index] ?? -1)]?.id ?? []);
     this.params = ids.length ? { attr_val_id: ids.join(',') } : {};
     PractiseApi.setUserAttr(this.params.attr_val_id ?? 0).catch(warn('the subjects were not saved'));
     this.requestInfo();

@@ -37,7 +37,7 @@ export const ScheduleScreen = observer(() => {
 const Lessons = observer(({ store }: { store: ScheduleStore }) => {
   const list = useRef<RefreshListRef<object>>(null);
   return (
-    <DropdownMenuWrapper data={store.downTabs} onSelectCallBack={(_choice, chosen) => store.setChosen(chosen)}>
+    <DropdownMenuWrapper data={store.downTabs}>
       <RefreshListView
         ref={list}
         query={store.query}
@@ -48,7 +48,7 @@ const Lessons = observer(({ store }: { store: ScheduleStore }) => {
           imageStyle: styles.empty,
           emptyText: '当前没有排课数据~',
         }}
-        onRetryCallBack={() => store.downTabs.length > 0 || void store.init()}
+        onRetryCallBack={() => store.downTabs.tabs.length > 0 || void store.init()}
       />
     </DropdownMenuWrapper>
   );

@@ -70,11 +70,14 @@ test('choices stay with the tabs that show them', async () => {
   const store = new ScheduleStore();
   await store.init();
   store.selectTabs(3);
-  store.setChosen({ times_status: 3, class_name: 6 });
-  expect(store.downTabs.map(({ title }) => title)).toEqual(['课次状态', '上课方式', '班课名称']);
-  expect(store.query).toEqual({ type: 2, arrange_type: 3, times_status: 3, class_name: 6 });
+  const { tabs } = store.downTabs;
+  expect(tabs.map(({ title }) => title)).toEqual(['课次状态', '上课方式', '班课名称']);
+  tabs[0].selectIndex = 3;
+  tabs[2].selectIndex = 0;
+  store.downTabs.noteChoice();
+  expect(store.query).toEqual({ type: 2, arrange_type: 3, times_status: 3, class_name: 0 });
   store.selectTabs(1);
-  expect(store.downTabs).toHaveLength(2);
+  expect(store.downTabs.tabs).toHaveLength(2);
   expect(store.query).toEqual({ type: 1, arrange_type: 1, times_status: 3 });
 });
 

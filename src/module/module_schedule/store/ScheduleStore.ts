@@ -1,7 +1,8 @@
 import { ClassLiveStatus, ClassLiveStatusText, TeachingTypeText } from '@common/enum/CourseStatus';
 import { listOf } from '@common/helper/listOf';
 import { warn } from '@common/helper/warn';
-import type { FilterQuery, SingleTab } from '@common/view/filter/FilterTab';
+import { FilterMenu } from '@common/view/filter/FilterMenu';
+import type { SingleTab } from '@common/view/filter/FilterTab';
 import { action, observable, observableRef } from 'mobx';
 import { ScheduleApi } from '../api/ScheduleApi';
 import { ScheduleStatus } from '../bean/ScheduleList';
@@ -41,7 +42,8 @@ export class ScheduleStore {
   /** The chosen tab, and the chosen kind of packages. */
   @observable accessor tab = 0;
   @observable accessor periodType = 1;
-  @observableRef private accessor chosen: FilterQuery = {};
+  /** The filters of the chosen tab. Choices stay with those that another tab has too. */
+  readonly downTabs = new FilterMenu();
   private filters: SingleTab[] = [];
 
   /** Without an answer there are no tabs, and the lessons of all kinds in one list. */
@@ -69,37 +71,32 @@ export class ScheduleStore {
         listOf(classes).map(({ id, class_name }) => ({ id, text: class_name })),
       ),
     ];
-    this.chosen = {};
     // Who has nothing but packages sees them.
     this.tab = (stay(this.scheduleTabs, this.tab) ?? tabs.find(({ id }) => id === MY_PACKAGES))?.id ?? 0;
+    this.offerFilters();
   }
 
-  selectTabs(tab: number) {
+  @action selectTabs(tab: number) {
     this.tab = tab;
+    this.offerFilters();
+  }
+
+  /** Only lessons of classes can be found by their class. */
+  private offerFilters() {
+    const filters = this.isOfClass ? this.filters : this.filters.slice(0, -1);
+    this.downTabs.offer(this.scheduleTabs.length > 0 ? filters : []);
   }
 
   selectPackages(kind: number) {
     this.periodType = kind;
   }
 
-  setChosen(chosen: FilterQuery) {
-    this.chosen = chosen;
-  }
-
   get showsPackages() {
     return this.tab === MY_PACKAGES;
   }
 
-  /** The filters of the chosen tab: only lessons of classes can be found by their class. */
-  get downTabs() {
-    if (this.scheduleTabs.length === 0) return [];
-    return this.isOfClass ? this.filters : this.filters.slice(0, -1);
-  }
-
-  /** Choices stay when another tab is chosen, and its filters show them. */
   get query() {
-    const { class_name, ...others } = this.chosen;
-    return { type: this.isOfClass ? 2 : 1, arrange_type: this.tab, ...others, ...(this.isOfClass && { class_name }) };
+    return { type: this.isOfClass ? 2 : 1, arrange_type: this.tab, ...this.downTabs.query };
   }
 
   private get isOfClass() {

@@ -15,7 +15,7 @@ export const TeacherScreen = observer((screen: ScreenProps<'teacher'>) => {
     <>
       <HeaderView title={'teacher'.itn()} />
       <SearchHeadView url="teacherSearch" placeholder="搜索名师关键字" />
-      <DropdownMenuWrapper data={store.data} onSelectCallBack={(_choice, chosen) => store.setChosen(chosen)}>
+      <DropdownMenuWrapper data={store.data}>
         <RefreshListView
           query={store.queryParams}
           onFetch={(page, query: TeacherQuery) => TeacherApi.getTeacherList({ page, ...query })}

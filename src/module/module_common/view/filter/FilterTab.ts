@@ -31,7 +31,7 @@ interface TabRecord<Kind extends string, Selection> {
   title: string;
   /** What the page's query calls the choice. */
   queryKey?: string;
-  /** What is chosen at first. The menu writes each later choice into its own copy: see `useOwnTabs`. */
+  /** What is chosen at first; `FilterMenu` copies the record and writes each later choice into the copy. */
   selectIndex?: Selection;
   /** Replaces the kind's own label, panel and query. */
   implClass?: new (

@@ -1,4 +1,3 @@
-import { useGiven } from '@common/helper/useGiven';
 import { itnFormat } from '@common/i18n/translations';
 import { globalImages } from '@common/res/globalImages';
 import { globalColors } from '@common/style/colors';
@@ -7,14 +6,15 @@ import { Picture, StyleSheet, Tabs, Touchable } from '@common/ui';
 import { showFullScreenModal } from '@common/ui/modal/dialogs';
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { type FilterQuery, type SingleTab, textOf } from './FilterTab';
+import { type SingleTab, textOf } from './FilterTab';
 import { SingleMoreView } from './SingleMoreView';
 
 interface SingleTabBarProps {
   tab: SingleTab;
   needFilterButton?: boolean;
   tabBarBackgroundColor?: string;
-  onSelectCallBack(selection: number[], query: FilterQuery): void;
+  /** After a choice was written into `tab`. */
+  onSelect(): void;
   /** One page for each option. */
   children?: ReactNode;
 }
@@ -24,19 +24,15 @@ export function SingleTabBar({
   tab,
   needFilterButton = true,
   tabBarBackgroundColor = 'white',
-  onSelectCallBack,
+  onSelect,
   children,
 }: SingleTabBarProps) {
-  const { title, data, queryKey, selectIndex = -1 } = tab;
-  const [{ page }, show] = useGiven({ page: selectIndex, data });
-
+  const { title, data, selectIndex: page = -1 } = tab;
   if (!data?.length) return children;
 
   const choose = (index: number) => {
-    const { id } = data[index];
-    show({ page: index, data });
     tab.selectIndex = index;
-    onSelectCallBack([index], queryKey && id !== undefined ? { [queryKey]: id } : {});
+    onSelect();
   };
   const showAll = () =>
     showFullScreenModal(<SingleMoreView title={title} list={data} selectIndex={page} onSelect={choose} />, {

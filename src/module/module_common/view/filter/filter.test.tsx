@@ -5,6 +5,7 @@ import { useEffect } from 'react';
 import { CheckedInfo } from './CheckedInfo';
 import { createContent, queryOf } from './contents';
 import { DropdownMenuWrapper } from './DropdownMenuWrapper';
+import { FilterMenu } from './FilterMenu';
 import { type FilterTab, type MultiTab, type SingleTab, SORT_STATUS } from './FilterTab';
 import { foldTabs } from './foldTabs';
 
@@ -115,7 +116,7 @@ function List() {
 describe('the menu', () => {
   const onSelect = jest.fn();
   const lastQuery = () => onSelect.mock.lastCall?.[1];
-  const menu = (data: FilterTab[]) => (
+  const menu = (data: FilterMenu) => (
     <Provider>
       <DropdownMenuWrapper data={data} onSelectCallBack={onSelect}>
         <List />
@@ -135,7 +136,7 @@ describe('the menu', () => {
 
   test('a choice labels its tab, closes the panel and is reported', async () => {
     const tabs = [single('年级'), single('教材', -1, 'book')];
-    await render(menu(tabs));
+    await render(menu(new FilterMenu(tabs)));
     await press('年级');
     const option = screen.getByRole('button', { name: '乙' });
     await fireEvent.press(option);
@@ -150,7 +151,7 @@ describe('the menu', () => {
   test('choices of a panel count only when confirmed', async () => {
     const chosen = [0];
     const attrs: FilterTab = { tabType: 'multi', title: '属性', queryKey: 'attr', data: [{ children: options }] };
-    await render(menu([{ ...attrs, selectIndex: chosen }, single('年级')]));
+    await render(menu(new FilterMenu([{ ...attrs, selectIndex: chosen }, single('年级')])));
     await press('筛选');
     await press('丙');
     await press('关闭');
@@ -169,11 +170,13 @@ describe('the menu', () => {
 
   test('tabs without a panel act at once, and not twice within a moment', async () => {
     await render(
-      menu([
-        { tabType: 'normal', title: '最新', queryKey: 'new' },
-        { tabType: 'normal', title: '最热', queryKey: 'hot' },
-        { tabType: 'sort', title: '价格', queryKey: 'price' },
-      ]),
+      menu(
+        new FilterMenu([
+          { tabType: 'normal', title: '最新', queryKey: 'new' },
+          { tabType: 'normal', title: '最热', queryKey: 'hot' },
+          { tabType: 'sort', title: '价格', queryKey: 'price' },
+        ]),
+      ),
     );
     await press('最新');
     await press('最热');
@@ -191,7 +194,7 @@ describe('the menu', () => {
   });
 
   test('a single list of options is a tab bar, and all of them on a sheet', async () => {
-    await render(menu([single('选择分类')]));
+    await render(menu(new FilterMenu([single('选择分类')])));
     await press('甲', 'tab');
     expect(onSelect.mock.lastCall).toEqual([[0], { attr_val_id: 10 }]);
     await press('选择分类');
@@ -200,22 +203,27 @@ describe('the menu', () => {
     expect(screen.getByRole('tab', { name: '丙', selected: true })).toBeOnTheScreen();
   });
 
-  test('options that arrive late show, and the choice stays', async () => {
+  test('a choice stays when options arrive late, and when the menu was away', async () => {
     const late = { id: 13, title: '丁' };
     const tabs = [single('年级'), single('教材', -1, 'book')];
-    const { rerender } = await render(menu(tabs));
+    const data = new FilterMenu(tabs);
+    const { unmount } = await render(menu(data));
     await press('年级');
     await press('乙');
-    await rerender(menu([{ ...(tabs[0] as SingleTab), data: [late, ...options] }, tabs[1]]));
+    await act(async () => data.offer([{ ...(tabs[0] as SingleTab), data: [late, ...options] }, tabs[1]]));
+    await unmount();
+    await render(menu(data));
     await press('乙');
     await press('丁');
     expect(onSelect.mock.calls.map(([, query]) => query)).toEqual([{ attr_val_id: 11 }, { attr_val_id: 13 }]);
+    await act(async () => data.offer(tabs));
+    expect(data.query).toEqual({});
   });
 
   test('the list stays when its filters arrive', async () => {
-    const { rerender } = await render(menu([]));
-    await rerender(menu([single('年级')]));
-    await rerender(menu([single('年级'), single('教材')]));
+    const data = new FilterMenu();
+    await render(menu(data));
+    for (const tabs of [[single('年级')], [single('年级'), single('教材')]]) await act(async () => data.offer(tabs));
     expect(screen.getByRole('button', { name: '教材' })).toBeOnTheScreen();
     expect(onListStart).toHaveBeenCalledTimes(1);
   });
