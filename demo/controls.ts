@@ -7,6 +7,8 @@ import { lastCode, resetAll, seed, sendNoExtras, setClock } from './kit';
 export interface Plan {
   /** Without the query; a "*" at the end stands for any rest. */
   path: string;
+  /** Any, where none is given. */
+  method?: string;
   code?: number;
   msg?: string;
   /** The whole reply: text, or a record sent as JSON. */
@@ -27,9 +29,9 @@ const tests = seed(() => ({ requests: [] as object[], plans: [] as Plan[] }));
 
 const trim = (path: string) => path.replace(/^\/+/, '');
 
-function takePlan(path: string) {
+function takePlan(asked: string, path: string) {
   const fits = (wanted: string) => (wanted.endsWith('*') ? path.startsWith(wanted.slice(0, -1)) : path === wanted);
-  const index = tests.plans.findIndex((plan) => fits(trim(plan.path)));
+  const index = tests.plans.findIndex(({ path: wanted, method = asked }) => method === asked && fits(trim(wanted)));
   return index < 0 ? undefined : tests.plans.splice(index, 1)[0];
 }
 
@@ -40,7 +42,7 @@ export async function watch(c: Context, next: Next) {
   const body = await (isForm ? c.req.parseBody() : c.req.text());
   tests.requests.push({ method, path, query: c.req.query(), headers: c.req.header(), body });
 
-  const { path: _, delay, drop, lose, stall, ...reply } = takePlan(trim(path)) ?? { path };
+  const { path: _path, method: _method, delay, drop, lose, stall, ...reply } = takePlan(method, trim(path)) ?? { path };
   if (delay) await wait(delay);
   if (lose) await next();
   if (drop) {
@@ -71,6 +73,7 @@ async function readRecord(c: Context): Promise<Record<string, unknown>> {
 
 const KINDS: Record<string, string> = {
   path: 'string',
+  method: 'string',
   code: 'number',
   msg: 'string',
   status: 'number',
