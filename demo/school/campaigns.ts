@@ -22,28 +22,22 @@ const written = (name: string, ...lines: string[]) => ({
 
 const tutor = (id: number, name: string) => `<a href="/pgs2308detail?index=${id}">${name}</a>`;
 
-/** Pages that the school has written itself, by their numbers; campaigns lead to all but the first. */
-const customPages = [
-  written(
+/** Pages that the school has written itself, by their numbers; the third is a tour. Campaigns lead to the others but the first. */
+const customPages: Record<number, ReturnType<typeof written>> = {
+  1: written(
     '关于思途学堂',
     '十二年专注大学生学习：考研、四六级、考证，一站学完。',
     `<img src="${pictures.banners.season}" style="width:100%">`,
     '全国 8 个校区，300 位专职老师，直播、录播、面授相结合。',
   ),
-  written(
+  2: written(
     '在线估分',
     '参考答案在每科考试结束后两小时公布，对照答案即可估算自己的分数。',
     '政治：单选 16 分，多选 34 分，分析题 50 分。',
     '英语：客观题 60 分，翻译与写作 40 分。',
     '数学：选择与填空 80 分，解答题 70 分。',
   ),
-  written(
-    '隐私政策说明',
-    '您留下的姓名、专业和手机号，只用于老师与您联系并制定备考规划。',
-    '未经您的同意，我们不会把这些信息提供给他人。',
-    '您可以随时联系客服，查询、更正或删除这些信息。',
-  ),
-  written(
+  4: written(
     '匹配学长学姐',
     '现在最需要帮助的是什么？',
     `数学不知从哪里下手：${tutor(0, '陈学长')}`,
@@ -53,13 +47,19 @@ const customPages = [
     '也可以把目标院校与专业告诉助教老师，由我们为您匹配。',
   ),
   // Codes of study groups lead here, also those in the campaigns' pictures.
-  written(
+  5: written(
     '学习群与助教老师',
     '告诉助教老师您的目标，老师会拉您进群，并把资料、福利和备考规划发给您。',
     '<a href="/demo/chat?mcid=school&mpid=befor">联系助教老师</a>',
     '老师每天 9:00–22:00 在线。',
   ),
-];
+  6: written(
+    '隐私政策说明',
+    '您留下的姓名、专业和手机号，只用于老师与您联系并制定备考规划。',
+    '未经您的同意，我们不会把这些信息提供给他人。',
+    '您可以随时联系客服，查询、更正或删除这些信息。',
+  ),
+};
 
 /** With a film of another site, a page of this one, and a form. */
 const tour = (c: Context) =>
@@ -153,7 +153,7 @@ export const campaigns = new Hono()
   })
   .get('/api/app/customPage/:id', (c) => {
     const id = Number(c.req.param('id'));
-    return ok(id === 3 ? tour(c) : (customPages[id - 1] ?? customPages[0]));
+    return ok(id === 3 ? tour(c) : (customPages[id] ?? customPages[1]));
   })
   .get('/api/app/linkAttr/getLandPageDetail/:id', () => ok(landing))
   .post('/api/app/linkAttr/setTotal/:id/:channel', () => ok())

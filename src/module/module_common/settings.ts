@@ -27,7 +27,7 @@ const defaults = {
   CHAT_AFTER_APP_URL: process.env.EXPO_PUBLIC_CHAT_AFTER_APP_URL ?? '/demo/chat?mcid=school&mpid=after',
   /** Where campaigns lead: to exam scores, to the privacy policy, and to the tutor who suits a student. */
   EXAM_SCORE_URL: process.env.EXPO_PUBLIC_EXAM_SCORE_URL ?? '/custom/2',
-  PRIVACY_URL: process.env.EXPO_PUBLIC_PRIVACY_URL ?? '/custom/3',
+  PRIVACY_URL: process.env.EXPO_PUBLIC_PRIVACY_URL ?? '/custom/6',
   TUTOR_MATCH_URL: process.env.EXPO_PUBLIC_TUTOR_MATCH_URL ?? '/custom/4',
   /** Signed orders of the payment services' test accounts, for the demo pages. */
   TEST_ALI_PAY_ORDER: process.env.EXPO_PUBLIC_TEST_ALI_PAY_ORDER ?? '',

@@ -1,8 +1,14 @@
 import { notePage } from '@common/helper/notePage';
 import { Once } from '@common/helper/Once';
+import { owner } from '@common/helper/owner';
 import { showFailure } from '@common/helper/showFailure';
+import { sessionStore } from '@common/storage/sessionStore';
+import { isWeb } from '@common/style/device';
 import { observable } from 'mobx';
 import { Project_pageApi } from '../api/Project_pageApi';
+
+/** Of the form at this place in a browser's history: whoever opens the page anew begins an empty one. */
+const keyOfForm = () => `${owner()}lead/${globalThis.history?.state?.id}`;
 
 /** Somebody who wants advice for his exam. */
 export class LeadStore {
@@ -14,6 +20,16 @@ export class LeadStore {
   /** Whether he has agreed to what becomes of his data. */
   @observable accessor isAgreed = false;
   readonly sending = new Once();
+
+  constructor() {
+    Object.assign(this, JSON.parse(sessionStore.get(keyOfForm()) || '{}'));
+  }
+
+  /** Before a browser goes to another page: on the way back it loads this one anew. */
+  keep() {
+    const { name, marjor, phone, isThisYear, isAgreed } = this;
+    if (isWeb()) sessionStore.set(keyOfForm(), JSON.stringify({ name, marjor, phone, isThisYear, isAgreed }));
+  }
 
   /** `done`: what follows on the page once the school knows. */
   send(done: () => void) {

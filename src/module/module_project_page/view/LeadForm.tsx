@@ -39,6 +39,10 @@ export const LeadForm = observer(({ store, onSent }: { store: LeadStore; onSent(
   const agree = () => {
     store.isAgreed = !store.isAgreed;
   };
+  const readPolicy = () => {
+    store.keep();
+    openLink(settings.PRIVACY_URL);
+  };
   return (
     <View style={styles.form}>
       <View style={styles.line}>
@@ -99,7 +103,7 @@ export const LeadForm = observer(({ store, onSent }: { store: LeadStore; onSent(
           />
         </Touchable>
         <Text style={styles.note}>我已接受并阅读</Text>
-        <Touchable accessibilityRole="link" hitSlop={8} onPress={() => openLink(settings.PRIVACY_URL)}>
+        <Touchable accessibilityRole="link" hitSlop={8} onPress={readPolicy}>
           <Text style={[styles.note, styles.link]}>《Tolvery隐私政策说明》</Text>
         </Touchable>
       </View>
