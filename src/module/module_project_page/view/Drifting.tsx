@@ -1,14 +1,14 @@
-import { getWindowWidth } from '@common/style/device';
+import { adapterSize } from '@common/style/ScaledStyleSheet';
 import { type ReactNode, useEffect, useState } from 'react';
 import { Animated, Easing } from 'react-native';
 
 interface DriftingProps {
-  /** Milliseconds from the window's right to its left. With another pace it begins anew. */
+  /** Milliseconds from the column's right to its left. With another pace it begins anew. */
   lap: number;
   children: ReactNode;
 }
 
-/** Crosses the window again and again. */
+/** Crosses the campaign's column again and again. */
 export function Drifting({ lap, children }: DriftingProps) {
   const [place] = useState(() => new Animated.Value(0));
   useEffect(() => {
@@ -18,7 +18,7 @@ export function Drifting({ lap, children }: DriftingProps) {
     laps.start();
     return () => laps.stop();
   }, [lap, place]);
-  const width = getWindowWidth();
+  const width = adapterSize(375);
   const translateX = place.interpolate({ inputRange: [0, 1], outputRange: [width, -width] });
   return <Animated.View style={{ transform: [{ translateX }] }}>{children}</Animated.View>;
 }

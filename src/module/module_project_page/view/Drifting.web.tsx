@@ -1,6 +1,9 @@
+import { adapterSize } from '@common/style/ScaledStyleSheet';
 import { StyleSheet } from '@common/ui';
 import { View } from 'react-native';
 import type { Drifting as NativeDrifting } from './Drifting';
+
+const width = adapterSize(375);
 
 /** Browsers move it by themselves; the toolkit would draw it anew for every frame. */
 export const Drifting: typeof NativeDrifting = ({ lap, children }) => (
@@ -11,7 +14,10 @@ export const Drifting: typeof NativeDrifting = ({ lap, children }) => (
 
 const styles = StyleSheet.create({
   drifting: {
-    animationKeyframes: { from: { transform: 'translateX(100vw)' }, to: { transform: 'translateX(-100vw)' } },
+    animationKeyframes: {
+      from: { transform: `translateX(${width}px)` },
+      to: { transform: `translateX(-${width}px)` },
+    },
     animationTimingFunction: 'linear',
     animationIterationCount: 'infinite',
   } as object,
