@@ -152,6 +152,8 @@ export function StudyBegin2023Screen() {
         />
       </ScrollView>
     </>,
+    true,
+    styles.page,
   );
 }
 
