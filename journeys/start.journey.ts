@@ -52,16 +52,17 @@ journey('a wide window shows the app in a phone, and follows it', async ({ page 
 journey(
   "on a desk a school's own page is a column in a phone's proportions, and a live room fills it",
   async ({ page }) => {
-    await page.setViewportSize({ width: 1440, height: 900 });
     // Without the frame in which the demo shows a choice of phones.
     await page.addInitScript(() => Object.defineProperty(screen, 'width', { value: 500 }));
     const spot = () => page.locator('#root').boundingBox();
+    await page.setViewportSize({ width: 400, height: 900 });
     await page.goto('/course_list');
+    await page.setViewportSize({ width: 1440, height: 900 });
+    assert.equal((await spot())?.width, 400);
+    await page.reload();
     const lesson = page.getByRole('button', { name: '考研政治公开课' });
-    assert.equal(
-      await lesson.getByText('考研政治公开课').evaluate((title) => getComputedStyle(title).fontSize),
-      '17px',
-    );
+    const letters = () => lesson.getByText('考研政治公开课').evaluate((title) => getComputedStyle(title).fontSize);
+    assert.equal(await letters(), '17px');
     assert.deepEqual(await spot(), { x: 512, y: 0, width: 416, height: 900 });
     await page.evaluate(() => (globalThis as any).globalStore.accountStore.loginSuccess('demo-1', 1, false));
     await lesson.click();
@@ -70,5 +71,14 @@ journey(
     await page.goBack();
     await lesson.waitFor();
     assert.equal((await spot())?.width, 416);
+
+    // An iPad has the whole of its screen for the design's own sizes, though it calls itself a Mac.
+    await page.addInitScript(() => {
+      Object.defineProperty(navigator, 'userAgent', { value: 'Mozilla/5.0 (Macintosh; Intel Mac OS X 10_15_7)' });
+      Object.defineProperty(navigator, 'maxTouchPoints', { value: 5 });
+    });
+    await page.reload();
+    assert.equal(await letters(), '15px');
+    assert.equal((await spot())?.width, 1440);
   },
 );

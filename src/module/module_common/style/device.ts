@@ -19,9 +19,10 @@ export function isAndroid(): boolean {
   return platformName() === 'android' || Boolean(nativeModules.AppActionModule?.isHarmonyOs());
 }
 
-const isTablet = () => (Platform as { isPad?: boolean }).isPad === true || (isAndroid() && getWindowWidth() >= 600);
+/** On a desk the app is no wider than a phone. */
+const isTablet = () => (Platform as { isPad?: boolean }).isPad === true || (!isIOS() && getWindowWidth() >= 600);
 export const isIosPad = () => isIOS() && (Platform as { isPad?: boolean }).isPad === true;
-export const isPad = () => (isWeb() ? Boolean(getWebUAInfo()?.iPad) : isTablet());
+export const isPad = () => (isWeb() && Boolean(getWebUAInfo()?.iPad)) || isTablet();
 const isIosPhone = () => isIOS() && !isIosPad() && !Platform.isTV;
 export const isIphone5SCE = () => isIosPhone() && getWindowHeight() === 568;
 export const isIphone678P = () => isIosPhone() && getWindowHeight() === 736;
