@@ -1,6 +1,6 @@
-// Sizes follow the window, so a wide one shows the app in the frame of a phone.
+// Sizes follow the window, so a wide one shows the app in the frame of a phone. A phone itself may be held sideways.
 (() => {
-  if (window !== window.top || Math.min(window.innerWidth, screen.width) <= 500) return;
+  if (window !== window.top || Math.min(window.innerWidth, screen.width, screen.height) <= 500) return;
   const phone = /phone=(\w+)/.exec(document.cookie)?.[1] ?? 'off';
   const link = (name, text) => `<a href="/phone/${name}" ${name === phone ? 'aria-current="true"' : ''}>${text}</a>`;
 
