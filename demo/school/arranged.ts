@@ -215,7 +215,11 @@ export const bookerOf = (offer: number) =>
   records.lessons.find((lesson) => lesson.offer === offer && !isOff(lesson))?.user;
 
 /** Books a one-to-one lesson and pays it with the student's hours, if enough are left. */
-export function arrange(uid: number, contract: Contract, lesson: { start: number; hours: number; offer: number }) {
+export function arrange(
+  uid: number,
+  contract: Contract,
+  lesson: Pick<Arranged, 'start' | 'hours' | 'offer' | 'isOnSite'>,
+) {
   const paying = records.purchases
     .filter((own) => own.user === uid && packOf(own).type === 1 && paysFor(packOf(own), contract.teacher.subject))
     .find((own) => hoursLeft(own) >= lesson.hours);

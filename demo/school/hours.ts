@@ -12,6 +12,9 @@ const times = [
   { id: 4, time_name: '晚上 19:30-21:00', hour: 19.5 },
 ];
 
+/** How the app knows lessons that are taught at the school; others are live. */
+const ON_SITE = 2;
+
 const hourTeachers = teachers.filter(({ is_invite_teacher }) => is_invite_teacher).map(hourTeacherOf);
 
 const dateOf = (day: number) => new Date(day * 24 * HOUR * 1000).toISOString().slice(0, 10);
@@ -27,7 +30,7 @@ function offerOf(id: number) {
     teacher_id: teacher,
     start_play_date: dateOf(day),
     timetable_id: part,
-    type: part === 2 ? 2 : 1,
+    type: part === 2 ? ON_SITE : 1,
     is_expired: start_play * 1000 <= now() ? 1 : 0,
     user_id: bookerOf(id) ?? ((id % 97) % 4 === 0 ? -1 : 0),
     confirm_at: 0,
@@ -98,7 +101,12 @@ export const hours = new Hono()
       classify_name: nameOf(teacher.course_classify, course_classify_id),
       grade_name: nameOf(teacher.grade, grade_id),
     };
-    const lesson = { start: offer.start_play, hours: teacher.section_price, offer: offer.id };
+    const lesson = {
+      start: offer.start_play,
+      hours: teacher.section_price,
+      offer: offer.id,
+      isOnSite: offer.type === ON_SITE,
+    };
     return ok({
       error: arrange(who.id, contract, lesson) ? '' : `您的${teacher.subject}一对一课时不足，请先购买课时包`,
     });

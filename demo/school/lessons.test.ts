@@ -18,12 +18,17 @@ test('a lesson that is booked with hours takes them, and leave gives them and th
   const week = async () => (await ask('/api/app/inviteTeacher/getInviteCourseList?week=1&teacher_id=1')).data;
   const offerOf = async (wanted: number) =>
     (await week()).invite_course.find(({ id }: { id: number }) => id === wanted);
-  const free = (await week()).invite_course.find(({ user_id }: { user_id: number }) => user_id === 0);
+  const free = (await week()).invite_course.find(
+    ({ user_id, type }: { user_id: number; type: number }) => user_id === 0 && type === 2,
+  );
   const used = await hoursUsed();
   const booking = { invite_course_id: free.id, grade_id: 2, course_classify_id: 1, subject_id: 1 };
   expect((await ask('/api/app/inviteTeacher/inviteTeacherCourse', booking)).data.error).toBe('');
   expect((await ask('/api/app/inviteTeacher/inviteTeacherCourse', booking)).data.error).toMatch('已被预约');
   expect([await hoursUsed(), (await offerOf(free.id)).user_id]).toEqual([used + 2, 1]);
+  const { list } = (await ask('/api/app/arrange/list')).data;
+  const isBooked = ({ start_time }: { start_time: number }) => start_time === free.start_play;
+  expect(list.find(isBooked)).toMatchObject({ class_type: 2, address: expect.stringContaining('号') });
 
   const find = async () =>
     (await dayOf(free.start_play)).find(({ start_play, type }: typeof free) => start_play === free.start_play && type);
