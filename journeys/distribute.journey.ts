@@ -1,6 +1,9 @@
 import assert from 'node:assert/strict';
 import { button, journey, logIn, logInAs, press, type } from './journey';
 
+/** Commission is paid out from then on. */
+const twentieth = () => new Date(new Date().setDate(20));
+
 journey('a friend buys through a shared link, and whoever sent it withdraws what he earned', async (actors) => {
   const { page, school } = actors;
   await page.goto('/course_detail?id=15&distribute_uid=2');
@@ -13,6 +16,7 @@ journey('a friend buys through a shared link, and whoever sent it withdraws what
   await press(page, '确认付款');
   await page.waitForURL('/study');
 
+  await school.clock(twentieth());
   await logInAs(page, 2);
   await page.goto('/distribute');
   await page.getByRole('button', { name: /分销订单$/ }).click();
@@ -35,6 +39,7 @@ journey('a friend buys through a shared link, and whoever sent it withdraws what
 journey(
   'a withdrawal that the school answers too late is paid once, and the user is told',
   async ({ page, school }) => {
+    await school.clock(twentieth());
     await page.goto('/person');
     await logInAs(page, 2);
     await page.goto('/distribute_withdraw');

@@ -38,11 +38,15 @@ test('an application is looked at, and brings its inviter a friend', async () =>
   expect(friends.at(-1)).toMatchObject({ id: BUYER, subordinate_count: 0 });
 });
 
-test('nobody withdraws more than there is, or without a code', async () => {
-  const { incarnate_income } = (await ask(DISTRIBUTOR, '/api/app/distribute/myIncarnated')).data;
+test('nobody withdraws before the 20th, more than there is, or without a code', async () => {
   const mobile = '13800000002';
   const withdraw = (amount: string, code: string) =>
     ask(DISTRIBUTOR, '/api/app/distribute/incarnate', { mobile, code, amount, incarnate_account_id: 1 });
+  const setDay = (day: number) => setClock((new Date().setDate(day) - Date.now()) / 1000);
+  await setDay(19);
+  expect(await withdraw('100.5', '')).toMatchObject({ msg: '每月20号之后可进行提现' });
+  await setDay(20);
+  const { incarnate_income } = (await ask(DISTRIBUTOR, '/api/app/distribute/myIncarnated')).data;
   expect(await withdraw(String(incarnate_income), '')).toMatchObject({ msg: '提现金额不正确' });
   expect(await withdraw('100.5', '000000')).toMatchObject({ msg: '验证码错误' });
   await ask(DISTRIBUTOR, '/api/app/smsCode', { mobile, sms_type: 'login' });

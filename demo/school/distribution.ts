@@ -1,10 +1,10 @@
 import { type Context, Hono } from 'hono';
-import { dayOf, fail, ok, page, takeCode, user, visitor } from '../kit';
+import { dayOf, fail, ok, page, seconds, takeCode, user, visitor } from '../kit';
 import { catalogue } from './catalogue';
 import { classes } from './classes';
 import { commissionOf, levelOf, levels } from './commission';
 import { applicationState, applyFor, bindCustomer } from './distributors';
-import { balanceOf, boughtBy, broughtBy, friendsSalesOf, incomeOf, periods, salesOf } from './earnings';
+import { balanceOf, boughtBy, broughtBy, friendsSalesOf, incomeOf, PAYDAY, periods, salesOf } from './earnings';
 import { lessonsOf } from './outline';
 import { accountsOf, addAccount, removeAccount, withdraw, withdrawalsOf } from './payouts';
 import { goods } from './shop';
@@ -13,7 +13,7 @@ const plan = `<p>把好课推荐给朋友，他们报名，你就有奖励。</p
   <h3>你能得到什么</h3>
   <ul>${levels.map((level) => `<li>${level.level_name}：订单金额的 ${level.commission_rate}%</li>`).join('')}</ul>
   <h3>怎么开始</h3>
-  <p>提交申请，审核通过后就可以分享课程海报。佣金满 7 天可以提现到支付宝。</p>`;
+  <p>提交申请，审核通过后就可以分享课程海报。佣金满 7 天后，每月 ${PAYDAY} 号起可以提现到支付宝。</p>`;
 
 const GOODS = 1;
 
@@ -145,5 +145,6 @@ export const distribution = new Hono()
     if (!accountsOf(id).some((account) => account.id === incarnate_account_id)) return fail(201, '提现账户不存在');
     takeCode(mobile, 'login', code);
     withdraw(id, fen);
+    if (Number(dayOf(seconds()).slice(-2)) < PAYDAY) return fail(201, `每月${PAYDAY}号之后可进行提现`);
     return ok();
   });

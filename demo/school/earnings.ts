@@ -111,6 +111,9 @@ export const periods = {
   settled: (sale: Dated) => sale.created_at <= seconds() - 7 * DAY,
 };
 
+/** The day of the month from which commission is paid out. */
+export const PAYDAY = 20;
+
 export function balanceOf(uid: number) {
   const incarnated = withdrawalsOf(uid).reduce((sum, { amount }) => sum + amount, 0);
   return {
@@ -118,7 +121,7 @@ export function balanceOf(uid: number) {
     incarnated,
     incarnate_income: Math.max(incomeOf(uid, periods.settled).current_income - incarnated, 0),
     min_incarnate: 1_000,
-    incarnate_date: 1,
+    incarnate_date: PAYDAY,
     created_at: applicationOf(uid)?.at ?? seconds(),
   };
 }
