@@ -7,6 +7,7 @@ import { applicationState, applyFor, bindCustomer } from './distributors';
 import { balanceOf, boughtBy, broughtBy, friendsSalesOf, incomeOf, PAYDAY, periods, salesOf } from './earnings';
 import { lessonsOf } from './outline';
 import { accountsOf, addAccount, removeAccount, withdraw, withdrawalsOf } from './payouts';
+import { reward } from './rewards';
 import { goods } from './shop';
 
 const plan = `<p>把好课推荐给朋友，他们报名，你就有奖励。</p>
@@ -57,7 +58,10 @@ export const distribution = new Hono()
   })
   .get('/api/app/distribute/recruitment/plan', () => ok({ title: '思途学堂推广员招募计划', content: plan }))
   .get('/api/distribute/item/bind/:inviter', (c) => {
-    bindCustomer(user(c).id, Number(c.req.param('inviter')));
+    const { id, first_login } = user(c);
+    const inviter = Number(c.req.param('inviter'));
+    bindCustomer(id, inviter);
+    if (first_login && id !== inviter) reward(inviter, 'invite', id);
     return ok();
   })
   .get('/api/distribute/item/share/:id/:kind/:source', (c) => {
@@ -141,10 +145,10 @@ export const distribution = new Hono()
     const { mobile, code, amount, incarnate_account_id } = await c.req.json();
     const fen = Math.round(Number(amount) * 100);
     const { incarnate_income, min_incarnate } = balanceOf(id);
+    if (Number(dayOf(seconds()).slice(-2)) < PAYDAY) return fail(201, `每月${PAYDAY}号之后可进行提现`);
     if (!(fen >= min_incarnate && fen <= incarnate_income)) return fail(201, '提现金额不正确');
     if (!accountsOf(id).some((account) => account.id === incarnate_account_id)) return fail(201, '提现账户不存在');
     takeCode(mobile, 'login', code);
     withdraw(id, fen);
-    if (Number(dayOf(seconds()).slice(-2)) < PAYDAY) return fail(201, `每月${PAYDAY}号之后可进行提现`);
     return ok();
   });

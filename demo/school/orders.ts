@@ -17,6 +17,7 @@ import { packageOf } from './packages';
 import { openPackage } from './practice/papers';
 import { type Ask, type Priced, priceOrder } from './pricing';
 import { countSale, isCourse } from './products';
+import { reward } from './rewards';
 import { book as bookSlot, cancel as cancelSlot, lessonsBy, slotOf } from './slots';
 import type { User } from './users';
 
@@ -203,7 +204,10 @@ function handOver(order: Order) {
     else if (shop_type === Kind.OTO_CLASS && slotOf(id)) bookSlot(order.user, id);
     else if (shop_type === Kind.CLASSES) joinClass(order.user, id);
     else if (shop_type === Kind.CLOCK_IN) joinChallenge(order.user, id);
-    else if (shop_type !== Kind.GOODS) enrol(order.user, id);
+    else if (shop_type !== Kind.GOODS) {
+      enrol(order.user, id);
+      reward(order.user, 'first_order');
+    }
   }
 }
 

@@ -33,6 +33,35 @@ test('points buy what they suffice for, once', async () => {
   expect(latest).toMatchObject({ product_name: cheap.course_name, product_price: cheap.exchange_price * 100 });
 });
 
+test('each way to earn points gives what the list promises, and once for the same thing', async () => {
+  const [STUDENT, DISTRIBUTOR, NEWCOMER, FRIEND] = [1, 2, 3, 5];
+  const mobile = '13900000005';
+  await ask('/api/app/smsCode', { mobile });
+  const { code: sms_code } = await (await school.request(`/demo/sms?mobile=${mobile}`)).json();
+  await ask('/api/app/login', { mobile, sms_code });
+  const today = (await ask(`/api/app/study/live/${Date.now() / 1000}`)).data;
+  const live = today.find((lesson: any) => lesson.periods_id && lesson.live_status === 1);
+  const profile = { nickname: '林晓雨' };
+  const buyFree = { shop_infos: JSON.stringify([{ shop_id: 1, shop_type: 5, product_number: 1 }]) };
+  const ways: Record<string, [earner: number, doer: number, path: string, body?: object, method?: string]> = {
+    sign: [STUDENT, STUDENT, '/api/app/user/integral/sign', {}],
+    live_integral: [STUDENT, STUDENT, `/api/app/getPcRoomCode/course_id=${live.course_basis_id}/chapter_id=${live.id}`],
+    first_order: [NEWCOMER, NEWCOMER, '/api/app/order/downOrder', buyFree],
+    invite: [DISTRIBUTOR, FRIEND, `/api/distribute/item/bind/${DISTRIBUTOR}`],
+    comment: [STUDENT, STUDENT, '/api/app/myStudy/comment', { course_id: 14, grade: 5, content: '讲得清楚' }],
+    profile: [STUDENT, STUDENT, '/api/app/user', profile, 'PUT'],
+  };
+  const earned: Record<string, number> = {};
+  for (const [way, [earner, doer, ...request]] of Object.entries(ways)) {
+    const points = async () => (await askAs(earner, '/api/app/user/integral')).data.current;
+    const before = await points();
+    for (const _ of [1, 2]) await askAs(doer, ...request);
+    earned[way] = (await points()) - before;
+  }
+  const promised = (await ask('/api/app/integral/events')).data;
+  expect(earned).toEqual(Object.fromEntries(promised.map(({ key, integral }: any) => [key, integral])));
+});
+
 test('a study card gives its course to the first who redeems it', async () => {
   const count = await courses();
   const card = { card_number: '10086', card_pwd: 'abc123' };

@@ -3,6 +3,7 @@ import { Hono } from 'hono';
 import { fail, now, ok, page, user, visitor } from '../kit';
 import { balanceOf, changeBalance, SIGN_IN, statement } from './balances';
 import { exchangesOf } from './orders';
+import { earningWays } from './rewards';
 
 /** The school's own day, whatever clock its server has. */
 const dayOf = (seconds: number) => new Date(seconds * 1000).toLocaleDateString('sv-SE', { timeZone: 'Asia/Shanghai' });
@@ -24,21 +25,6 @@ const pointRules = [
   '<p>积分是学校对同学们学习的奖励，可在积分商城兑换课程和实物商品，不可兑换现金，也不可转让。</p>',
   '<h3>如何获得</h3><p>每日签到、参加直播课、评价课程、邀请好友注册都能获得积分，具体数量见“积分赚取”。</p>',
   '<h3>如何使用</h3><p>在积分商城选择商品后点击“立即兑换”。兑换成功后积分不予退还。</p>',
-];
-
-const way = (name: string, integral: number, period_type: string, key: string) => ({
-  name,
-  integral,
-  period_type,
-  key,
-});
-const earningWays = [
-  way('每日签到', 1, '3', 'sign'),
-  way('参加直播课', 3, '3', 'live_integral'),
-  way('首次报名课程', 400, '1', 'first_order'),
-  way('邀请好友注册', 500, '3', 'invite'),
-  way('评价课程', 150, '3', 'comment'),
-  way('完善个人资料', 50, '1', 'profile'),
 ];
 
 /** An exchange as the app lists it; its price counts in hundredths of a point. */

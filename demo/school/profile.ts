@@ -4,6 +4,7 @@ import { type Context, Hono } from 'hono';
 import { fail, lastCode, ok, people, takeCode, user } from '../kit';
 import { areaName } from './areas';
 import { isMember } from './members';
+import { reward } from './rewards';
 import { schoolName } from './schools';
 import type { User } from './users';
 
@@ -91,6 +92,7 @@ async function save(c: Context) {
   const who = user(c);
   const sent = Object.entries(await c.req.json());
   change(who, Object.fromEntries(sent.filter(([name]) => CHANGEABLE.includes(name))));
+  if (who.nickname && who.birthday && who.province_id) reward(who.id, 'profile');
   return who;
 }
 

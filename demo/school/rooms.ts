@@ -9,6 +9,7 @@ import { canStudy, enrolmentOf } from './enrolments';
 import { meetingOf } from './meetings';
 import { type Lesson, lessonOf, lessonsOf, todaysLesson } from './outline';
 import { pictures } from './pictures';
+import { reward } from './rewards';
 import { LENGTH as HOUR, inWords, lessonsBy } from './slots';
 
 /** Where each user stopped watching, in seconds. */
@@ -83,10 +84,13 @@ function findOneToOne(c: Context, id: number): Opened | string {
   return mayWatch(c, { course, lesson }) ? ofCourse({ course, lesson }) : NOT_BOUGHT;
 }
 
-/** Opens what was found, unless it is too early. */
-function enter(found: Opened | string, open: (lesson: Opened) => Response) {
+/** Opens what was found, unless it is too early. Whoever comes to a course's lesson while it is live earns points. */
+function enter(c: Context, found: Opened | string, open: (lesson: Opened) => Response) {
   if (typeof found === 'string') return fail(201, found);
-  return found.start - HOUR / 4 > now() / 1000 ? fail(201, '开课前 15 分钟可以进入教室') : open(found);
+  if (found.start - HOUR / 4 > now() / 1000) return fail(201, '开课前 15 分钟可以进入教室');
+  const uid = visitor(c)?.id;
+  if (uid && found.course && now() / 1000 < found.end) reward(uid, 'live_integral', `${uid}/${found.id}`);
+  return open(found);
 }
 
 function roomFor(c: Context, { id: lesson, type, end, course }: Opened) {
@@ -116,7 +120,7 @@ const webRoom = (c: Context, { title }: Opened) =>
 /** What opens a lesson: rooms for phones, their web pages for browsers, and one film for every recording. */
 export const rooms = new Hono()
   .post('/api/app/appStudentRoomCode', async (c) =>
-    enter(find(c, await c.req.json()), (lesson) => {
+    enter(c, find(c, await c.req.json()), (lesson) => {
       const room = roomFor(c, lesson);
       const { id = 0, course_type = Type.BIG_CLASS } = lesson.course ?? {};
       return ok({
@@ -132,7 +136,7 @@ export const rooms = new Hono()
     }),
   )
   .get('/api/app/oto/getLiveRoomCode/:id/:forPhone', (c) =>
-    enter(findOneToOne(c, Number(c.req.param('id'))), (lesson) =>
+    enter(c, findOneToOne(c, Number(c.req.param('id'))), (lesson) =>
       ok(c.req.param('forPhone') === '1' ? roomFor(c, lesson) : { web_url: webRoom(c, lesson) }),
     ),
   )
@@ -141,7 +145,7 @@ export const rooms = new Hono()
     const [course, chapter] = ['course', 'chapter'].map((name) => Number(c.req.param(name)?.split('=')[1]));
     // Open classes go by their course alone.
     const lesson = { chapter_id: chapter || todaysLesson({ id: course }), ...c.req.query() };
-    return enter(find(c, lesson), (found) => ok(extra({ web_url: webRoom(c, found) })));
+    return enter(c, find(c, lesson), (found) => ok(extra({ web_url: webRoom(c, found) })));
   })
   .get('/api/app/getPlayToken/:chapter/:course', (c) => {
     const found = lessonOf(c.req.param('chapter').replace('chapter_id=', ''));

@@ -6,6 +6,7 @@ import { newCertificatesFor } from './certificates';
 import { commentBy, publish } from './comments';
 import { type Enrolment, enrolmentOf, enrolmentsOf, isOpen, isOver } from './enrolments';
 import { lessonOf, lessonsOf, outline, teachingPeriod } from './outline';
+import { reward } from './rewards';
 import { courseGroupCode } from './studyGroups';
 
 const typeNames: Record<number, string> = {
@@ -131,6 +132,7 @@ export const study = new Hono()
     if (!own) return notOwned();
     if (commentBy(own.user, 'course', own.course)) return fail(201, '您已经评价过这门课程');
     publish('course', own.course, user(c), grade, content);
+    reward(own.user, 'comment', `${own.user}/${own.course}`);
     return ok({ id: own.course });
   })
   .get('/api/app/chapterInfo/:id', (c) => {
