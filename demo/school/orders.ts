@@ -13,10 +13,10 @@ import { allOffers, joinGroup } from './groups';
 import { mallItem } from './mall';
 import { joinLevel } from './members';
 import { groupState, isCancelled, recordOf } from './orderRecord';
-import { packageOf } from './packages';
+import { packageOf, packageProblem } from './packages';
 import { openPackage } from './practice/papers';
 import { type Ask, type Priced, priceOrder } from './pricing';
-import { countSale, isCourse } from './products';
+import { countSale, isCourse, productOf } from './products';
 import { reward } from './rewards';
 import { book as bookSlot, cancel as cancelSlot, lessonsBy, slotOf } from './slots';
 import type { User } from './users';
@@ -159,11 +159,16 @@ export const orderOf = (uid: number, order_number: string) =>
   orders().find((order) => order.user === uid && order.order_number === order_number);
 
 /** An order that can be paid, or why it cannot. */
-export function payableOrder(uid: number, order_number: string): Order | string {
-  const order = orderOf(uid, order_number);
+export function payableOrder(who: User, order_number: string): Order | string {
+  const order = orderOf(who.id, order_number);
   if (!order) return '没有找到订单';
   if (order.isPaid) return '订单已支付';
-  return isCancelled(order) ? '订单已关闭，请重新下单' : order;
+  if (isCancelled(order)) return '订单已关闭，请重新下单';
+  // Since then the buyer may have got the course in another way, or somebody else the lesson.
+  const problem = order.package_id
+    ? packageProblem(who, order.package_id)
+    : order.priced.items.map(({ id: shop_id, ...item }) => productOf({ ...item, shop_id }, who)?.problem).find(Boolean);
+  return problem || order;
 }
 
 /** The order that brought a student into a group. */

@@ -55,7 +55,7 @@ export const payments = new Hono()
   .post('/api/app/pay', async (c) => {
     const who = user(c);
     const { order_number, type } = await c.req.json();
-    const order = payableOrder(who.id, order_number);
+    const order = payableOrder(who, order_number);
     if (typeof order === 'string') return fail(201, order);
     if (type === 'virtual') {
       if (balanceOf('coins', who.id) < order.price) return fail(201, '金币不足');
@@ -67,7 +67,7 @@ export const payments = new Hono()
     return ok({ payment_number: payment.payment_number, response: openingOf(c, payment) });
   })
   .get('/api/app/pay/wxUrl', (c) => {
-    const order = payableOrder(user(c).id, c.req.query('order_number') ?? '');
+    const order = payableOrder(user(c), c.req.query('order_number') ?? '');
     if (typeof order === 'string') return fail(201, order);
     return ok({ url: `${cashier(c)}?payment=${begin(order, 'wx', true).payment_number}` });
   })

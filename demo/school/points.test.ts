@@ -62,13 +62,16 @@ test('each way to earn points gives what the list promises, and once for the sam
   expect(earned).toEqual(Object.fromEntries(promised.map(({ key, integral }: any) => [key, integral])));
 });
 
-test('a study card gives its course to the first who redeems it', async () => {
+test('a study card gives its course to the first who redeems it, who cannot pay for it any more', async () => {
+  const shop_infos = JSON.stringify([{ shop_id: 17, shop_type: 5, product_number: 1 }]);
+  const { order_number } = (await ask('/api/app/order/downOrder', { shop_infos, address_id: 1 })).data;
   const count = await courses();
   const card = { card_number: '10086', card_pwd: 'abc123' };
   expect((await ask('/api/app/check/course/10086/abc123')).data.status).toBe(1);
   expect(await ask('/api/app/checkout/studyCard', card)).toMatchObject({ code: 200 });
   expect(await ask('/api/app/checkout/studyCard', card)).toMatchObject({ code: 201 });
   expect([await courses(), (await ask('/api/app/myStudy', {})).data[0].card_number]).toEqual([count + 1, '10086']);
+  expect(await ask('/api/app/pay', { order_number, type: 'ali' })).toMatchObject({ code: 201, msg: '您已拥有该课程' });
 });
 
 test('what is left of a membership counts towards a higher one, and nobody steps down', async () => {
