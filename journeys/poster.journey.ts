@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { readFileSync } from 'node:fs';
 import type { Page } from 'playwright-core';
-import { journey, press } from './journey';
+import { journey, press, seeHome } from './journey';
 
 /** Shares the poster in front, and gives the colour of the picture where the page shows the button that closes it. */
 async function share(page: Page) {
@@ -18,8 +18,12 @@ async function share(page: Page) {
 }
 
 journey('a browser downloads the poster in front, without the buttons on it', async ({ page }) => {
-  const link = new URLSearchParams({ shareUrl: 'https://school.example/course_detail?id=5', shareTitle: '高等数学' });
-  await page.goto(`/share?${link}`);
+  await page.goto('/');
+  await seeHome(page);
+  await page.evaluate(() => {
+    const link = { shareUrl: 'https://school.example/course_detail?id=5', shareTitle: '高等数学' };
+    (globalThis as any).globalRouter.push('share', link);
+  });
   await page.getByText('高等数学').first().waitFor();
   const first = await share(page);
   assert(first.red > 200 && first.green < 100 && first.blue < 100, JSON.stringify(first));
