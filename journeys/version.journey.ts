@@ -1,6 +1,10 @@
 import assert from 'node:assert/strict';
+import type { AddressInfo } from 'node:net';
+import { Hono } from 'hono';
 import type { Page } from 'playwright-core';
-import { journey, press, seeHome, type } from './journey';
+import { builtApp } from '../demo/builtApp';
+import { listen, site } from '../demo/server';
+import { journey, newContext, press, seeHome, type } from './journey';
 
 /** Each version of the app has names of its own for its code, and the school keeps none of an earlier one. */
 async function serveVersions(page: Page) {
@@ -48,3 +52,42 @@ journey(
     await page.frameLocator('iframe').getByRole('heading', { name: '服务协议' }).waitFor();
   },
 );
+
+/** The app, of whose code a server has only half so far. */
+async function serveWhileCopying() {
+  const copied = { isWhole: false };
+  const app = new Hono()
+    .use('/_expo/*', async (c, next) => {
+      await next();
+      if (copied.isWhole) return;
+      const code = await c.res.arrayBuffer();
+      c.res = new Response(code.slice(0, code.byteLength / 2), c.res);
+      c.res.headers.delete('content-length');
+    })
+    .route('/', builtApp());
+  const server = await listen(0, site(app).fetch);
+  server.unref();
+  const baseURL = `http://localhost:${(server.address() as AddressInfo).port}`;
+  return { copied, baseURL };
+}
+
+journey('who came while a version was being copied to the server finds all of it afterwards', async () => {
+  const { copied, baseURL } = await serveWhileCopying();
+  // Not the journey's own page: the browser keeps no files for one whose requests are looked at.
+  const context = await newContext({ baseURL });
+  const page = await context.newPage();
+  const retry = page.getByRole('button', { name: '重试' });
+  await page.goto('/');
+  await retry.waitFor();
+  copied.isWhole = true;
+  await retry.click();
+  await seeHome(page);
+
+  copied.isWhole = false;
+  await page.goto('/course_list');
+  await retry.waitFor();
+  copied.isWhole = true;
+  await page.reload();
+  await page.getByRole('button', { name: '考研政治公开课' }).waitFor();
+  await context.close();
+});

@@ -94,7 +94,7 @@ function startEarly(folder: string) {
   );
 }
 
-/** Compresses once, so that no request waits for it. */
+/** Compresses once, so that no request waits for it. What lies in `config` is the school's, which may change it any time. */
 export async function compress(folder: string) {
   const pack = async (file: string) => {
     const content = readFileSync(file);
@@ -103,7 +103,7 @@ export async function compress(folder: string) {
   };
   await Promise.all(
     filesIn(folder)
-      .filter((file) => /\.(js|css|json|svg|ttf)$/.test(file))
+      .filter((file) => /\.(js|css|json|svg|ttf)$/.test(file) && !file.startsWith(`${folder}/config/`))
       .map(pack),
   );
 }

@@ -10,7 +10,7 @@ const NOTED = 'scripts/firstLoad.json';
 /** Without the code that several features share: it comes later. */
 const scriptsOf = (build: string) =>
   Array.from(
-    readFileSync(`${build}/index.html`, 'utf8').matchAll(/<script src="(?!\S*__common)([^"]+)"/g),
+    readFileSync(`${build}/index.html`, 'utf8').matchAll(/<script src="(\/_expo(?!\S*__common)[^"]+)"/g),
     ([, file]) => build + file,
   );
 

@@ -1,9 +1,9 @@
 import { isWeb } from '@common/style/device';
 
 /**
- * What the app must be told. The defaults work with the demo school. A build takes other values from its environment
- * (`EXPO_PUBLIC_` and the name); the web build also from the page it runs in, so that one build serves any school:
- * `<script>schoolSettings = { SERVER_URL: 'https://api.school.example/' }</script>` before the app's own script.
+ * What the app must be told. The defaults work with the demo school. The phone apps take other values from the
+ * environment of their build (`EXPO_PUBLIC_` and the name), the web app from `config/settings.js` on the school's server,
+ * so that one build serves any school.
  */
 const defaults = {
   /** The school's server. Empty: the address that the page came from. On phones the host knows it. */

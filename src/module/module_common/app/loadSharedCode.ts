@@ -1,4 +1,6 @@
+import { warn } from '@common/helper/warn';
 import { NoAnswer } from '@common/network/failures';
+import { inTime } from '@common/network/inTime';
 import { globalImages } from '@common/res/globalImages';
 import { loadNewVersion } from './loadNewVersion';
 
@@ -21,17 +23,23 @@ function insist(load: Load): Load {
   window.addEventListener('error', ({ filename, error }) => error instanceof SyntaxError && garbled.add(filename));
   /** The bundler and the browser remember what they were asked for. So each new try has another name. */
   const names = new Map<string, string>();
-  return async (file) => {
+  const tryOnce = async (file: string) => {
     const name = names.get(file) ?? new URL(file, window.location.href).href;
-    const silence = new Promise((_, reject) => setTimeout(reject, PATIENCE, new Error('no code in time')));
     try {
-      await Promise.race([load(name), silence]);
+      await inTime(load(name), PATIENCE);
       if (garbled.has(name)) throw new Error('no code');
     } catch (failure) {
-      names.set(file, `${name}?`);
+      names.set(file, `${name}?${Date.now()}`);
       throw failure;
     }
   };
+  return (file) =>
+    tryOnce(file).catch(async (failure) => {
+      if (failure.reason === 'silence') throw failure;
+      await tryOnce(file);
+      // Browsers keep a file for good, also what they got while it was still being copied to the server.
+      fetch(file, { cache: 'reload' }).catch(warn('a file stays broken'));
+    });
 }
 
 /** In browsers: the code that several features share comes with the first of them that opens, or before, in quiet. */
