@@ -1,3 +1,4 @@
+import { isIphoneX } from '@common/style/device';
 import * as dialogs from '@common/ui/modal/dialogs';
 import { SharePlatForm } from './constants';
 import { NativeAction } from './NativeAction';
@@ -36,6 +37,7 @@ test('a host that can do nothing stops no start, and whoever asks for something 
   recordHostCalls();
   for (const module of Object.keys(nativeModules)) nativeModules[module] = {};
   startHostServices();
+  expect(isIphoneX()).toBe(false);
   expect(toast).not.toHaveBeenCalled();
   NativeAction.playFullScreenVideo(play);
   expect(toast).toHaveBeenCalledWith('当前环境不支持此功能，请在App中使用');

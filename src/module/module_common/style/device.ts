@@ -16,7 +16,7 @@ export const isIOS = () => platformName() === 'ios';
 /** HarmonyOS runs the Android app and counts as Android. */
 export function isAndroid(): boolean {
   if (isWeb() || isIOS()) return false;
-  return platformName() === 'android' || Boolean(nativeModules.AppActionModule?.isHarmonyOs());
+  return platformName() === 'android' || Boolean(nativeModules.AppActionModule?.isHarmonyOs?.());
 }
 
 /** On a desk the app is no wider than a phone. */
@@ -30,7 +30,7 @@ export const isIphone678P = () => isIosPhone() && getWindowHeight() === 736;
 const NOTCHED_IPHONE_SIDES = [812, 896, 844, 926, 780];
 export function isIphoneX(): boolean {
   if (!isIOS()) return false;
-  if (nativeModules.AppActionModule?.getNativeSafeAreaInsets()?.bottom > 0) return true;
+  if (nativeModules.AppActionModule?.getNativeSafeAreaInsets?.()?.bottom > 0) return true;
   const { width, height } = appWindow();
   return isIosPhone() && (NOTCHED_IPHONE_SIDES.includes(height) || NOTCHED_IPHONE_SIDES.includes(width));
 }

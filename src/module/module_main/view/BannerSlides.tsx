@@ -1,6 +1,7 @@
 import type { BannerBean } from '@common/bean/mainBeans';
+import { nativeView } from '@common/host/nativeView';
 import { isIOS } from '@common/style/device';
-import { type NativeSyntheticEvent, requireNativeComponent, type ViewProps } from 'react-native';
+import type { NativeSyntheticEvent, ViewProps } from 'react-native';
 import { openBanner } from '../store/openBanner';
 
 interface RCTBannerViewProps extends ViewProps {
@@ -10,7 +11,7 @@ interface RCTBannerViewProps extends ViewProps {
 }
 
 /** The phone's own slides. */
-const RCTBannerView = requireNativeComponent<RCTBannerViewProps>(isIOS() ? 'RNTScrollBannerView' : 'RCTBannerManager');
+const RCTBannerView = nativeView<RCTBannerViewProps>(isIOS() ? 'RNTScrollBannerView' : 'RCTBannerManager');
 
 export const BannerSlides = ({ data, height }: { data: BannerBean[]; height: number }) => (
   <RCTBannerView

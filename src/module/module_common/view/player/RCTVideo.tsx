@@ -1,6 +1,7 @@
 import type { QVNLayoutTypeEnum, QVNPlayTypeEnum } from '@common/enum/PlayEnums';
+import { nativeView } from '@common/host/nativeView';
 import type { Ref } from 'react';
-import { codegenNativeCommands, requireNativeComponent, type ViewProps } from 'react-native';
+import { codegenNativeCommands, type ViewProps } from 'react-native';
 import type { PlayProgress } from './playerEvents';
 
 type Listener<Report> = (event: { nativeEvent: Report }) => void;
@@ -25,7 +26,7 @@ export interface RCTVideoProps extends ViewProps {
 }
 
 /** The phone's own video player. */
-export const RCTVideo = requireNativeComponent<RCTVideoProps>('QvnVideoView');
+export const RCTVideo = nativeView<RCTVideoProps>('QvnVideoView');
 
 type Commands = Record<string, (view: unknown, ...values: unknown[]) => void>;
 
