@@ -19,10 +19,11 @@ interface AddTileProps {
   onPress(): void;
 }
 
-/** Adds files, shows how far they are, and offers another try when they fail. */
+/** Adds files, shows how far they are, and says what helps those that fail. */
 export const AddTile = observer(({ upload, label, image, text, closeSize, style, isLocked, onPress }: AddTileProps) => {
   const isWaiting = upload.files.length > 0;
-  if (isLocked && !isWaiting) return null;
+  const failure = upload.canRetry ? '上传失败\n点击重试' : '文件太大\n点击更换';
+  if (isLocked && !upload.canRetry) return null;
   return (
     <View style={[style, styles.frame]}>
       {upload.sending.isRunning ? (
@@ -34,10 +35,10 @@ export const AddTile = observer(({ upload, label, image, text, closeSize, style,
         <Touchable
           accessibilityLabel={isWaiting ? undefined : `${label} ${text}`.trim()}
           style={styles.button}
-          onPress={() => (isWaiting ? upload.start() : onPress())}
+          onPress={() => (upload.canRetry ? upload.start() : onPress())}
         >
           {!isWaiting && <Picture source={image} style={styles.image} />}
-          <Text style={[styles.text, isWaiting && styles.failed]}>{isWaiting ? '上传失败\n点击重试' : text}</Text>
+          <Text style={[styles.text, isWaiting && styles.failed]}>{isWaiting ? failure : text}</Text>
         </Touchable>
       )}
       {isWaiting && <CloseButton label="取消上传" size={closeSize} onPress={() => upload.giveUp()} />}

@@ -1,22 +1,24 @@
 import type { PickedFile, UploadedFile } from '@common/bean/commonBeans';
 import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
+import { Declined, isRefused } from '@common/network/failures';
 import type { RequestOptions } from '@common/network/HttpRequest';
 import { observable, observableRef } from 'mobx';
 
 export interface UploadProps {
   send(files: PickedFile[], options: RequestOptions): Promise<UploadedFile[]> | undefined;
   onUploading?(): void;
-  /** Gets what the school has stored; after a failure that is nothing. */
+  /** Gets what the school has stored, which may be nothing. */
   onUploaded(files: UploadedFile[]): void;
 }
 
-/** Files on their way to the school. Those that fail wait for another try. */
+/** Files on their way to the school. Those that fail wait for another try, or for others in their place. */
 export class Upload {
   @observableRef accessor files: PickedFile[] = [];
   /** How much has left, from 0 to 1. */
   @observable accessor progress = 0;
   readonly sending = new Once();
+  private readonly tooLarge = new WeakSet<PickedFile>();
   private controller = new AbortController();
 
   constructor(public props: UploadProps) {}
@@ -33,24 +35,40 @@ export class Upload {
     });
   }
 
-  /** Leaves the files out, also on their way. */
+  /** Leaves out what has not arrived yet. */
   giveUp() {
     this.files = [];
     this.controller.abort();
   }
 
+  private get tries() {
+    return this.files.filter((file) => !this.tooLarge.has(file));
+  }
+
+  /** Otherwise all that wait are too large. */
+  get canRetry() {
+    return this.tries.length > 0;
+  }
+
+  /** One by one: together they may be too large, and one that the school refuses would hold up the others. */
   private async send() {
     const { signal } = this.controller;
-    const onProgress = (part: number) => {
-      this.progress = part;
-    };
-    try {
-      const uploaded = await this.props.send(this.files, { signal, onProgress });
-      this.files = [];
-      return uploaded ?? [];
-    } catch (failure) {
-      showFailure(failure);
-      return [];
+    const uploaded: UploadedFile[] = [];
+    const files = this.tries;
+    for (const [index, file] of files.entries()) {
+      if (signal.aborted) break;
+      const onProgress = (part: number) => {
+        this.progress = (index + part) / files.length;
+      };
+      try {
+        uploaded.push(...((await this.props.send([file], { signal, onProgress })) ?? []));
+        this.files = this.files.filter((other) => other !== file);
+      } catch (failure) {
+        showFailure(failure);
+        if (failure instanceof Declined) this.tooLarge.add(file);
+        else if (!isRefused(failure)) break;
+      }
     }
+    return uploaded;
   }
 }

@@ -34,9 +34,10 @@ export function showUpload(files: PickedFile[], send: UploadProps['send'], onDon
   const upload = new Upload({
     send,
     onUploaded(uploaded) {
-      if (uploaded.length === 0) return;
+      if (upload.canRetry) return;
+      // Instead of one that is too large, another is chosen where this one was.
       close();
-      onDone(uploaded);
+      if (uploaded.length > 0) onDone(uploaded);
     },
   });
   const giveUp = () => {

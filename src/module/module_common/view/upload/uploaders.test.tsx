@@ -1,5 +1,5 @@
 import { CommonApi } from '@common/api/CommonApi';
-import { Refusal } from '@common/network/failures';
+import { Declined, Refusal } from '@common/network/failures';
 import { Provider } from '@common/ui';
 import * as dialogs from '@common/ui/modal/dialogs';
 import { ModalView } from '@common/ui/modal/ModalView';
@@ -70,6 +70,32 @@ describe('a picture uploader', () => {
     await press('取消上传');
     expect(screen.getByRole('button', { name: /添加图片/ })).toBeOnTheScreen();
     expect(pictures()).toBe(1);
+  });
+
+  test('sends them one by one, again where that may help, and lets one that is too large be replaced', async () => {
+    await show(<ImageUploader multiple {...on} />);
+    const picker = jest.spyOn(MediaPickerHelper, 'showOpenImagePicker');
+    const choose = (...names: string[]) =>
+      picker.mockImplementationOnce(async (_, ok) => ok(names.map((name) => ({ ...picked, name }))));
+    const answers = [new Declined('文件太大了'), new Refusal(201, '稍后再试'), stored('3'), stored('2'), stored('4')];
+    uploadImages.mockImplementation(async () => {
+      const answer = answers.shift();
+      if (answer instanceof Error) throw answer;
+      return answer ?? [];
+    });
+    choose('1', '2', '3');
+    await add();
+    await press(/点击重试/);
+    await settle();
+    choose('4');
+    await press(/文件太大/);
+    await press('从手机相册选择');
+    await settle();
+    expect(uploadImages.mock.calls.map(([files]) => files?.map(({ name }) => name))).toEqual(
+      ['1', '2', '3', '2', '4'].map((name) => [name]),
+    );
+    expect(on.onUploadComplete).toHaveBeenLastCalledWith(named('3', '2', '4'));
+    expect(screen.getByRole('button', { name: /添加图片/ })).toBeOnTheScreen();
   });
 
   test('shows other pictures when the page gives them', async () => {
