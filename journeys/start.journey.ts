@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
-import { journey } from './journey';
+import { journey, seeHome } from './journey';
 
 async function seesFirstPage(page: Page) {
   await page.waitForFunction(() => document.title === '首页');
@@ -12,6 +12,18 @@ journey('a browser shows the first page, also for an unknown address', async ({ 
   await seesFirstPage(page);
   await page.goto('/no/such/page?id=%E0%A4%A');
   await seesFirstPage(page);
+});
+
+journey('the whole app asks the server that the school has set', async ({ page }) => {
+  await page.goto('/robots.txt');
+  const server = page.url().replace('localhost', '127.0.0.1').replace('robots.txt', '');
+  const body = `schoolSettings = { SERVER_URL: '${server}' }`;
+  await page.route('/config/settings.js', (route) => route.fulfill({ contentType: 'text/javascript', body }));
+  const asked = new Set<string>();
+  page.on('request', (request) => request.url().includes('/api/') && asked.add(new URL('/', request.url()).href));
+  await page.goto('/');
+  await seeHome(page);
+  assert.deepEqual([...asked], [server]);
 });
 
 for (const platform of ['ios', 'android'] as const) {
