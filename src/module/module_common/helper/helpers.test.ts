@@ -1,6 +1,7 @@
 import { formatDate, getStartAndEndTimeString, getTimeRange, getTimeReplaceYear, midnightOf } from './date';
 import { countDownTimeFormat, formatSeconds, practiseTime, secondsToTime } from './duration';
 import { Guid } from './Guid';
+import { goAbroad } from './goAbroad';
 import { isPoneAvailable } from './isPoneAvailable';
 import { laterOnPage } from './laterOnPage';
 
@@ -42,8 +43,14 @@ test('seconds of the server as text', () => {
 });
 
 describe('a range of time', () => {
-  beforeEach(() => jest.useFakeTimers({ now: new Date('2024-06-01') }));
-  afterEach(() => jest.useRealTimers());
+  beforeEach(() => {
+    jest.useFakeTimers({ now: new Date('2024-06-01') });
+    goAbroad();
+  });
+  afterEach(() => {
+    jest.useRealTimers();
+    jest.restoreAllMocks();
+  });
 
   test.each([
     ['2024-03-05T09:00', '2024-03-05T10:30', false, '03月05日 09:00 -  10:30'],

@@ -1,3 +1,4 @@
+import { goAbroad } from '@common/helper/goAbroad';
 import { PlayerHelper } from '@common/view/player/PlayerHelper';
 import { drawRow } from '@common/view/registry/drawRow';
 import { fireEvent, screen } from '@testing-library/react-native';
@@ -9,6 +10,7 @@ const NOON = Date.parse('2026-03-08T12:00:00+08:00') / 1000;
 beforeEach(() => {
   globalStore.accountStore.setLoginStatus(false);
   jest.spyOn(Date, 'now').mockReturnValue(NOON * 1000);
+  goAbroad();
 });
 
 const offers = { is_has_coupon: 1, is_discount: 1, is_join_spell: 1, is_has_cert: 1 };

@@ -1,4 +1,5 @@
 import { openPage } from '@common/app/openPage';
+import { goAbroad } from '@common/helper/goAbroad';
 import { type Answers, answerRequests, type SentRequest } from '@common/network/answerRequests';
 import { Text } from '@common/ui';
 import { act, fireEvent, screen } from '@testing-library/react-native';
@@ -16,6 +17,7 @@ let showToast: jest.SpyInstance;
 
 beforeEach(() => {
   jest.spyOn(Date, 'now').mockReturnValue(noon);
+  goAbroad();
   showToast = jest.spyOn(globalThis, 'showToast').mockImplementation();
   globalStore.accountStore.setLoginStatus(true);
   switches(1);

@@ -1,4 +1,5 @@
 import { openPage } from '@common/app/openPage';
+import { goAbroad } from '@common/helper/goAbroad';
 import { mapRecord } from '@common/helper/mapRecord';
 import { recordHostCalls } from '@common/host/recordHostCalls';
 import type { RouteParams } from '@common/navigation/routes';
@@ -8,7 +9,7 @@ import * as device from '@common/style/device';
 import { fireEvent, screen } from '@testing-library/react-native';
 import { ScheduleList } from '../bean/ScheduleList';
 import { ScheduleStore } from '../store/ScheduleStore';
-import { play } from '../store/scheduleLesson';
+import { play, timeOf } from '../store/scheduleLesson';
 import { sizeOf } from '../view/ScheduleImage';
 
 const START = {
@@ -62,6 +63,12 @@ test.each<[title: string, contracts: object | undefined, packages: object, tabs:
   const texts = (choices: { text: string }[]) => choices.map(({ text }) => text).join(' ');
   expect([texts(store.scheduleTabs), texts(store.packageTabs)]).toEqual([tabs, kinds]);
   expect(store.query).toEqual(query);
+});
+
+test('a lesson shows its hours at the school', () => {
+  const start_time = Date.parse('2027-03-05T12:00:00+08:00') / 1000;
+  goAbroad();
+  expect(timeOf(mapRecord(ScheduleList, { start_time, end_time: start_time + 3600 }))).toBe('2027/03/05 12:00-13:00');
 });
 
 test('choices stay with the tabs that show them', async () => {
