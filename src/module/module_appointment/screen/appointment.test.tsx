@@ -1,7 +1,9 @@
 import { openPage } from '@common/app/openPage';
+import { goAbroad } from '@common/helper/goAbroad';
 import { type Answers, answerRequests, type SentRequest } from '@common/network/answerRequests';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { OtoListStore } from '../store/OtoListStore';
+import { PlanStore } from '../store/PlanStore';
 
 /** A Wednesday. */
 const at = (hour: number) => new Date(2021, 4, 12, hour).getTime();
@@ -19,12 +21,16 @@ let push: jest.SpyInstance;
 
 beforeEach(() => {
   jest.spyOn(Date, 'now').mockReturnValue(at(12));
+  goAbroad();
   showToast = jest.spyOn(globalThis, 'showToast').mockImplementation();
   push = jest.spyOn(globalRouter, 'push').mockImplementation();
   globalStore.accountStore.setLoginStatus(true);
 });
 
-afterEach(() => jest.restoreAllMocks());
+afterEach(() => {
+  jest.useRealTimers();
+  jest.restoreAllMocks();
+});
 
 const plan = (answers: Answers = {}): Answers => ({
   'api/app/teacher/4': { data: { teacher: { id: 4, teacher_name: '李老师', sex: 1, teach_age: 9 } } },
@@ -74,6 +80,15 @@ test.each([
   const orders = sent.filter(to('api/app/order/downOrder')).map(({ body }) => body);
   const item = { shop_id: 51, shop_type: 1, product_number: 1, coupon_id: '' };
   expect(orders).toEqual(pages.length ? [] : [{ order_type: 1, shop_infos: JSON.stringify([item]) }]);
+});
+
+test('a free lesson that the school answers with nothing, and does not list, is not booked', async () => {
+  jest.useFakeTimers();
+  answerRequests(plan({ 'api/app/oto/myInviteCourse/index': { data: [] }, 'api/app/order/downOrder': { data: [] } }));
+  const store = new PlanStore({ route: { params: { id: 4 } } } as never);
+  store.downOrder(slot(51, 19), { section_price: 0 });
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect([store.booking.isRunning, showToast.mock.calls]).toEqual([false, []]);
 });
 
 test('a teacher who takes no bookings, and a lesson that was just taken', async () => {

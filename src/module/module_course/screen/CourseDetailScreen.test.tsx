@@ -59,6 +59,17 @@ test('an opened chapter stays open when the course loads again, or cannot', asyn
   expect([shows('大学英语四级'), shows('听力场景词')]).toEqual([true, true]);
 });
 
+test.each([
+  ['runs', 4e9, /^您已是金卡会员，可以免费学习/],
+  ['is over', 1, /^开通银卡会员/],
+])('to whoever has a membership that %s the course says %s', async (_, end_at, text) => {
+  const vipData = { is_vip_course: 1, firstVip: { name: '银卡会员' } };
+  answers['api/app/courseInfo/basis_id=8'] = { data: { info: { ...course, vipData } } };
+  answers['api/app/vip/user_info'] = { data: { vip_id: 2, name: '金卡会员', end_at } };
+  await open();
+  expect(await screen.findByText(text)).toBeOnTheScreen();
+});
+
 test('only trials of recorded lessons with two teachers can be watched before the course is bought', async () => {
   const lesson = { course_type: 16, play_type: 4 };
   answers['api/app/courseChapter'] = {

@@ -60,7 +60,8 @@ test('what is ordered, and why not', () => {
 
 test('who has to log in finds the same courses chosen, without those that they own', () => {
   const store = open([100, 200, 300], {});
-  const courses = [{ id: 1 }, { id: 2, has_buy: 1 }];
+  const is_required = 1;
+  const courses = [{ id: 1 }, { id: 2, has_buy: 1 }, { id: 3, is_required }, { id: 4, is_required, has_buy: 1 }];
   store.onLoadSuccess([[{ id: 1 }], courses, { info: { id: 9 } }] as never);
-  expect(store.checkedCourse.map(({ shop_id }) => shop_id)).toEqual([9, 1]);
+  expect(store.checkedCourse.map(({ shop_id }) => shop_id)).toEqual([3, 9, 1]);
 });

@@ -51,14 +51,18 @@ test.each([
   expect(show).toHaveBeenLastCalledWith(problem);
 });
 
-test('no more than the balance is withdrawn, once, with a code', async () => {
-  const bodies = await open('distributePayment');
+test.each([
+  ['the default account', 0, 1],
+  ['the chosen one', 2, 2],
+])('no more than the balance is withdrawn to %s, once, with a code', async (_, alipayId, incarnate_account_id) => {
+  globalStore.distributeStore.alipayId = alipayId;
+  const bodies = await open('distributePayment', { [accounts]: { data: list.toReversed() } });
   await fireEvent.changeText(await screen.findByLabelText('提现金额'), '500');
   await press('提现');
   await fireEvent.changeText(await screen.findByLabelText('验证码'), '123456');
   await press('确定');
   const proof = { mobile: '13800000002', code: '123456' };
-  expect(bodies(pay)).toEqual([{ ...proof, amount: '123.45', incarnate_account_id: 1 }]);
+  expect(bodies(pay)).toEqual([{ ...proof, amount: '123.45', incarnate_account_id }]);
 });
 
 test('a withdrawal that the school refuses is not called paid', async () => {

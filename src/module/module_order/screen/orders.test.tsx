@@ -50,8 +50,8 @@ test('a list of group buys asks for their own states', async () => {
   });
 });
 
-test('a list tells what the page of an order has told meanwhile', async () => {
-  const paid = { ...unpaid, pay_status: 2, ship_status: 1 };
+test('a list tells what was paid with the freight, and what the page of an order has told meanwhile', async () => {
+  const paid = { ...unpaid, ship_price: 1000, pay_status: 2, ship_status: 1 };
   const sent = { ...paid, ship_status: 3 };
   const answers: Answers = {
     'api/app/myOrder': { data: { list: [paid] } },
@@ -59,7 +59,8 @@ test('a list tells what the page of an order has told meanwhile', async () => {
   };
   answerRequests(answers);
   await openPage('orderList', {});
-  await fireEvent.press(await screen.findByText('待发货'));
+  expect(await screen.findByText('109')).toBeOnTheScreen();
+  await fireEvent.press(screen.getByText('待发货'));
   await screen.findByText('已发货');
   answers['api/app/myOrder'] = { data: { list: [sent] } };
   await act(async () => globalRouter.goBack());

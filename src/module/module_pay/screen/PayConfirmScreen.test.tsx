@@ -1,6 +1,6 @@
 import { openPage } from '@common/app/openPage';
 import { EventListenerHelper } from '@common/event/EventListenerHelper';
-import { ChooseAddressEvent, COURSE_LIST_KEY } from '@common/event/eventNames';
+import { AddressListRefresh, ChooseAddressEvent, COURSE_LIST_KEY } from '@common/event/eventNames';
 import type { RouteParams } from '@common/navigation/routes';
 import { type Answers, answerRequests } from '@common/network/answerRequests';
 import { Text } from '@common/ui';
@@ -152,10 +152,13 @@ test.each<[string, RouteParams['payConfirm'], Answers, string, string, object]>(
   expect({ ...others, ...(shop_infos && { shop_infos: JSON.parse(shop_infos) }) }).toMatchObject(body);
 });
 
-test('a price that cannot be asked for can be tried again; missing coupons cost only the choice', async () => {
+test('a price that does not come, or is missing in its reply, can be tried again; missing coupons cost only the choice', async () => {
   const { 'api/app/userCouponWithGoods': _, ...school } = answers();
   const { 'api/app/order/shopInfo': price, ...silent } = school;
   await open(silent);
+  expect(shows('提交订单')).toBe(false);
+  silent['api/app/order/shopInfo'] = { data: { info: { items: [{ id: 1, title: '高等数学' }] } } };
+  await press('重试');
   expect(shows('提交订单')).toBe(false);
   silent['api/app/order/shopInfo'] = price;
   await press('重试');
@@ -163,7 +166,7 @@ test('a price that cannot be asked for can be tried again; missing coupons cost 
   expect([shows('提交订单'), shows('立即使用')]).toEqual([true, false]);
 });
 
-test('goods need an address, and the chosen one is sent', async () => {
+test('goods need an address, and the chosen one is sent, also once the list has changed, unless it is gone', async () => {
   const school = answers({ 'api/app/address': { data: [] }, 'api/app/address/2': { data: { ...home, id: 2 } } });
   const orders = await open(school);
   await press('提交订单');
@@ -171,14 +174,27 @@ test('goods need an address, and the chosen one is sent', async () => {
   expect([orders(), front()?.params]).toEqual([[], { needback: 1 }]);
   await act(async () => globalRouter.goBack());
   await act(async () => EventListenerHelper.sendEvent(ChooseAddressEvent, 2));
-  await fireEvent.press(screen.getByText('提交订单', { includeHiddenElements: true }));
-  expect(orders()[0].address_id).toBe(2);
+  const submit = async () => {
+    await act(async () => EventListenerHelper.sendEvent(AddressListRefresh));
+    await fireEvent.press(screen.getByText('提交订单', { includeHiddenElements: true }));
+  };
+  school['api/app/order/downOrder'] = { code: 201, msg: '稍后再试' };
+  await submit();
+  school['api/app/address/2'] = { data: null };
+  await submit();
+  expect(orders().map(({ address_id }) => address_id)).toEqual([2]);
 });
 
-test('a refusal and a login that has expired leave the quantity and the address as they were chosen', async () => {
+const asChosen = { address_id: 2, shop_infos: expect.stringContaining('"product_number":2') };
+const anew = { address_id: 7, shop_infos: expect.stringContaining('"product_number":1') };
+
+test.each([
+  ['a refusal and an expired login, the buyer finds', 7, false, asChosen],
+  ['a login on another site, the buyer finds', 7, true, asChosen],
+  ['a login on another site, somebody else does not find', 8, true, anew],
+])('after %s the quantity and the address as they were chosen', async (_, user, isElsewhere, order) => {
   const { accountStore, loginStore } = globalStore;
-  const logIn = () => accountStore.loginSuccess('token', 7, false);
-  logIn();
+  accountStore.loginSuccess('token', 7, false);
   const school = answers({ 'api/app/address/2': { data: { ...home, id: 2 } } });
   const orders = await open(school);
   school['api/app/order/shopInfo'] = { data: priced(2) };
@@ -193,14 +209,21 @@ test('a refusal and a login that has expired leave the quantity and the address 
   school['api/app/order/downOrder'] = { code: 202, msg: '登录已过期' };
   await press('提交订单');
   expect(front()?.name).toBe('login');
+  expect(orders()[1]).toMatchObject(asChosen);
   school['api/app/order/downOrder'] = answers()['api/app/order/downOrder'];
-  await act(async () => {
-    logIn();
-    loginStore.closeLogin();
-  });
+  if (isElsewhere) {
+    // The browser leaves the app, and loads it anew.
+    await screen.unmount();
+    accountStore.loginSuccess('token', user, false);
+    await openPage('payConfirm', { id: 1, type: 12 }, pages);
+  } else {
+    await act(async () => {
+      accountStore.loginSuccess('token', user, false);
+      loginStore.closeLogin();
+    });
+  }
   await fireEvent.press(await screen.findByText('提交订单'));
-  expect(orders()[1]).toMatchObject({ address_id: 2, shop_infos: expect.stringContaining('"product_number":2') });
-  expect(orders()[2]).toEqual(orders()[1]);
+  expect(orders()[2]).toMatchObject(order);
 });
 
 const course = { 'api/app/order/shopInfo': { data: { info: { items: [{ id: 15, title: '会计' }], order_price: 0 } } } };

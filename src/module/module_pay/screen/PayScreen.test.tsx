@@ -188,6 +188,16 @@ test('without instalments the other ways to pay are left, and the amount holds t
   expect(screen.getByRole('radio', { name: '微信支付' })).toBeOnTheScreen();
 });
 
+test('the chosen number of instalments is paid', async () => {
+  recordHostCalls({ pay: CANCELLED });
+  const sent = answerRequests(answers());
+  await openPage('pay', { order_id: 9 }, pages);
+  await fireEvent.press(screen.getByRole('radio', { name: '花呗分期' }));
+  await fireEvent.press(screen.getByText('¥8.30x3期'));
+  await fireEvent.press(screen.getByText('提交订单'));
+  expect(sent.find(({ path }) => path === 'api/app/pay')?.body).toMatchObject({ type: 'hbfq', hb_fq_num: 3 });
+});
+
 test('who leaves while the school looks at the group pays nothing', async () => {
   recordHostCalls({ getIsAppstore: '1' });
   const school = answers({ 'api/app/myOrder/detail': { data: { ...order, spell_id: 5 } } });
