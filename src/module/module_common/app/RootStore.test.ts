@@ -1,3 +1,5 @@
+import { CommonApi } from '@common/api/CommonApi';
+import type { Configs } from '@common/config/Configs';
 import { CourseType } from '@common/enum/CourseType';
 import { ShopType } from '@common/enum/ShopEnums';
 import { noteLoad } from '@common/helper/tries';
@@ -255,6 +257,18 @@ describe('the configuration', () => {
     await new Promise(setImmediate);
     expect(sent.at(-1)?.headers.schoolid).toBe('4');
     expect(configStore.isShowSendSmsVerify()).toBe(true);
+  });
+
+  test('of the school before is dropped when it comes too late', async () => {
+    const { campusStore, configStore } = await startApp();
+    let answerLate = (_: Configs) => {};
+    jest.spyOn(CommonApi, 'getConfigs').mockReturnValueOnce(new Promise((resolve) => (answerLate = resolve)));
+    campusStore.setCurrentSchoolById(4);
+    campusStore.setCurrentSchoolById(3);
+    await new Promise(setImmediate);
+    answerLate({ other_setting: { price_svg: '4校' } });
+    await new Promise(setImmediate);
+    expect(configStore.getOtherPriceText()).toBe('<svg/>');
   });
 
   test('a closed download banner stays away for the day', async () => {

@@ -5,7 +5,7 @@ import { Refusal } from '@common/network/failures';
 import { TimeManager } from '@common/network/TimeManager';
 import { CampusBean } from '@common/school/CampusBean';
 import { Provider } from '@common/ui';
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { school } from '../../../../demo/school';
 import { changing } from './ground';
 
@@ -135,7 +135,7 @@ test.each<[string, () => unknown, string[]]>([
   jest.useRealTimers();
 });
 
-test('what a guest has typed on a public page outlives the login, and the first school', async () => {
+test('what a guest has typed on a public page outlives the login and the first school, but not the next one', async () => {
   const { accountStore, campusStore } = globalStore;
   accountStore.loginOut(false);
   campusStore.setCurrentSchool();
@@ -153,4 +153,6 @@ test('what a guest has typed on a public page outlives the login, and the first 
   });
   await settle();
   expect([names(), screen.queryByDisplayValue(search) !== null]).toEqual([['home', 'integralSearch'], true]);
+  await act(async () => campusStore.setCurrentSchool({ ...new CampusBean(), id: 2 }));
+  await waitFor(() => expect(screen.queryByDisplayValue(search)).toBeNull());
 });

@@ -3,6 +3,7 @@ import { QVNVideoPlayStatusEnum as Status } from '@common/enum/PlayEnums';
 import { NoAnswer } from '@common/network/failures';
 import { keyValueStore } from '@common/storage/keyValueStore';
 import { StorageHelper } from '@common/storage/StorageHelper';
+import { AppState } from 'react-native';
 import { StudyProgressUploader } from './StudyProgressUploader';
 import { sendUnsent, stoppedAt } from './unsentStudy';
 
@@ -156,4 +157,18 @@ describe('what the school did not answer', () => {
       [72, 5, 50],
     ]);
   });
+});
+
+test('whoever puts the app away has watched until then, and the next student gets none of the rest', async () => {
+  const listen = jest.spyOn(AppState, 'addEventListener');
+  // From here on each login sends what is left: this test stays the last one.
+  StudyProgressUploader.start();
+  tell(Playing);
+  move(71, 10, 600);
+  await wait(20);
+  listen.mock.lastCall?.[1]('background');
+  await wait(30);
+  globalStore.accountStore.user_id = 2;
+  tell(Paused);
+  expect(sent()).toEqual([[71, 10, 20]]);
 });
