@@ -11,6 +11,7 @@ const UNCLEAR = '还没有查到这次提交，请先查看记录';
 const cut = new NoAnswer('cut', 'no line');
 const broken = new NoAnswer('<html>');
 const refusal = new Refusal(HttpCodeEnum.ERROR_NOT_INTERCEPT, '余额不足');
+const expired = new Refusal(HttpCodeEnum.LOGIN_TIME_OUT, '');
 const isOnlyOnce = true;
 
 /** What the school's records show, each time they are asked for; the last answer holds. */
@@ -64,6 +65,8 @@ test.each<[string, () => Promise<unknown>, typeof records, boolean, string[], Ma
   ['leaves no record that the school shows', async () => 1, [refusal], true, []],
   ['leaves records that nobody can read', async () => 1, [broken], true, []],
   ['has no line is not sent', async () => 1, [cut], false, ['你的手机网络出问题啦~']],
+  ['finds the login expired is not sent', async () => 1, [expired], false, []],
+  ['is lost just before the login expires waits for the next one', lose, [['a'], expired], false, [CHECKING]],
 ])('what %s', async (_, request, answers, isDone, words, matter: Matter = {}) => {
   records = answers;
   const spending = open(matter);
@@ -169,7 +172,7 @@ test('a second page sends nothing while the first is unanswered, and a login tha
   const left = open();
   left.run(() => left.send(() => new Promise(() => {})));
   await jest.advanceTimersByTimeAsync(1000);
-  records = [new Refusal(HttpCodeEnum.LOGIN_TIME_OUT, '')];
+  records = [expired];
   const request = jest.fn();
   await press(other, request);
   records = [['b', 'a']];

@@ -133,6 +133,9 @@ const steps: Record<string, (store: AnswerStore) => unknown> = {
   expire() {
     fates.storeQuestion = ['expired'];
   },
+  refuse() {
+    fates.storeQuestion = ['refused'];
+  },
   offline() {
     isOnline = false;
   },
@@ -263,6 +266,7 @@ test.each<[what: string, sends: (() => Promise<unknown>)[], steps: string]>([
 test.each<[what: string, fates: Fate[], steps: string, tries: number, isIn?: boolean]>([
   ['comes with the end of time', [], 'A end', 1],
   ['waits for an answer that is on its way', [], 'slow A end', 1],
+  ['waits for one that was refused before', [], 'refuse A next slow end', 1],
   ['has no line then', [], 'A offline end online wait', 1],
   ['has no line before a reload', [], 'A offline end online reload', 1],
   ['has no line while the student leaves', [], 'A offline end close online wait', 1],

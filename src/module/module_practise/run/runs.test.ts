@@ -359,13 +359,20 @@ test('in practice mode an answer is confirmed first, and then shows its analysis
 });
 
 test('in practice mode an answer that was left can still be confirmed', async () => {
-  const store = await open({}, {}, { mode: PracticeModeKeyENUM.TEST });
+  const loadQuestion = async (page: number) => {
+    const [, user_answer] = saved().find(([id]) => id === 10 + page) ?? [];
+    return { list: [{ ...questions[page - 1], user_answer }] };
+  };
+  const store = await open({ loadQuestion }, {}, { mode: PracticeModeKeyENUM.TEST });
   await store.onNextQuestion();
   store.toggle(1);
   await store.onNextQuestion();
   await store.onPrevQuestion();
   await store.confirm();
-  expect(sent.filter(({ path }) => path === SAVE).map(({ body }) => body.is_confirm)).toEqual([0, 1]);
+  expect(sent.filter(({ path }) => path === SAVE).map(({ body }) => [body.user_answer, body.is_confirm])).toEqual([
+    ['1', 0],
+    ['1', 1],
+  ]);
   store.dispose();
 });
 
