@@ -3,6 +3,7 @@ import { test } from 'node:test';
 import { source as axe } from 'axe-core';
 import type { Page, Request, Route } from 'playwright-core';
 import { newContext, phone } from './journey';
+import { findOtherSizes } from './phoneLayout';
 import { type Target, targets } from './targets';
 
 /** The school's own reply, changed. */
@@ -143,8 +144,8 @@ async function sweep(platform: Platform, school: string, open: typeof push, queu
   if (answer) await context.route('**/api/**', answer);
   const page = await context.newPage();
   if (platform !== 'web') await phone(page).use(platform);
-  const isForAll = platform === 'web' && !answer && open === push;
-  if (isForAll) await page.addInitScript(axe);
+  const isUsual = !answer && open === push;
+  if (isUsual && platform === 'web') await page.addInitScript(axe);
 
   page.on('pageerror', note);
   // Errors that the app caught while it drew. The browser's own, such as those about requests, have no arguments.
@@ -165,7 +166,7 @@ async function sweep(platform: Platform, school: string, open: typeof push, queu
       visited.unshift(target);
       const problem = await open(page, target).then(() => settle(page, requests), String);
       if (problem) note(problem);
-      else if (isForAll) for (const barrier of await page.evaluate(findBarriers)) note(barrier);
+      else if (isUsual) (await (platform === 'web' ? page.evaluate(findBarriers) : findOtherSizes(page))).forEach(note);
     }
   } catch (error) {
     note(error);

@@ -1,6 +1,7 @@
 import { CommonConstants } from '@common/enum/CommonConstants';
 import { platformName } from '@common/host/nativeModules';
 import { type ImageStyle, StyleSheet as PlatformStyleSheet, type TextStyle, type ViewStyle } from 'react-native';
+import { absoluteFill } from './absoluteFill';
 import { getWindowWidth, isAndroid, isPad } from './device';
 
 type AnyStyle = ViewStyle | TextStyle | ImageStyle;
@@ -59,8 +60,7 @@ export class ScaledStyleSheet {
 
 /** What every screen makes its styles with: the design's sizes in, this device's sizes out. */
 export const StyleSheet = {
-  /** With a width: in browsers a button is otherwise as narrow as what it holds. */
-  absoluteFill: { ...PlatformStyleSheet.absoluteFill, width: '100%' } as const,
+  absoluteFill,
   flatten: PlatformStyleSheet.flatten,
   create: ScaledStyleSheet.create,
 };

@@ -76,7 +76,7 @@ export const Luck202309Screen = observer(() => {
 });
 
 const styles = StyleSheet.create({
-  page: { flex: 1, aspectRatio: undefined },
+  page: { flex: 1, aspectRatio: 'auto' },
   column: { paddingBottom: 15, alignItems: 'center' },
   frame: { width: 315, marginTop: 250, alignItems: 'center', justifyContent: 'center' },
   buttons: { width: 315, marginTop: 15, flexDirection: 'row', justifyContent: 'space-between' },

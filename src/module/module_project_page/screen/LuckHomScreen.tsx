@@ -36,7 +36,7 @@ export function LuckHomScreen() {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, aspectRatio: undefined, alignItems: 'center' },
+  page: { flex: 1, aspectRatio: 'auto', alignItems: 'center' },
   back: { position: 'absolute', top: 15, left: 15, width: 22, height: 35 },
   join: { position: 'absolute', bottom: 100, width: 188, height: 41.5 },
   tip: { position: 'absolute', bottom: 40, left: 20, width: 131, height: 30 },

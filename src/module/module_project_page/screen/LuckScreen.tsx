@@ -71,7 +71,7 @@ export const LuckScreen = observer(() => {
 });
 
 const styles = StyleSheet.create({
-  page: { flex: 1, aspectRatio: undefined },
+  page: { flex: 1, aspectRatio: 'auto' },
   column: { paddingBottom: 24, alignItems: 'center' },
   back: { width: 22, height: 35, marginTop: 15, marginLeft: 15, alignSelf: 'flex-start' },
   panel: { width: 300, height: 335, paddingTop: 12, alignItems: 'center' },

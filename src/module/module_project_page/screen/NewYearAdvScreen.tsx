@@ -196,7 +196,16 @@ export function NewYearAdvScreen() {
 
 const styles = StyleSheet.create({
   sheet: { width: 341, marginTop: 60, alignItems: 'center' },
-  grid: { width: 290, marginTop: 56, flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', gap: 10 },
+  grid: {
+    width: 290,
+    marginTop: 56,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'space-between',
+    // Else phones give pictures of which only the width is known no height.
+    alignItems: 'flex-start',
+    gap: 10,
+  },
   small: { width: 136 },
   wideButton: { width: 327, marginTop: 15 },
   courses: { marginTop: 60, paddingTop: 56, alignItems: 'center', gap: 19 },

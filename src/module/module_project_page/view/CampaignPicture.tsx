@@ -1,9 +1,9 @@
 import type { Picture as PictureKey } from '@common/res/globalImages';
 import { isBrowser } from '@common/style/device';
-import { Picture, StyleSheet, Touchable } from '@common/ui';
+import { ImageBackground, StyleSheet, Touchable } from '@common/ui';
 import type { TouchableProps } from '@common/ui/Touchable';
 import type { ReactNode } from 'react';
-import { Image, type StyleProp, View, type ViewStyle } from 'react-native';
+import { Image, type StyleProp, type ViewStyle } from 'react-native';
 
 interface CampaignPictureProps {
   source: PictureKey;
@@ -30,33 +30,28 @@ function ratioOf(source: PictureKey) {
   return width / height;
 }
 
-const placeOf = ({ source, style }: CampaignPictureProps) => [styles.wide, { aspectRatio: ratioOf(source) }, style];
+function placeOf({ source, style }: CampaignPictureProps) {
+  const { width, height } = StyleSheet.flatten(style) ?? {};
+  // Where both are given, phones would still reckon one by the other.
+  const isSized = height !== undefined && width !== 'auto';
+  return [styles.wide, !isSized && { aspectRatio: ratioOf(source) }, style];
+}
 
 /** Of the pages to draw on, where their picture ends above the buttons of a phone. */
 export const drawGround = { backgroundColor: '#C4121A' };
 
-const Ground = ({ source, name }: CampaignPictureProps) => (
-  <View style={StyleSheet.absoluteFill}>
-    <Picture source={source} resizeMode="stretch" accessibilityLabel={name} style={styles.full} />
-  </View>
-);
-
 /** One of the pictures that a campaign is made of. It keeps its place while it loads. */
 export const CampaignPicture = ({ children, ...props }: CampaignPictureProps) => (
-  <View style={placeOf(props)}>
-    <Ground {...props} />
+  <ImageBackground source={props.source} resizeMode="stretch" accessibilityLabel={props.name} style={placeOf(props)}>
     {children}
-  </View>
+  </ImageBackground>
 );
 
 /** The same, to be pressed. */
 export const PictureButton = ({ source, name, style, ...props }: PictureButtonProps) => (
   <Touchable {...props} accessibilityLabel={name} activeOpacity={0.8} style={placeOf({ source, style })}>
-    <Ground source={source} />
+    <ImageBackground source={source} resizeMode="stretch" style={StyleSheet.absoluteFill} />
   </Touchable>
 );
 
-const styles = StyleSheet.create({
-  wide: { width: '100%' },
-  full: { width: '100%', height: '100%' },
-});
+const styles = StyleSheet.create({ wide: { width: '100%' } });

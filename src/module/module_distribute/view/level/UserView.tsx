@@ -5,7 +5,7 @@ import { LevelStrip } from './LevelStrip';
 
 /** The user's level, among all levels. */
 export const UserView = ({ levels, rights }: DistributeRightsBean) => (
-  <View style={styles.head}>
+  <View>
     <Picture source={globalImages.module_distribute_bg_level} style={styles.ground} />
     <View style={styles.card}>
       <View style={styles.user}>
@@ -21,9 +21,10 @@ export const UserView = ({ levels, rights }: DistributeRightsBean) => (
 );
 
 const styles = StyleSheet.create({
-  head: { paddingTop: 20, paddingHorizontal: 15 },
   ground: { position: 'absolute', top: 0, left: 0, width: '100%', height: 84 },
   card: {
+    marginTop: 20,
+    marginHorizontal: 15,
     paddingTop: 20,
     paddingBottom: 10,
     borderRadius: 10,
