@@ -1,5 +1,7 @@
+import { NATIVE_PATH } from '@common/host/constants';
+import { toNativePage } from '@common/host/nativePages';
 import { linkPrefixes } from '@common/settings';
-import { isWeb } from '@common/style/device';
+import { isAndroid, isWeb } from '@common/style/device';
 import { showToast } from '@common/ui/modal/dialogs';
 import { Linking } from 'react-native';
 
@@ -23,6 +25,9 @@ export function openOtherApp(address: string) {
   if (OTHER_APPS.test(address)) Linking.openURL(address).catch(() => showToast('手机上没有能打开此链接的应用'));
 }
 
+/** Android's web view stays white where an address ends so; the phone's own viewer shows them. */
+const DOCUMENT = /^[^?#]+\.(pdf|docx?|pptx?|xlsx?)(?![^?#])/i;
+
 /**
  * Follows an address of the server: in a browser the page itself goes there, on phones web pages open inside the app,
  * under this title.
@@ -32,7 +37,8 @@ export function openLink(address = '', title?: string) {
   if (!isWeb()) {
     // Phones have no address that "/custom/3" could belong to.
     const uri = address.startsWith('/') ? linkPrefixes()[0] + address : address;
-    if (isWebAddress(uri)) globalRouter.push('web', { uri, title });
-    else openOtherApp(uri);
+    if (!isWebAddress(uri)) openOtherApp(uri);
+    else if (isAndroid() && DOCUMENT.test(uri)) toNativePage(NATIVE_PATH.PREVIEW_DETAIL_PATH, { uri, title });
+    else globalRouter.push('web', { uri, title });
   } else if (protocolOf(address)) window.location.assign(address);
 }

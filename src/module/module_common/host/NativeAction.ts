@@ -3,6 +3,7 @@ import * as appControl from './appControl';
 import * as appInfo from './appInfo';
 import * as browser from './browser';
 import * as downloads from './downloads';
+import * as nativePages from './nativePages';
 import * as payment from './payment';
 import * as rooms from './rooms';
 import * as sharing from './sharing';
@@ -14,6 +15,7 @@ export const NativeAction = {
   ...appInfo,
   ...browser,
   ...downloads,
+  ...nativePages,
   ...payment,
   ...rooms,
   ...sharing,

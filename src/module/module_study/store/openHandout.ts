@@ -4,7 +4,7 @@ import { isWebAddress, openLink } from '@common/helper/openLink';
 import { showFailure } from '@common/helper/showFailure';
 import { NATIVE_PATH } from '@common/host/constants';
 import { NativeAction } from '@common/host/NativeAction';
-import { isAndroid, isWeb } from '@common/style/device';
+import { isAndroid } from '@common/style/device';
 import type { DatumBean } from '@feature/course/bean/outlineBeans';
 import { StudyApi } from '../api/StudyApi';
 
@@ -12,7 +12,7 @@ interface Handout {
   data: DatumBean;
   /** Its place among the lesson's files, from 1. */
   position: number;
-  /** Android's own viewer shows it. */
+  /** Android's own viewer shows it, whatever its kind. */
   isNative: boolean;
 }
 
@@ -24,9 +24,8 @@ export function openHandout({ data, position, isNative }: Handout) {
   const show = ({ file_url: uri, file_name: title }: { file_url: string; file_name: string }) => {
     if (!isHere()) return;
     if (!isWebAddress(uri)) showToast('文件暂时无法打开');
-    else if (isWeb()) openLink(uri);
     else if (isAndroid() && isNative) NativeAction.toNativePage(NATIVE_PATH.PREVIEW_DETAIL_PATH, { uri, title });
-    else globalRouter.push('web', { uri, title });
+    else openLink(uri, title);
   };
   opening.run(() => StudyApi.getChapterDatum(data.datum_id, position), show, showFailure);
 }
