@@ -35,7 +35,10 @@ export const Button = ({
     onPress={() => onPress?.()}
     style={[styles.frame, sizes[size], { borderColor: globalColors.mainColor }, frames[type], style]}
   >
-    <Text numberOfLines={1} style={[labelSizes[size], { color: globalColors.mainColor }, labels[type], fontStyle]}>
+    <Text
+      numberOfLines={1}
+      style={[styles.label, labelSizes[size], { color: globalColors.mainColor }, labels[type], fontStyle]}
+    >
       {children}
     </Text>
   </Touchable>
@@ -43,6 +46,8 @@ export const Button = ({
 
 const styles = StyleSheet.create({
   frame: { borderWidth: 1, justifyContent: 'center', alignItems: 'center' },
+  // Else a browser with large letters cuts off their feet.
+  label: { flexShrink: 0 },
 });
 
 const sizes = StyleSheet.create({

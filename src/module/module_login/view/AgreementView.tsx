@@ -40,7 +40,7 @@ export const AgreementView = observer(() => {
 });
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', justifyContent: 'center', alignItems: 'center', marginBottom: 25 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', alignItems: 'center', marginBottom: 25 },
   consent: { flexDirection: 'row', alignItems: 'center', paddingVertical: 10, paddingLeft: 10 },
   box: { width: 16, height: 16, marginRight: 5 },
   text: { fontSize: 12, color: globalColors.supportColor },

@@ -7,7 +7,6 @@ import { LoadDataContainerView } from '@common/view/load/LoadDataContainerView';
 import { RouteFocus } from '@common/view/load/RouteFocus';
 import { PriceView } from '@common/view/price/PriceView';
 import { observer } from 'mobx-react-lite';
-import { View } from 'react-native';
 import { PayStore } from '../store/PayStore';
 import { OrderBill } from '../view/OrderBill';
 import { PayBar } from '../view/PayBar';
@@ -39,7 +38,6 @@ const PayFooter = observer(({ store }: { store: PayStore }) => {
   }
   return (
     <PayBar button="提交订单" isBusy={isRunning} notice={notice} onPress={() => store.onPay()}>
-      <View style={globalStyles.flex} />
       <Text style={styles.label}>实付价格：</Text>
       <PriceView price={store.price} isNeedShowFree={false} />
     </PayBar>
@@ -47,5 +45,5 @@ const PayFooter = observer(({ store }: { store: PayStore }) => {
 });
 
 const styles = StyleSheet.create({
-  label: { fontSize: 14, color: globalColors.titleColor },
+  label: { marginLeft: 'auto', fontSize: 14, color: globalColors.titleColor },
 });

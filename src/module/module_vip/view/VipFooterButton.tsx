@@ -24,5 +24,5 @@ export const VipFooterButton = observer(({ store }: { store: VipStore }) => {
 });
 
 const styles = StyleSheet.create({
-  price: { flex: 1, fontSize: 20, fontWeight: 'bold', color: globalColors.priceColor },
+  price: { fontSize: 20, fontWeight: 'bold', color: globalColors.priceColor },
 });

@@ -42,7 +42,7 @@ export const PayButton = observer(({ store, quote, openAddresses }: PayButtonPro
           <Text style={styles.serviceText}>客服</Text>
         </Touchable>
         <Text style={styles.label}>应付金额：</Text>
-        <View style={[styles.amount, isPricing && styles.asked]}>
+        <View style={isPricing && styles.asked}>
           <PriceView price={order_price} isNeedShowFree={false} isEntityPrice={data.isEntityGoods} />
         </View>
       </PayBar>
@@ -51,10 +51,9 @@ export const PayButton = observer(({ store, quote, openAddresses }: PayButtonPro
 });
 
 const styles = StyleSheet.create({
-  service: { width: 40, marginRight: 12, alignItems: 'center' },
+  service: { minWidth: 40, marginRight: 12, alignItems: 'center' },
   icon: { width: 25, height: 25 },
   serviceText: { fontSize: 11, color: globalColors.contentColor },
   label: { fontSize: 14, color: globalColors.titleColor },
-  amount: { flex: 1, alignItems: 'flex-start' },
   asked: { opacity: 0.3 },
 });
