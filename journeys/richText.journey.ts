@@ -1,4 +1,5 @@
 import assert from 'node:assert/strict';
+import { findNewer } from '../scripts/oldestBrowsers';
 import { journey } from './journey';
 
 journey('texts of the school show whole, run nothing, and open their pictures', async ({ page }) => {
@@ -26,6 +27,13 @@ journey('texts of the school show whole, run nothing, and open their pictures', 
   }
   await text('refresh').contentFrame().getByText('这段文字带有脚本，不会运行。').waitFor();
   await text('没有写完').contentFrame().getByText('后面的内容丢失了').waitFor();
+
+  // Phones take them to their web views as they are, however old those may be.
+  for (const frame of await page.locator('iframe').all()) {
+    const [, script] = /<script nonce[^>]*>(.*?)<\/script>/s.exec((await frame.getAttribute('srcdoc')) ?? '') ?? [];
+    assert(script);
+    assert.equal(await findNewer(script, { target: 'es2019' }), undefined);
+  }
 
   const height = await pictures.evaluate((frame) => frame.clientHeight);
   await page.evaluate(() => window.postMessage('{"type":"setHeight","height":5000}'));

@@ -11,13 +11,17 @@ const OLDEST: TransformOptions = {
 
 const linesOf = async (code: string, options?: TransformOptions) => (await transform(code, options)).code.split('\n');
 
-/** Fails when the web build is written in a newer language: then it reads otherwise once that is taken out of it. */
+/** The first line in a newer language than this one: it reads otherwise once that is taken out of it. */
+export async function findNewer(code: string, oldest: TransformOptions) {
+  const [lines, older] = await Promise.all([linesOf(code), linesOf(code, oldest)]);
+  return lines.find((line, index) => line !== older[index]);
+}
+
+/** Fails when the web build is written in a newer language. */
 export async function checkLanguage(): Promise<Outcome> {
   let output = '';
   for (const file of versionIn('build/web').files.filter((name) => name.endsWith('.js'))) {
-    const code = readFileSync(file, 'utf8');
-    const [lines, older] = await Promise.all([linesOf(code), linesOf(code, OLDEST)]);
-    const newer = lines.find((line, index) => line !== older[index]);
+    const newer = await findNewer(readFileSync(file, 'utf8'), OLDEST);
     if (newer) output += `${file} is too new for the oldest browsers that the README names:\n${newer.slice(0, 300)}\n`;
   }
   return { ok: !output, output };

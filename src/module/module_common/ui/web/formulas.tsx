@@ -23,7 +23,7 @@ addEventListener('message', async ({ data }) => {
     place.innerHTML = formula;
     return place;
   });
-  await MathJax.startup?.promise;
+  await (MathJax.startup || {}).promise;
   // A formula that makes no sense stays as it is.
   await MathJax.typesetPromise().catch(() => undefined);
   const drawings = places.map(({ innerHTML }) => innerHTML);

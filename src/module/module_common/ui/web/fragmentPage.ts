@@ -2,7 +2,10 @@ import { getWindowHeight } from '@common/style/device';
 import { adapterSize } from '@common/style/ScaledStyleSheet';
 import { sealedPage } from './sealedPage';
 
-/** Tells its height whenever that has changed, and what was pressed. `height` is the one that the app knows. */
+/**
+ * Tells its height whenever that has changed, and what was pressed. `height` is the one that the app knows. Nothing
+ * translates it for old web views: ES2019 is all that it may use.
+ */
 const script = `
 let width = 0;
 let formulas = [];
@@ -55,8 +58,8 @@ addEventListener('message', ({ data }) => {
   stopWaiting();
 });
 addEventListener('click', (event) => {
-  const link = event.target.closest('a, area');
-  const address = link?.href.baseVal ?? link?.href;
+  const { href } = event.target.closest('a, area') || {};
+  const address = href instanceof SVGAnimatedString ? href.baseVal : href;
   const pictures = [...document.images];
   const index = pictures.indexOf(event.target);
   // Drawings and formulas have links of their own kinds.
@@ -66,7 +69,7 @@ addEventListener('click', (event) => {
 });
 addEventListener('submit', ({ target, submitter }) => {
   target.target = '_blank';
-  submitter?.removeAttribute('formtarget');
+  if (submitter) submitter.removeAttribute('formtarget');
 });`;
 
 interface FragmentLook {
