@@ -16,7 +16,7 @@ journey('texts of the school show whole, run nothing, and open their pictures', 
     const content = await frame.contentFrame();
     const isWhole = async () => {
       const height = await content?.evaluate(
-        () => document.body.scrollWidth <= innerWidth && document.documentElement.offsetHeight,
+        () => document.body.scrollWidth <= innerWidth && document.body.scrollHeight,
       );
       return height === (await frame.evaluate((element) => (element as HTMLElement).clientHeight));
     };
@@ -25,6 +25,7 @@ journey('texts of the school show whole, run nothing, and open their pictures', 
       await page.waitForTimeout(50);
     }
   }
+  await text('考场规则').contentFrame().getByText('第 6 条').click();
   await text('refresh').contentFrame().getByText('这段文字带有脚本，不会运行。').waitFor();
   await text('没有写完').contentFrame().getByText('后面的内容丢失了').waitFor();
 

@@ -11,7 +11,7 @@ export const RichTextDemoScreen = () =>
         {Object.entries(fragments()).map(([name, html]) => (
           <View key={name} style={styles.text}>
             <Text style={globalStyles.supportText}>{name}</Text>
-            <RichText nodes={html} imgIsNeedPreview imgIsNotFloat />
+            <RichText nodes={html} imgIsNeedPreview={html.includes('<img')} imgIsNotFloat />
           </View>
         ))}
       </ScrollView>

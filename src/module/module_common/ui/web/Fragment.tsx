@@ -33,7 +33,7 @@ export function boxOf(html: string, height: number): Box {
 
 type Message =
   | { type: 'setHeight'; height: number }
-  | { type: 'isWide' }
+  | { type: 'scrolls' }
   | { type: 'imgClick'; index: string; imgArr: string[] }
   | { type: 'link'; href: string }
   | { type: 'formulas'; formulas: string[] };
@@ -51,14 +51,14 @@ export function Fragment({ html = '', isLate, style, ...props }: FragmentProps) 
   const { htmlBackgroundColor, imgIsNotFloat, imgIsNeedPreview, sendsForms, webCalculatedHeightCallBack } = props;
   const page = useRef<WebPageRef>(null);
   const [box, setBox] = useState(boxes.get(html));
-  const [isWide, setWide] = useState(false);
+  const [scrolls, setScrolls] = useState(false);
   const source = useMemo(
     () => fragmentPage(html, { htmlBackgroundColor, imgIsNotFloat, sendsForms }, boxes.get(html)?.height),
     [html, htmlBackgroundColor, imgIsNotFloat, sendsForms],
   );
 
   // A text without anything to press or to push is part of what it stands in, such as an answer to choose.
-  const isPressable = isWide || imgIsNeedPreview || sendsForms || /<(a|area|audio|details|video)\b/i.test(html);
+  const isPressable = scrolls || imgIsNeedPreview || sendsForms || /<(a|area|audio|details|video)\b/i.test(html);
 
   const receive = (text: string) => {
     const message = record<Message>().parse(text);
@@ -69,8 +69,8 @@ export function Fragment({ html = '', isLate, style, ...props }: FragmentProps) 
         setBox(measured);
         return webCalculatedHeightCallBack?.(measured.height);
       }
-      case 'isWide':
-        return setWide(true);
+      case 'scrolls':
+        return setScrolls(true);
       case 'imgClick':
         if (!imgIsNeedPreview) return;
         return routeTo('bigImage', { images: message.imgArr.map((url) => ({ url })), index: Number(message.index) });

@@ -12,12 +12,18 @@ let formulas = [];
 let isWaiting = false;
 let timer;
 let pause = 25;
+// Whether a finger can move what is in it.
+const scrolls = (box) =>
+  box.scrollWidth > box.clientWidth + 1 && /auto|scroll/.test(getComputedStyle(box).overflowX) ||
+  box.scrollHeight > box.clientHeight + 1 && /auto|scroll/.test(getComputedStyle(box).overflowY);
 function measure() {
-  const now = innerWidth && document.documentElement.offsetHeight;
+  // With what hangs over its end, and with the bar of a text that is too wide.
+  const { scrollHeight, offsetHeight, clientHeight } = document.body;
+  const now = innerWidth && scrollHeight + offsetHeight - clientHeight;
   clearTimeout(timer);
   // Browsers are in no hurry to lay out a text in a page that is opening, or below the screen.
   if (now === 0) timer = setTimeout(measure, pause *= 2);
-  else if (document.body.scrollWidth > innerWidth) post('isWide');
+  else if ([document.body, ...document.body.querySelectorAll('*')].some(scrolls)) post('scrolls');
   // A text that was shown before keeps its place until all its pictures are there again.
   const isLoading = document.readyState !== 'complete' && now < height;
   if (now === 0 || isWaiting || isLoading || now === height) return;
@@ -88,7 +94,7 @@ export function fragmentPage(html: string, look: FragmentLook, height = 0) {
     sendsForms,
     style: `
 html{overflow:hidden}
-body{margin:0;overflow-x:auto;overflow-y:hidden;${text};font-family:system-ui,sans-serif;line-height:${20 / 14};word-break:break-all;${ground}}
+body{position:relative;margin:0;overflow-x:auto;overflow-y:hidden;${text};font-family:system-ui,sans-serif;line-height:${20 / 14};word-break:break-all;${ground}}
 body *{min-width:0!important;max-width:100%!important;word-break:break-all!important}
 [style*=width]{box-sizing:border-box}
 pre,[style*="white-space:pre"],[style*="white-space: pre"]{white-space:pre-wrap!important}
