@@ -12,8 +12,8 @@ export const globalStyles = StyleSheet.create({
   rowItemCenter: row,
   rowCenter: { ...row, justifyContent: 'center' },
   rowItemBetweenCenter: { ...row, justifyContent: 'space-between' },
-  /** Lets a browser break a long number or address anywhere, as phones do. */
-  wordBreak: { wordBreak: 'break-all' } as TextStyle,
+  /** Lets a browser break a long number or address that fits no line, as phones do. */
+  wordBreak: { wordBreak: 'break-word' } as TextStyle,
   commonBtn: { borderRadius: 24, borderWidth: 0 },
   leftRightMargin: { marginHorizontal: globalDimes.margin },
   leftRightPadding: { paddingHorizontal: globalDimes.margin },

@@ -30,6 +30,7 @@ int main(void) {
   外来代码: `<p>这段文字带有脚本，不会运行。<img src="x" width="1" onerror="document.body.innerHTML = 'ran'"></p>
     <script>document.body.innerHTML = 'ran'</script><iframe src="${NativeAction.getBaseUrl()}"></iframe>
     <meta http-equiv="refresh" content="0;url=${NativeAction.getBaseUrl()}"><a href="javascript:alert(1)">链接</a>`,
+  英文: '<p>Read the <b>passage</b>: how many <i>international</i> companies took part in the <u>competition</u> last year?</p>',
   滑动: `<ul style="height:60px;overflow-y:auto">${[1, 2, 3, 4, 5, 6].map((rule) => `<li>第 ${rule} 条考场规则</li>`).join('')}</ul>`,
   超出: `<div style="height:20px">这一段只有一行高，<br>内容却有三行。<p style="position:relative;top:20px">往下移过的一段，
     <span style="position:absolute;top:40px;left:0">和最后一行。</span></p></div>`,

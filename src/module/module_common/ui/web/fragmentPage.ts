@@ -94,8 +94,8 @@ export function fragmentPage(html: string, look: FragmentLook, height = 0) {
     sendsForms,
     style: `
 html{overflow:hidden}
-body{position:relative;margin:0;overflow-x:auto;overflow-y:hidden;${text};font-family:system-ui,sans-serif;line-height:${20 / 14};word-break:break-all;${ground}}
-body *{min-width:0!important;max-width:100%!important;word-break:break-all!important}
+body{position:relative;margin:0;overflow-x:auto;overflow-y:hidden;${text};font-family:system-ui,sans-serif;line-height:${20 / 14};word-break:break-word;${ground}}
+body *{min-width:0!important;max-width:100%!important;word-break:break-word!important}
 [style*=width]{box-sizing:border-box}
 pre,[style*="white-space:pre"],[style*="white-space: pre"]{white-space:pre-wrap!important}
 nobr,[nowrap],[style*=nowrap]{white-space:normal!important}
