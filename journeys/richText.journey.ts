@@ -46,6 +46,13 @@ journey('texts of the school show whole, run nothing, and open their pictures', 
   assert.equal(await pictures.evaluate((frame) => frame.clientHeight), height);
 });
 
+journey('what scrolls within a text shows whole on Android', async ({ page, host }) => {
+  await host.use('android');
+  await page.goto('/rich_text');
+  const rules = page.frameLocator('[srcdoc*="考场规则"]').locator('ul');
+  assert.equal(await rules.evaluate((box) => box.scrollHeight - box.clientHeight), 0);
+});
+
 journey(
   'a page that the school has written plays films, and sends its forms, but gives them no login',
   async ({ page }) => {

@@ -1,4 +1,4 @@
-import { getWindowHeight } from '@common/style/device';
+import { getWindowHeight, isAndroid } from '@common/style/device';
 import { adapterSize } from '@common/style/ScaledStyleSheet';
 import { sealedPage } from './sealedPage';
 
@@ -78,6 +78,10 @@ addEventListener('submit', ({ target, submitter }) => {
   if (submitter) submitter.removeAttribute('formtarget');
 });`;
 
+/** Whoever pulls at such a box on Android moves the page around the text: there it shows whole. */
+const whole = `
+[style*=overflow][style*=auto],[style*=overflow][style*=scroll]{height:auto!important;max-height:none!important}`;
+
 interface FragmentLook {
   htmlBackgroundColor?: string;
   imgIsNotFloat?: boolean;
@@ -104,6 +108,6 @@ p{${text};${ground}}
 img{${imgIsNotFloat ? 'vertical-align:middle' : 'float:left'}}
 img[width],img[style^=width],img[style*=" width"],img[style*=";width"]{height:auto!important}
 video{width:100%;height:auto}
-iframe,object,embed{display:none}`,
+iframe,object,embed{display:none}${isAndroid() ? whole : ''}`,
   });
 }
