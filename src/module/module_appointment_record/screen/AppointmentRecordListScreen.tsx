@@ -1,9 +1,7 @@
 import { refreshList } from '@common/event/refresh';
 import { StyleSheet, Tabs } from '@common/ui';
 import { HeaderView } from '@common/view/header/HeaderView';
-import { type RefreshListRef, RefreshListView } from '@common/view/list/RefreshListView';
-import { RouteFocus } from '@common/view/load/RouteFocus';
-import { useRef } from 'react';
+import { RefreshListView } from '@common/view/list/RefreshListView';
 import { View } from 'react-native';
 import { AppointmentRecordApi } from '../api/AppointmentRecordApi';
 import type { AppointmentRecordBean } from '../bean/AppointmentRecordBean';
@@ -40,10 +38,9 @@ export const AppointmentRecordListScreen = () =>
   );
 
 function AppointmentRecordList({ tab: { type, emptyText } }: { tab: RecordTab }) {
-  const list = useRef<RefreshListRef<Partial<AppointmentRecordBean>>>(null);
   return (
     <RefreshListView
-      ref={list}
+      changesElsewhere
       refreshKeys={RECORDS_REFRESH}
       onFetch={(page) => AppointmentRecordApi.getList<Partial<AppointmentRecordBean>>({ page, limit: 10, type })}
       ItemSeparatorComponent={Gap}
@@ -52,15 +49,11 @@ function AppointmentRecordList({ tab: { type, emptyText } }: { tab: RecordTab })
       )}
       placeHolderProps={{
         emptyView: (
-          <>
-            {/* Whoever has booked a lesson meanwhile finds it. */}
-            <RouteFocus callback={() => list.current?.handlerScrollRefresh()} />
-            <AppointmentRecordEmpty
-              text={emptyText}
-              showButton={type !== Status.CANCELLED}
-              onPress={() => globalRouter.push('appointment')}
-            />
-          </>
+          <AppointmentRecordEmpty
+            text={emptyText}
+            showButton={type !== Status.CANCELLED}
+            onPress={() => globalRouter.push('appointment')}
+          />
         ),
       }}
     />

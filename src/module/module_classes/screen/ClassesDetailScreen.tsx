@@ -1,14 +1,10 @@
 import { ShareGoodsTypeEnum } from '@common/distribute/distributeEnums';
 import { ShopTypeEnum } from '@common/enum/ShopEnums';
-import { CLASSES_DETAIL_KEY } from '@common/event/eventNames';
-import { refreshPage } from '@common/event/refresh';
 import { usePageStore } from '@common/helper/usePageStore';
-import { warn } from '@common/helper/warn';
 import type { ScreenProps } from '@common/navigation/routes';
 import { BackView } from '@common/view/bar/BackView';
 import { HeaderView } from '@common/view/header/HeaderView';
 import { LoadDataContainerView } from '@common/view/load/LoadDataContainerView';
-import { RouteFocus } from '@common/view/load/RouteFocus';
 import { ShareDistribution } from '@common/view/share/ShareDistribution';
 import { GroupContextContext } from '@feature/group/view/GroupContextContext';
 import { observer } from 'mobx-react-lite';
@@ -18,11 +14,6 @@ import { ClassesSections } from '../view/ClassesSections';
 
 /** What of the class is shared: `contentShare` knows classes by this number. */
 const CLASSES = 9;
-
-function comeBack() {
-  refreshPage(CLASSES_DETAIL_KEY, true);
-  globalStore.distributeStore.bindDistribute().catch(warn('the inviter was not noted'));
-}
 
 /** A class: its teachers and courses, what it costs, and the button to buy it. */
 export const ClassesDetailScreen = observer((screen: ScreenProps<'classesDetail'>) => {
@@ -39,10 +30,9 @@ export const ClassesDetailScreen = observer((screen: ScreenProps<'classesDetail'
         product: { id, type: ShopTypeEnum.CLASSES },
       }}
     >
-      <RouteFocus callback={comeBack} />
       <HeaderView title={'classesDetail'.itn()} />
       <LoadDataContainerView
-        refreshKeys={CLASSES_DETAIL_KEY}
+        changesElsewhere
         onFetch={() => store.requestData()}
         onLoadSuccess={(data) => store.setData(data)}
       >

@@ -37,7 +37,7 @@ export class ClassesDetailStore {
     const { id = 0, promoter_id = 0, distribute_uid } = globalRouter.getParams(screen);
     this.id = id;
     this.promoter_id = promoter_id;
-    globalStore.distributeStore.bindDistribute(distribute_uid).catch(warn('the inviter was not noted'));
+    globalStore.distributeStore.noteInviter(distribute_uid);
   }
 
   async requestData() {

@@ -10,7 +10,6 @@ import { MoreView } from '@common/view/bar/MoreView';
 import { TitlePopup } from '@common/view/form/TitlePopup';
 import { HeaderView } from '@common/view/header/HeaderView';
 import { LoadDataContainerView } from '@common/view/load/LoadDataContainerView';
-import { LoadState } from '@common/view/state/LoadState';
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
@@ -37,8 +36,6 @@ export const ClockinStepScreen = observer((screen: ScreenProps<'clockinStep'>) =
         refreshKeys={ClockinRefreshKeys.Progress}
         onFetch={() => ClockinApi.getClockinInfo(store.id)}
         onLoadSuccess={(challenge) => store.setBean(challenge)}
-        // Answers that are there already must not vanish.
-        onLoadFail={(_, setLoadState) => currentItem && setLoadState(LoadState.Finish)}
       >
         <ScrollView keyboardShouldPersistTaps="handled">
           <ClockinDetailCells data={data} showPrice={false} />

@@ -1,6 +1,7 @@
 import { TaskStartManager, TaskTypeEnum } from '@common/app/TaskStartManager';
 import { HttpCodeEnum } from '@common/enum/CommonEnums';
 import { onLogin, onNewUser } from '@common/ground/ground';
+import { askLater } from '@common/helper/tries';
 import { warn } from '@common/helper/warn';
 import { hasCode, Refusal } from '@common/network/failures';
 import { StorageHelper } from '@common/storage/StorageHelper';
@@ -22,7 +23,7 @@ export class DistributeGlobalStore {
       this.alipayId = 0;
     };
     // Whoever comes by a friend's link may log in, and buy, without coming back to what was shared.
-    const bind = () => this.bindDistribute().catch(warn('the inviter was not noted'));
+    const bind = () => this.noteInviter();
     TaskStartManager.getInstance().addTask(() => [onNewUser(forget), onLogin(bind)], TaskTypeEnum.INIT);
   }
 
@@ -39,6 +40,14 @@ export class DistributeGlobalStore {
   isPromotion({ fromPromotion = false, promoter_id = 0 }: { fromPromotion?: boolean; promoter_id?: number }) {
     const { isLogin, user_id } = globalStore.accountStore;
     return fromPromotion && isLogin && promoter_id === user_id;
+  }
+
+  /** Tries again as soon as a page has loaded. */
+  noteInviter(inviterId?: string) {
+    return this.bindDistribute(inviterId).catch((failure) => {
+      warn('the inviter was not noted')(failure);
+      askLater(() => this.noteInviter());
+    });
   }
 
   /** Without an id, does what failed before, or had to wait for a login. A failure that may pass reaches the caller. */

@@ -18,7 +18,6 @@ export const OPACITY_CHANGED = 'opacityChanged';
 
 /** The pages that show these load again. */
 export const COURSEDETAILKEY = 'courseDetailKey';
-export const CLASSES_DETAIL_KEY = 'CLASSES_DETAIL_KEY';
 export const COURSE_LIST_KEY = 'COURSE_LIST_KEY';
 export const COMMUNITY_LIST_KEY = 'community';
 export const CLASS_PACKAGE_LIST_KEY = 'CLASS_PACKAGE_LIST_KEY';

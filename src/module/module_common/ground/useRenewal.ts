@@ -1,5 +1,5 @@
 import { HttpCodeEnum } from '@common/enum/CommonEnums';
-import { hasCode, NoAnswer } from '@common/network/failures';
+import { hasCode } from '@common/network/failures';
 import { quietly } from '@common/network/quietly';
 import { NavigationContext } from '@react-navigation/native';
 import { createContext, useContext, useEffect, useRef, useState } from 'react';
@@ -12,7 +12,7 @@ export const PageGround = createContext<Ground | undefined>(undefined);
 const FIRST_PAUSE = 5000;
 const LONGEST_PAUSE = 60_000;
 
-/** What could not be loaded again. */
+/** What could not be loaded again, or may have changed while nobody saw it. */
 const old = new Set<Shown>();
 
 /** Somebody comes back to a page, or presses something on it: what is old there is asked for at once. */
@@ -46,7 +46,6 @@ export class Shown {
     const { ground: known } = this;
     const isSame = (['user', 'school', 'day'] as const).every((part) => known?.[part] === ground[part]);
     if (known && isSame && known.changes >= ground.changes) return;
-    this.ground = ground;
     this.renewNow();
   }
 
@@ -63,15 +62,24 @@ export class Shown {
   noteFailure(failure: unknown, isStanding: boolean) {
     const isOfEarlierLogin = this.ground?.logins !== presentGround().logins;
     this.ground = undefined;
-    if (isOfEarlierLogin && hasCode(failure, HttpCodeEnum.LOGIN_TIME_OUT)) return this.renewNow();
-    if (!isStanding || !(failure instanceof NoAnswer)) return;
-    old.add(this);
+    if (hasCode(failure, HttpCodeEnum.LOGIN_TIME_OUT)) {
+      // Without a new login it would only be refused again.
+      if (isOfEarlierLogin) this.renewNow();
+      return;
+    }
+    if (!isStanding) return;
+    this.noteAge();
     this.timer = setTimeout(() => this.renewIfSeen(), this.pause);
     this.pause = Math.min(2 * this.pause, LONGEST_PAUSE);
   }
 
+  /** It is asked for as soon as somebody sees it. */
+  noteAge() {
+    old.add(this);
+  }
+
   renewIfSeen() {
-    if (this.isInFront()) this.renewNow();
+    if (this.isInFront() && !this.isGone) this.renewNow();
   }
 
   stop() {
@@ -80,13 +88,16 @@ export class Shown {
   }
 
   private renewNow() {
-    this.stop();
+    this.noteLoading();
     quietly(this.renew);
   }
 }
 
-/** Calls `renew` once somebody looks at the page while what is shown is old. Whoever loads it notes so in the result. */
-export function useRenewal(renew: () => void) {
+/**
+ * Calls `renew` once somebody looks at the page while what is shown is old. Whoever loads it notes so in the result.
+ * `changesElsewhere`: others change it too, so it is old whenever somebody comes back.
+ */
+export function useRenewal(renew: () => void, changesElsewhere = false) {
   const ground = useContext(PageGround);
   const page = useContext(NavigationContext);
   const latest = useRef(renew);
@@ -100,7 +111,10 @@ export function useRenewal(renew: () => void) {
       ),
   );
   useEffect(() => {
-    // By then, a page that loads each time somebody comes back has done so.
+    if (changesElsewhere) return page?.addListener('blur', () => shown.noteAge());
+  }, [changesElsewhere, page, shown]);
+  useEffect(() => {
+    // By then, what changes elsewhere has been asked for.
     const timer = setTimeout(() => ground && shown.follow(ground));
     return () => clearTimeout(timer);
   }, [ground, shown]);

@@ -1,10 +1,7 @@
 import { StyleSheet, Tabs } from '@common/ui';
 import { HeaderView } from '@common/view/header/HeaderView';
-import { type RefreshListRef, RefreshListView } from '@common/view/list/RefreshListView';
-import { RouteFocus } from '@common/view/load/RouteFocus';
-import { useRef } from 'react';
+import { RefreshListView } from '@common/view/list/RefreshListView';
 import { CouponApi } from '../api/CouponApi';
-import type { CouponBean } from '../bean/CouponBean';
 import { CouponStatusEnum as Status } from '../enum/CouponEnums';
 import { CouponItem } from '../view/CouponItem';
 
@@ -28,18 +25,13 @@ export const CouponListScreen = () =>
   );
 
 function CouponList({ status }: { status: Status }) {
-  const list = useRef<RefreshListRef<CouponBean>>(null);
   return (
-    <>
-      {/* The user may have spent or claimed one. */}
-      <RouteFocus callback={() => list.current?.handlerScrollRefresh()} />
-      <RefreshListView
-        ref={list}
-        enableLoadMore={false}
-        onFetch={() => CouponApi.getList({ status })}
-        renderItem={({ item }) => <CouponItem data={item} style={styles.row} />}
-      />
-    </>
+    <RefreshListView
+      changesElsewhere
+      enableLoadMore={false}
+      onFetch={() => CouponApi.getList({ status })}
+      renderItem={({ item }) => <CouponItem data={item} style={styles.row} />}
+    />
   );
 }
 

@@ -1,12 +1,9 @@
 import { COURSEDETAILKEY } from '@common/event/eventNames';
-import { refreshPage } from '@common/event/refresh';
 import { usePageStore } from '@common/helper/usePageStore';
-import { warn } from '@common/helper/warn';
 import type { ScreenProps } from '@common/navigation/routes';
 import { isWeb } from '@common/style/device';
 import { BackView } from '@common/view/bar/BackView';
 import { LoadDataContainerView } from '@common/view/load/LoadDataContainerView';
-import { RouteFocus } from '@common/view/load/RouteFocus';
 import { COVER_HEIGHT } from '@common/view/scroll/PositionStore';
 import { LoadingView } from '@common/view/state/LoadingView';
 import { GroupContextContext } from '@feature/group/view/GroupContextContext';
@@ -20,11 +17,6 @@ import { CourseDetailView } from '../view/detail/CourseDetailView';
 import { DetailContextContext } from '../view/detail/DetailContextContext';
 import { EmptyPageView } from '../view/detail/EmptyPageView';
 import { FloatingBack } from '../view/detail/ShareHeader';
-
-function comeBack() {
-  refreshPage(COURSEDETAILKEY, true);
-  globalStore.distributeStore.bindDistribute().catch(warn('the inviter was not noted'));
-}
 
 /** Whoever pays next is greeted with the picture of the course in front. */
 function useGreeting({ code_img, code_title }: CourseDetailInfo) {
@@ -48,8 +40,8 @@ export const CourseDetailScreen = observer((screen: ScreenProps<'courseDetail'>)
   useGreeting(courseInfo);
   return wrapWithBottomSafe(
     <View style={globalStyles.flex}>
-      <RouteFocus callback={comeBack} />
       <LoadDataContainerView
+        changesElsewhere
         refreshKeys={COURSEDETAILKEY}
         onFetch={() => store.loadData()}
         onLoadSuccess={(replies) => store.setData(replies)}

@@ -56,7 +56,7 @@ export class CourseDetailStore {
   init(screen: ScreenProps<'courseDetail'>) {
     const { promoter_id = 0, distribute_uid } = globalRouter.getParams(screen);
     this.promoter_id = promoter_id;
-    globalStore.distributeStore.bindDistribute(distribute_uid).catch(warn('the inviter was not noted'));
+    globalStore.distributeStore.noteInviter(distribute_uid);
     return this;
   }
 

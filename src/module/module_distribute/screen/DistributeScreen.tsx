@@ -3,9 +3,8 @@ import { DistributeCenterBean, DistributeUserBean } from '@common/distribute/dis
 import { mapRecord } from '@common/helper/mapRecord';
 import type { ScreenProps } from '@common/navigation/routes';
 import { HeaderView } from '@common/view/header/HeaderView';
-import { type LoadDataContainerRef, LoadDataContainerView } from '@common/view/load/LoadDataContainerView';
-import { RouteFocus } from '@common/view/load/RouteFocus';
-import { useRef, useState } from 'react';
+import { LoadDataContainerView } from '@common/view/load/LoadDataContainerView';
+import { useState } from 'react';
 import { ScrollView } from 'react-native';
 import { ActionView } from '../view/center/ActionView';
 import { BalanceView } from '../view/center/BalanceView';
@@ -15,16 +14,13 @@ import { UserView } from '../view/center/UserView';
 
 /** The home of those who recommend the school: what they earned, and how. */
 export function DistributeScreen(screen: ScreenProps<'distribute'>) {
-  const container = useRef<LoadDataContainerRef>(null);
   const [center, setCenter] = useState(new DistributeCenterBean());
   const [user, setUser] = useState(new DistributeUserBean());
   return wrapWithSafe(
     <>
-      {/* The user may have withdrawn something. */}
-      <RouteFocus callback={() => container.current?.loadData(false)} />
       <HeaderView title={'distributeCenter'.itn()} />
       <LoadDataContainerView
-        ref={container}
+        changesElsewhere
         onFetch={() => Promise.all([DistributeApi.getCenterData(), DistributeApi.getUserData()])}
         onLoadSuccess={([figures, profile]) => {
           setCenter(mapRecord(DistributeCenterBean, figures));

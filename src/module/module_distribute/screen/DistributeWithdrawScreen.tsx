@@ -1,15 +1,14 @@
 import { DistributeApi } from '@common/distribute/DistributeApi';
-import { DistributeWithdrawBean, type DistributeWithdrawItemBean } from '@common/distribute/distributeBeans';
+import { DistributeWithdrawBean } from '@common/distribute/distributeBeans';
 import { mapRecord } from '@common/helper/mapRecord';
 import { isIOS } from '@common/style/device';
 import { Picture, StyleSheet, Text } from '@common/ui';
 import { Picker } from '@common/ui/picker';
 import { FooterButton } from '@common/view/bar/FooterButton';
 import { HeaderView } from '@common/view/header/HeaderView';
-import { type RefreshListRef, RefreshListView } from '@common/view/list/RefreshListView';
-import { type LoadDataContainerRef, LoadDataContainerView } from '@common/view/load/LoadDataContainerView';
-import { RouteFocus } from '@common/view/load/RouteFocus';
-import { useRef, useState } from 'react';
+import { RefreshListView } from '@common/view/list/RefreshListView';
+import { LoadDataContainerView } from '@common/view/load/LoadDataContainerView';
+import { useState } from 'react';
 import { View } from 'react-native';
 import { WithdrawCard } from '../view/WithdrawCard';
 import { WithdrawItem } from '../view/WithdrawItem';
@@ -18,21 +17,13 @@ import { WithdrawItem } from '../view/WithdrawItem';
 export function DistributeWithdrawScreen() {
   const [info, setInfo] = useState(new DistributeWithdrawBean());
   const [startAt, setStartAt] = useState(() => new Date().getFullYear());
-  const container = useRef<LoadDataContainerRef>(null);
-  const list = useRef<RefreshListRef<DistributeWithdrawItemBean>>(null);
-  const reload = () => {
-    container.current?.loadData(false);
-    list.current?.handlerScrollRefresh();
-  };
   // Apple lets nobody withdraw money here: there is no bar at the bottom.
   const wrap = isIOS() ? wrapWithSafe : wrapWithBottomSafe;
   return wrap(
     <>
-      {/* The user may have withdrawn something. */}
-      <RouteFocus callback={reload} />
       <HeaderView title={'distributeWithdraw'.itn()} />
       <LoadDataContainerView
-        ref={container}
+        changesElsewhere
         onFetch={DistributeApi.getWithdrawData}
         onLoadSuccess={(reply) => setInfo(mapRecord(DistributeWithdrawBean, reply))}
       >
@@ -54,7 +45,7 @@ export function DistributeWithdrawScreen() {
           <Text style={globalStyles.normalText}>提现金额</Text>
         </View>
         <RefreshListView
-          ref={list}
+          changesElsewhere
           query={startAt}
           onFetch={(page, year: number) => DistributeApi.getWithdrawList(year, page)}
           renderItem={({ item }) => <WithdrawItem data={item} />}

@@ -1,6 +1,5 @@
 import { ShareGoodsTypeEnum } from '@common/distribute/distributeEnums';
 import { usePageStore } from '@common/helper/usePageStore';
-import { warn } from '@common/helper/warn';
 import type { ScreenProps } from '@common/navigation/routes';
 import { useStatusBarHeight } from '@common/navigation/useStatusBarHeight';
 import { isWeb } from '@common/style/device';
@@ -9,8 +8,7 @@ import { CommentTypeEnun } from '@common/view/comment/CommentBean';
 import { CommentList } from '@common/view/comment/CommentList';
 import { TitleContainer } from '@common/view/detail/TitleContainer';
 import { HeaderView } from '@common/view/header/HeaderView';
-import { type LoadDataContainerRef, LoadDataContainerView } from '@common/view/load/LoadDataContainerView';
-import { RouteFocus } from '@common/view/load/RouteFocus';
+import { LoadDataContainerView } from '@common/view/load/LoadDataContainerView';
 import { HeadPositionTabs } from '@common/view/scroll/HeadPositionTabs';
 import { PositionHeader } from '@common/view/scroll/PositionHeader';
 import { PositionStore } from '@common/view/scroll/PositionStore';
@@ -22,7 +20,6 @@ import { GroupContextContext } from '@feature/group/view/GroupContextContext';
 import { GroupJoinView } from '@feature/group/view/GroupJoinView';
 import { GroupTheWay } from '@feature/group/view/GroupTheWay';
 import { observer } from 'mobx-react-lite';
-import { useRef } from 'react';
 import { ScrollView, View } from 'react-native';
 import { GoodsApi } from '../api/GoodsApi';
 import { GoodsDetailStore } from '../store/GoodsDetailStore';
@@ -35,18 +32,12 @@ const tabs = ['商品介绍', '商品评价'];
 /** Something that is sent to the buyer: what it is, what it costs, and the button to buy it. */
 export const GoodsDetailScreen = observer((screen: ScreenProps<'goodsDetail'>) => {
   const store = usePageStore(() => new GoodsDetailStore(screen));
-  const container = useRef<LoadDataContainerRef>(null);
   const { id, groupInfo } = store;
-  const comeBack = () => {
-    container.current?.loadData(false);
-    globalStore.distributeStore.bindDistribute().catch(warn('the inviter was not noted'));
-  };
   return wrapWithBottomSafe(
     <GroupContextContext value={{ spellGroupData: groupInfo, isShowGroup: store.isShowGroup() }}>
-      <RouteFocus callback={comeBack} />
       <HeaderView title={'goods_detail'.itn()} rightView={<ShareButton id={id} type={GOODS} />} />
       <LoadDataContainerView
-        ref={container}
+        changesElsewhere
         onFetch={() => store.loadData()}
         onLoadSuccess={(replies) => store.setData(replies)}
       >

@@ -5,9 +5,8 @@ import { orGone } from '@common/network/failures';
 import { StyleSheet, Text } from '@common/ui';
 import { FooterButton } from '@common/view/bar/FooterButton';
 import { HeaderView } from '@common/view/header/HeaderView';
-import { type LoadDataContainerRef, LoadDataContainerView } from '@common/view/load/LoadDataContainerView';
-import { RouteFocus } from '@common/view/load/RouteFocus';
-import { useRef, useState } from 'react';
+import { LoadDataContainerView } from '@common/view/load/LoadDataContainerView';
+import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { HomeworkApi } from '../api/HomeworkApi';
 import { HomeworkBean, isOpen } from '../bean/homeworkRecords';
@@ -16,7 +15,6 @@ import { HomeworkBean, isOpen } from '../bean/homeworkRecords';
 export function HomeworkDetailScreen(screen: ScreenProps<'homeworkDetail'>) {
   const { id = 0 } = globalRouter.getParams(screen);
   const [detail, setDetail] = useState(() => new HomeworkBean());
-  const container = useRef<LoadDataContainerRef>(null);
   const rows = {
     所属课程: detail.title,
     所属课时: detail.periods_name || '-',
@@ -27,10 +25,9 @@ export function HomeworkDetailScreen(screen: ScreenProps<'homeworkDetail'>) {
   };
   return wrapWithBottomSafe(
     <View style={globalStyles.flex}>
-      <RouteFocus callback={() => container.current?.loadData(false)} />
       <HeaderView title={'homeworkDetail'.itn()} />
       <LoadDataContainerView
-        ref={container}
+        changesElsewhere
         onFetch={() => orGone(HomeworkApi.getDetail(id), '作业不存在')}
         onLoadSuccess={(reply) => setDetail(mapRecord(HomeworkBean, reply))}
       >

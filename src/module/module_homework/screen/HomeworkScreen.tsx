@@ -2,10 +2,9 @@ import { mapRecord } from '@common/helper/mapRecord';
 import type { ScreenProps } from '@common/navigation/routes';
 import { StyleSheet, Tabs } from '@common/ui';
 import { HeaderView } from '@common/view/header/HeaderView';
-import { type LoadDataContainerRef, LoadDataContainerView } from '@common/view/load/LoadDataContainerView';
-import { RouteFocus } from '@common/view/load/RouteFocus';
+import { LoadDataContainerView } from '@common/view/load/LoadDataContainerView';
 import { SearchHeadView } from '@common/view/search/SearchHeadView';
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { View } from 'react-native';
 import { HomeworkApi } from '../api/HomeworkApi';
 import { HomeworkCounts } from '../bean/homeworkRecords';
@@ -24,15 +23,13 @@ const kinds: { name: string; status: number; count: keyof HomeworkCounts }[] = [
 export function HomeworkScreen(screen: ScreenProps<'homework'>) {
   const { classId = 0 } = globalRouter.getParams(screen);
   const [counts, setCounts] = useState(() => new HomeworkCounts());
-  const container = useRef<LoadDataContainerRef>(null);
   const tabs = kinds.map(({ name, count }) => ({ title: counts[count] ? `${name}(${counts[count]})` : name }));
   return wrapWithSafe(
     <>
-      <RouteFocus callback={() => container.current?.loadData(false)} />
       <HeaderView title={'myHomework'.itn()} />
       <View style={globalStyles.flex}>
         <LoadDataContainerView
-          ref={container}
+          changesElsewhere
           onFetch={() => HomeworkApi.listNum(classId)}
           onLoadSuccess={(loaded) => setCounts(mapRecord(HomeworkCounts, loaded))}
         >

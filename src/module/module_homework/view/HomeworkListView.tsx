@@ -1,10 +1,7 @@
 import { StyleSheet } from '@common/ui';
-import { type RefreshListRef, RefreshListView } from '@common/view/list/RefreshListView';
-import { RouteFocus } from '@common/view/load/RouteFocus';
-import { useRef } from 'react';
+import { RefreshListView } from '@common/view/list/RefreshListView';
 import { View } from 'react-native';
 import { HomeworkApi } from '../api/HomeworkApi';
-import type { HomeworkBean } from '../bean/homeworkRecords';
 import { HomeworkItemView } from './HomeworkItemView';
 
 interface HomeworkListProps {
@@ -14,12 +11,10 @@ interface HomeworkListProps {
 }
 
 export function HomeworkListView({ status, classId }: HomeworkListProps) {
-  const list = useRef<RefreshListRef<HomeworkBean>>(null);
   return (
     <View style={styles.page}>
-      <RouteFocus callback={() => list.current?.handlerScrollRefresh()} />
       <RefreshListView
-        ref={list}
+        changesElsewhere
         onFetch={(page) => HomeworkApi.getHomeworkByStatus(page, status, classId)}
         renderItem={({ item }) => <HomeworkItemView data={item} />}
       />

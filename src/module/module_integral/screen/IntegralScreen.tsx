@@ -2,7 +2,6 @@ import { usePageStore } from '@common/helper/usePageStore';
 import { StyleSheet, Text, Touchable } from '@common/ui';
 import { HeaderView } from '@common/view/header/HeaderView';
 import { RefreshListView } from '@common/view/list/RefreshListView';
-import { RouteFocus } from '@common/view/load/RouteFocus';
 import { observer } from 'mobx-react-lite';
 import { View } from 'react-native';
 import { IntegralApi } from '../api/IntegralApi';
@@ -23,7 +22,6 @@ export const IntegralScreen = observer(() => {
   const changeType = tabValue ? ChangeTypeEnum.INCOME : ChangeTypeEnum.EXPENSE;
   return wrapWithSafe(
     <>
-      <RouteFocus callback={() => store.loadTotal()} />
       <HeaderView title={'integral'.itn()} />
       <BalanceCard points={current} />
       <View role="tablist" style={styles.parts}>

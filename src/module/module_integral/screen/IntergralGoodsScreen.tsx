@@ -3,10 +3,8 @@ import type { ScreenProps } from '@common/navigation/routes';
 import { RichText } from '@common/ui';
 import { TitleContainer } from '@common/view/detail/TitleContainer';
 import { HeaderView } from '@common/view/header/HeaderView';
-import { type LoadDataContainerRef, LoadDataContainerView } from '@common/view/load/LoadDataContainerView';
-import { RouteFocus } from '@common/view/load/RouteFocus';
+import { LoadDataContainerView } from '@common/view/load/LoadDataContainerView';
 import { observer } from 'mobx-react-lite';
-import { useRef } from 'react';
 import { ScrollView } from 'react-native';
 import { ItemTypeEnum } from '../enum/IntegralEnums';
 import { GoodsStore } from '../store/GoodsStore';
@@ -16,15 +14,12 @@ import { MallItemHead } from '../view/MallItemHead';
 /** Something that points can be exchanged for. */
 export const IntergralGoodsScreen = observer((screen: ScreenProps<'integralGoods'>) => {
   const store = usePageStore(() => new GoodsStore(globalRouter.getParamsByKey(screen, 'id', 0)));
-  const container = useRef<LoadDataContainerRef>(null);
   const { GoodsDetails: item } = store;
   return wrapWithBottomSafe(
     <>
-      {/* An exchanged course is the user's when he comes back. */}
-      <RouteFocus callback={() => container.current?.loadData(false)} />
       <HeaderView title={'integralGoods'.itn()} />
       <LoadDataContainerView
-        ref={container}
+        changesElsewhere
         onFetch={() => store.loadGoodsDetails()}
         onLoadSuccess={(reply) => store.setGoodsDetails(reply)}
       >

@@ -1,23 +1,20 @@
 import { EventListenerHelper } from '@common/event/EventListenerHelper';
 import { SIGN_INFO_REFRESH } from '@common/event/eventNames';
 import { useRenewal } from '@common/ground/useRenewal';
-import { warn } from '@common/helper/warn';
 import { useStatusBarHeight } from '@common/navigation/useStatusBarHeight';
 import { isIOS } from '@common/style/device';
 import { ImageExt, Modal, Picture, StyleSheet, Text, Touchable } from '@common/ui';
 import { AppDownloadHeader } from '@common/view/advert/AppDownloadHeader';
 import { VipIcon } from '@common/view/vip/VipIcon';
-import { useFocusEffect } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
-import { useCallback, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { ScrollView, StatusBar, View } from 'react-native';
 import { type Entrance, offeredEntrances, offeredGroups } from '../store/personEntries';
 import { PersonItems } from '../view/PersonItems';
 
-function onFocus() {
+function load() {
   globalStore.personStore.getPersonInfo();
   globalStore.indexStore.loadUnRadMsg();
-  globalStore.distributeStore.bindDistribute().catch(warn('the inviter was not noted'));
 }
 
 /** All that is the user's, and the way to log in. */
@@ -25,8 +22,8 @@ export const PersonScreen = observer(() => {
   const top = useStatusBarHeight();
   const [isScrolled, setScrolled] = useState(false);
   const { isLogin } = globalStore.accountStore;
-  useFocusEffect(useCallback(onFocus, []));
-  useRenewal(onFocus);
+  useEffect(load, []);
+  useRenewal(load, true);
   useEffect(() => {
     const sign = EventListenerHelper.addEventListener(SIGN_INFO_REFRESH, () =>
       globalStore.personStore.getSignAndIntegral(),

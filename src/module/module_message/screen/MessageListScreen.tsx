@@ -4,7 +4,6 @@ import { showFailure } from '@common/helper/showFailure';
 import { Badge, Picture, StyleSheet, Text, Touchable } from '@common/ui';
 import { HeaderView } from '@common/view/header/HeaderView';
 import { type LoadDataContainerRef, LoadDataContainerView } from '@common/view/load/LoadDataContainerView';
-import { RouteFocus } from '@common/view/load/RouteFocus';
 import { observer } from 'mobx-react-lite';
 import { useRef, useState } from 'react';
 import { View } from 'react-native';
@@ -34,10 +33,10 @@ export const MessageListScreen = observer(() => {
     });
   return wrapWithSafe(
     <>
-      <RouteFocus callback={reload} />
       <HeaderView title={'messageCenter'.itn()} />
       <LoadDataContainerView
         enableRefresh
+        changesElsewhere
         ref={container}
         onFetch={() => MessageApi.getList()}
         onLoadSuccess={(reply) => setSummaries(mapRecords(MessageSummary, reply))}

@@ -1,12 +1,10 @@
 import { StyleSheet, Tabs, Text } from '@common/ui';
 import { CheckboxItem } from '@common/view/form/CheckboxItem';
 import { HeaderView } from '@common/view/header/HeaderView';
-import { type RefreshListRef, RefreshListView } from '@common/view/list/RefreshListView';
-import { RouteFocus } from '@common/view/load/RouteFocus';
-import { useRef, useState } from 'react';
+import { RefreshListView } from '@common/view/list/RefreshListView';
+import { useState } from 'react';
 import { View } from 'react-native';
 import { ExamApi } from '../api/ExamApi';
-import type { MineExam } from '../bean/examRecords';
 import { MineExamItem } from '../view/exam/MineExamItem';
 
 /** Their places are the server's numbers. */
@@ -15,10 +13,8 @@ const filters = ['全部', '待考试', '待批阅', '已完成', '已过期'].m
 /** The exams of the student's courses. */
 export function PractiseExamMineScreen() {
   const [query, setQuery] = useState({ status: 0, is_hidden: 1 });
-  const list = useRef<RefreshListRef<Partial<MineExam>>>(null);
   return wrapWithSafe(
     <>
-      <RouteFocus callback={() => list.current?.handlerScrollRefresh()} />
       <HeaderView title={'practiseExamMine'.itn()} />
       <Tabs
         tabs={filters}
@@ -35,7 +31,7 @@ export function PractiseExamMineScreen() {
             <Text style={styles.hideText}>隐藏尚未达成考试条件的考试</Text>
           </CheckboxItem>
           <RefreshListView
-            ref={list}
+            changesElsewhere
             query={query}
             onFetch={(page, { status, is_hidden }: typeof query) => ExamApi.getMineExam(status, is_hidden, page)}
             renderItem={({ item }) => <MineExamItem data={item} />}

@@ -1,9 +1,8 @@
 import type { ScreenProps } from '@common/navigation/routes';
 import { Picture, StyleSheet, Text, Touchable } from '@common/ui';
 import { HeaderView } from '@common/view/header/HeaderView';
-import { type LoadDataContainerRef, LoadDataContainerView } from '@common/view/load/LoadDataContainerView';
-import { RouteFocus } from '@common/view/load/RouteFocus';
-import { useRef, useState } from 'react';
+import { LoadDataContainerView } from '@common/view/load/LoadDataContainerView';
+import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { PractiseApi } from '../api/PractiseApi';
 import { PractisePaperDetailBean, readPackage, showTypeEnum as Show } from '../bean/paperRecords';
@@ -29,14 +28,12 @@ function stateOf(detail: PractisePaperDetailBean) {
 export function PractisePaperDetailScreen(screen: ScreenProps<'practisePaperDetail'>) {
   const { id = 0 } = globalRouter.getParams(screen);
   const [detail, setDetail] = useState(new PractisePaperDetailBean());
-  const container = useRef<LoadDataContainerRef>(null);
   const isOpen = detail.isOpen();
   return wrapWithBottomSafe(
     <View style={globalStyles.flex}>
-      <RouteFocus callback={() => container.current?.loadData(false)} />
       <HeaderView title={'practisePaper'.itn()} />
       <LoadDataContainerView
-        ref={container}
+        changesElsewhere
         refreshKeys={PaperDetailRefreshKey}
         onFetch={() => PractiseApi.getPaperListDetail(id)}
         onLoadSuccess={(reply) => setDetail(readPackage(reply))}

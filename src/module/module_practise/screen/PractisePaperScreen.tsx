@@ -2,10 +2,8 @@ import { mapRecord } from '@common/helper/mapRecord';
 import type { ScreenProps } from '@common/navigation/routes';
 import { Picture, StyleSheet, Text, Touchable } from '@common/ui';
 import { HeaderView } from '@common/view/header/HeaderView';
-import { type RefreshListRef, RefreshListView } from '@common/view/list/RefreshListView';
-import { RouteFocus } from '@common/view/load/RouteFocus';
+import { RefreshListView } from '@common/view/list/RefreshListView';
 import { PriceView } from '@common/view/price/PriceView';
-import { useRef } from 'react';
 import { View } from 'react-native';
 import { PractiseApi } from '../api/PractiseApi';
 import { PaperShow, PractisePaperItemBean, showTypeEnum as Show } from '../bean/paperRecords';
@@ -14,14 +12,11 @@ import { PaperShow, PractisePaperItemBean, showTypeEnum as Show } from '../bean/
 export function PractisePaperScreen(screen: ScreenProps<'practisePaper'>) {
   const { attr_val_id } = globalRouter.getParams(screen);
   const scope = attr_val_id && attr_val_id !== '0' ? { attr_val_id } : {};
-  const list = useRef<RefreshListRef<Partial<PractisePaperItemBean>>>(null);
   return wrapWithSafe(
     <>
       <HeaderView title={'practisePaper'.itn()} />
-      {/* One may have been bought. */}
-      <RouteFocus callback={() => list.current?.handlerScrollRefresh()} />
       <RefreshListView
-        ref={list}
+        changesElsewhere
         onFetch={(page) => PractiseApi.getPaperList<Partial<PractisePaperItemBean>>({ page, ...scope })}
         renderItem={({ item }) => <PractisePaperItem data={item} />}
       />

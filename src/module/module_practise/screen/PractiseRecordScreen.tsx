@@ -4,9 +4,8 @@ import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
 import { Picture, StyleSheet, Tabs, Text, Touchable } from '@common/ui';
 import { HeaderView } from '@common/view/header/HeaderView';
-import { type RefreshListRef, RefreshListView } from '@common/view/list/RefreshListView';
-import { RouteFocus } from '@common/view/load/RouteFocus';
-import { useRef, useState } from 'react';
+import { RefreshListView } from '@common/view/list/RefreshListView';
+import { useState } from 'react';
 import { View } from 'react-native';
 import { PractiseApi } from '../api/PractiseApi';
 import { PractiseTypeEnum as Kind, PractiseType, ReportStatusEnum } from '../enum/practise';
@@ -28,22 +27,18 @@ export const PractiseRecordScreen = () =>
   );
 
 function Records({ type }: { type: Kind }) {
-  const list = useRef<RefreshListRef<PractiseRecord>>(null);
   const [opening] = useState(() => new Once());
   return (
-    <>
-      <RouteFocus callback={() => list.current?.handlerScrollRefresh()} />
-      <RefreshListView
-        ref={list}
-        onFetch={(page) => PractiseApi.getRecordList<PractiseRecord>({ page, type })}
-        renderItem={({ item }) => (
-          <PractiseRecordItem
-            data={item}
-            onPress={(record) => void opening.run(() => openRecord(record)).catch(showFailure)}
-          />
-        )}
-      />
-    </>
+    <RefreshListView
+      changesElsewhere
+      onFetch={(page) => PractiseApi.getRecordList<PractiseRecord>({ page, type })}
+      renderItem={({ item }) => (
+        <PractiseRecordItem
+          data={item}
+          onPress={(record) => void opening.run(() => openRecord(record)).catch(showFailure)}
+        />
+      )}
+    />
   );
 }
 

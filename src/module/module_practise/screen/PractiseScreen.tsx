@@ -2,7 +2,6 @@ import { usePageStore } from '@common/helper/usePageStore';
 import { DropdownMenuWrapper } from '@common/view/filter/DropdownMenuWrapper';
 import { HeaderView } from '@common/view/header/HeaderView';
 import { LoadDataContainerView } from '@common/view/load/LoadDataContainerView';
-import { RouteFocus } from '@common/view/load/RouteFocus';
 import { observer } from 'mobx-react-lite';
 import { ScrollView } from 'react-native';
 import { PractiseStore } from '../store/PractiseStore';
@@ -14,9 +13,8 @@ export const PractiseScreen = observer(() => {
   const store = usePageStore(() => new PractiseStore());
   return wrapWithSafe(
     <>
-      <RouteFocus callback={() => globalStore.accountStore.isLogin && store.requestInfo()} />
       <HeaderView title={'practise'.itn()} />
-      <LoadDataContainerView onFetch={() => store.requestData()}>
+      <LoadDataContainerView changesElsewhere onFetch={() => store.requestData()}>
         <DropdownMenuWrapper data={store.menu} onSelectCallBack={(chosen) => store.choose(chosen)}>
           <ScrollView showsVerticalScrollIndicator={false}>
             <PractiseTop data={store.topData} scope={store.params} />

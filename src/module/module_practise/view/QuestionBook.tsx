@@ -1,7 +1,6 @@
 import { StyleSheet, Text } from '@common/ui';
 import { HeaderView } from '@common/view/header/HeaderView';
 import { type LoadDataContainerRef, LoadDataContainerView } from '@common/view/load/LoadDataContainerView';
-import { RouteFocus } from '@common/view/load/RouteFocus';
 import { EmptyStateView } from '@common/view/state/EmptyStateView';
 import type { ComponentProps, ReactNode, RefObject } from 'react';
 import { ScrollView, View } from 'react-native';
@@ -29,9 +28,8 @@ interface QuestionBookProps {
 export const QuestionBook = ({ ref, groups, ...book }: QuestionBookProps) =>
   wrapWithSafe(
     <>
-      <RouteFocus callback={() => ref.current?.loadData(false)} />
       <HeaderView title={book.title} />
-      <LoadDataContainerView ref={ref} onFetch={book.load} onLoadSuccess={book.show}>
+      <LoadDataContainerView changesElsewhere ref={ref} onFetch={book.load} onLoadSuccess={book.show}>
         <ScrollView showsVerticalScrollIndicator={false}>
           <View style={styles.top}>
             <CircleNumber image={book.ring} number={book.count} text={book.countName} />

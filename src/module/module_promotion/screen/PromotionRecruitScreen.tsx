@@ -1,9 +1,7 @@
 import { usePageStore } from '@common/helper/usePageStore';
 import { HeaderView } from '@common/view/header/HeaderView';
-import { type LoadDataContainerRef, LoadDataContainerView } from '@common/view/load/LoadDataContainerView';
-import { RouteFocus } from '@common/view/load/RouteFocus';
+import { LoadDataContainerView } from '@common/view/load/LoadDataContainerView';
 import { observer } from 'mobx-react-lite';
-import { useRef } from 'react';
 import { isAdmitted } from '../bean/PromotionBean';
 import { PromotionRecruitStore } from '../store/PromotionRecruitStore';
 import { Application } from '../view/Application';
@@ -13,14 +11,11 @@ const REASON = '您不符合推广员资质，请修改个人名称和头像为�
 /** How far the user's application to become a promoter is. The centre takes it. */
 export const PromotionRecruitScreen = observer(() => {
   const store = usePageStore(() => new PromotionRecruitStore());
-  const container = useRef<LoadDataContainerRef>(null);
   return wrapWithBottomSafe(
     <>
-      {/* The user may have applied in the centre. */}
-      <RouteFocus callback={() => container.current?.loadData(false)} />
       <HeaderView title={'promotionCenter'.itn()} />
       <LoadDataContainerView
-        ref={container}
+        changesElsewhere
         onFetch={() => store.requestApi()}
         onLoadSuccess={(reply) => store.setPromotionInfo(reply)}
       >

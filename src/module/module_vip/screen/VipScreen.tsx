@@ -1,7 +1,6 @@
 import { usePageStore } from '@common/helper/usePageStore';
 import { HeaderView } from '@common/view/header/HeaderView';
 import { LoadDataContainerView } from '@common/view/load/LoadDataContainerView';
-import { RouteFocus } from '@common/view/load/RouteFocus';
 import { observer } from 'mobx-react-lite';
 import { ScrollView } from 'react-native';
 import { VipStore } from '../store/VipStore';
@@ -14,9 +13,12 @@ export const VipScreen = observer(() => {
   const store = usePageStore(() => new VipStore());
   return wrapWithBottomSafe(
     <>
-      <RouteFocus callback={() => store.refreshVipInfo()} />
       <HeaderView title={'vip'.itn()} />
-      <LoadDataContainerView onFetch={() => store.requestData()} onLoadSuccess={(replies) => store.setData(replies)}>
+      <LoadDataContainerView
+        changesElsewhere
+        onFetch={() => store.requestData()}
+        onLoadSuccess={(replies) => store.setData(replies)}
+      >
         <ScrollView style={globalStyles.flex}>
           <VipTop vipInfo={store.vipInfo} />
           {store.curLevel.id !== 0 && <VipBottom store={store} />}

@@ -30,6 +30,8 @@ export class RefreshListStore<Item> {
   /** Set by the view. */
   shown!: Shown;
   private loadedPages = 1;
+  /** All pages are loading again below the rows that stand. */
+  private isRenewing = false;
   /** Of the page that came last, as the school sent them. */
   private lastRows = '';
   /** What all of its pages are asked with. */
@@ -58,12 +60,7 @@ export class RefreshListStore<Item> {
 
   /** Loads all pages again with the rows left standing: whoever comes back finds the same spot. */
   handlerScrollRefresh(showsSign = false) {
-    this.refresh(LoadState.Finish, showsSign, this.loadedPages);
-  }
-
-  /** The rows stand, if there are any, while those of the present user load. */
-  renew() {
-    if (this._loadState === LoadState.Finish) this.handlerScrollRefresh();
+    if (this._loadState === LoadState.Finish) this.refresh(LoadState.Finish, showsSign, this.loadedPages);
     else this.onRefresh();
   }
 
@@ -95,8 +92,8 @@ export class RefreshListStore<Item> {
   onEndReached() {
     const { enableLoadMore = true, onLoadMoreCallBack } = this.props;
     const canLoad = this._footerState === RefreshState.CanLoadMore && this.rows.length > 0;
-    // While others load in their place, the rows are out of sight.
-    const isShown = this._loadState === LoadState.Finish && !this._isHeaderRefreshing;
+    // While others load in their place, the rows are out of sight, or will have another end.
+    const isShown = this._loadState === LoadState.Finish && !this._isHeaderRefreshing && !this.isRenewing;
     if (!enableLoadMore || !canLoad || !isShown) return;
     this.loadMore();
     onLoadMoreCallBack?.();
@@ -122,7 +119,7 @@ export class RefreshListStore<Item> {
   }
 
   private fetchFirstPage(pages?: number) {
-    this.page = 1;
+    if (!pages) this.page = 1;
     this.spot = undefined;
     this.shown.noteLoading();
     this.query = this.props.query;
@@ -139,15 +136,19 @@ export class RefreshListStore<Item> {
     }
     if (!onFetch) return;
     this.fetchFilters();
-    const { page, query } = this;
-    const pages = Array.from({ length: again ?? 1 }, (_, index) => page + index);
+    this.isRenewing = Boolean(again);
+    const { query } = this;
+    const pages = again ? Array.from({ length: again }, (_, index) => index + 1) : [this.page];
     this.requests.run(
       () => Promise.all(pages.map((number) => onFetch(number, query))),
-      action((replies) => replies.forEach((reply, index) => this._handleData(pages[index], reply))),
+      action((replies) => {
+        this.isRenewing = false;
+        replies.forEach((reply, index) => this._handleData(pages[index], reply));
+      }),
       (failure) => {
-        const isStanding = Boolean(again) && this.rows.length > 0;
-        this.shown.noteFailure(failure, isStanding);
-        if (isStanding) this.keepRows();
+        this.isRenewing = false;
+        this.shown.noteFailure(failure, Boolean(again));
+        if (again) this.keepRows();
         else this.onFailure(failure);
       },
     );
@@ -171,7 +172,7 @@ export class RefreshListStore<Item> {
     this.hideLoading();
     if (isEmpty && page === 1) this._footerState = RefreshState.Idle;
     else this._footerState = more ? RefreshState.CanLoadMore : RefreshState.NoMoreData;
-    this.loadedPages = page;
+    if (page === 1 || !isEmpty) this.loadedPages = page;
     this.page = more ? page + 1 : page;
     this.shown.noteSuccess();
     if (page === 1) noteLoad();
@@ -196,9 +197,7 @@ export class RefreshListStore<Item> {
 
   /** As if nobody had asked: the rows are still worth reading. */
   @action private keepRows() {
-    const isComplete = this._footerState === RefreshState.NoMoreData;
-    this.page = isComplete ? this.loadedPages : this.loadedPages + 1;
-    if (!isComplete) this._footerState = RefreshState.CanLoadMore;
+    if (this._footerState === RefreshState.Refreshing) this._footerState = RefreshState.CanLoadMore;
     this._isHeaderRefreshing = false;
     this.props.onRefreshEndCallback?.();
   }

@@ -83,6 +83,8 @@ test('a page that repeats the one before it is the end', async () => {
   await act(async () => list.onEndReached());
   expect([server.asked, list.rows]).toEqual([[1, 2], course(1, 2)]);
   expect(screen.getByText('没有更多了')).toBeOnTheScreen();
+  await act(async () => list.handlerScrollRefresh());
+  expect(server.asked).toEqual([1, 2, 1]);
 });
 
 test('a reply that a newer request has overtaken is dropped', async () => {
@@ -128,13 +130,29 @@ test('whoever comes back without a line keeps the rows, and goes on with the nex
   expect([server.asked, list.rows]).toEqual([[1, 1, 2], course(1, 2, 3)]);
 });
 
-test('rows that are being replaced ask for no further page', async () => {
+test.each(['onRefresh', 'handlerScrollRefresh'] as const)(
+  'after %s the old rows ask for no further page',
+  async (load) => {
+    const server = pages();
+    const list = await show(server);
+    await server.answer(0, reply(1, 1, 2));
+    await act(async () => list[load]());
+    await act(async () => list.onEndReached());
+    expect(server.asked).toEqual([1, 1]);
+  },
+);
+
+test('whoever comes back to an empty list finds it empty, and to a failed one never', async () => {
   const server = pages();
   const list = await show(server);
-  await server.answer(0, reply(1, 1, 2));
-  await act(async () => list.onRefresh());
-  await act(async () => list.onEndReached());
-  expect(server.asked).toEqual([1, 1]);
+  const isEmpty = () => screen.queryByText('暂无数据') !== null;
+  await server.refuse(0);
+  await act(async () => list.handlerScrollRefresh());
+  expect(isEmpty()).toBe(false);
+  await server.answer(1, []);
+  await act(async () => list.handlerScrollRefresh());
+  await server.cut(2);
+  expect(isEmpty()).toBe(true);
 });
 
 test('a failed page replaces the rows until it is loaded after all, and then they are where they were', async () => {

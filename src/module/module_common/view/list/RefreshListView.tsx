@@ -35,14 +35,14 @@ function RefreshList<Item, Row = Item, Query = any>({ ref, ...props }: RefreshLi
     };
   }, [store]);
   useEffect(() => store.followQuery());
-  store.shown = useRenewal(() => store.renew());
+  store.shown = useRenewal(() => store.handlerScrollRefresh(), props.changesElsewhere);
 
   const { emptyView, initView, loadingView, errorView, ...emptyProps } = props.placeHolderProps ?? {};
   // A long list that is drawn for the first time holds up no tap meanwhile.
   const _loadState = useDeferredValue(store._loadState);
   const stateViews = { initView, loadingView, errorView, refusal: store.refusal, onRetry: () => store.retryLoad() };
-  // Any list keeps its header while its rows are tried again.
-  const { keepsHeader = Boolean(props.ListHeaderComponent) && _loadState === LoadState.Loading } = props;
+  // Any list keeps its header when its rows fail, and while they are tried again.
+  const { keepsHeader = Boolean(props.ListHeaderComponent) && _loadState !== LoadState.Init } = props;
   const standIn = (
     <View style={styles.standIn}>
       <StateContainerView {...stateViews} loadState={_loadState} />

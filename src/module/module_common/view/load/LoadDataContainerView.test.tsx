@@ -4,6 +4,7 @@ import { readAgain } from '@common/ground/useRenewal';
 import { answerRequests } from '@common/network/answerRequests';
 import { NoAnswer, Refusal } from '@common/network/failures';
 import { Text } from '@common/ui';
+import { LoadState } from '@common/view/state/LoadState';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
 import { type LoadDataContainerRef, LoadDataContainerView } from './LoadDataContainerView';
@@ -66,13 +67,24 @@ test('content outlives a failure, unless the user has chosen something else', as
   expect(shows('校园新闻')).toBe(false);
 });
 
+test('that there is nothing outlives a failure too', async () => {
+  onLoadSuccess.mockImplementationOnce((_, setLoadState) => setLoadState(LoadState.Empty));
+  await open();
+  await act(async () => answers[0].resolve('nothing'));
+  await act(async () => refreshPage('news', true));
+  expect(shows('暂无数据')).toBe(true);
+  await act(async () => answers[1].reject(new Refusal(500, '')));
+  expect(shows('暂无数据')).toBe(true);
+});
+
 test('what is old asks again by itself, less and less often, and at once when something is pressed', async () => {
   jest.useFakeTimers();
   const pass = (seconds: number) => act(() => jest.advanceTimersByTimeAsync(1000 * seconds));
   await open();
   await act(async () => answers[0].resolve('news'));
   await act(async () => refreshPage('news', true));
-  const fail = (request: number) => act(async () => answers[request].reject(new NoAnswer('cut', 'no line')));
+  const failures = [new NoAnswer('cut', 'no line'), new Refusal(500, '')];
+  const fail = (request: number) => act(async () => answers[request].reject(failures[request % 2]));
   const asked: number[] = [];
   for (const pause of [5, 5, 5]) {
     await fail(answers.length - 1);
@@ -100,19 +112,21 @@ test('a reply that comes after the page was left changes nothing', async () => {
   expect(onLoadFail).not.toHaveBeenCalled();
 });
 
-test('a page is told when the user comes back to it', async () => {
+test('a page is told when the user comes back to it, and loads again what others change', async () => {
   const [callback, always] = [jest.fn(), jest.fn()];
   const course = (
     <>
       <RouteFocus callback={callback} />
       <RouteFocus callback={always} ignoreFirstFocus={false} />
+      <LoadDataContainerView changesElsewhere onFetch={onFetch} />
+      <LoadDataContainerView onFetch={onFetch} />
     </>
   );
   await openPage('courseDetail', { id: 1 }, { courseDetail: course, teacherDetail: <Text>老师</Text> });
-  expect([callback.mock.calls.length, always.mock.calls.length]).toEqual([0, 1]);
+  expect([callback.mock.calls.length, always.mock.calls.length, answers.length]).toEqual([0, 1, 2]);
   await act(async () => globalRouter.push('teacherDetail', { id: 1 }));
   await act(async () => globalRouter.goBack());
-  expect([callback.mock.calls.length, always.mock.calls.length]).toEqual([1, 2]);
+  expect([callback.mock.calls.length, always.mock.calls.length, answers.length]).toEqual([1, 2, 3]);
 });
 
 test.each([

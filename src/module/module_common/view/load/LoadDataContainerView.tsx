@@ -14,14 +14,17 @@ import { NavigationContext } from '@react-navigation/native';
 import { type ComponentProps, type Ref, useContext, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { ScrollView, type StyleProp, View, type ViewStyle } from 'react-native';
 
-type SetLoadState = (state: LoadState, isShowLoading?: boolean) => void;
+type SetLoadState = (state: LoadState) => void;
 
 interface LoadDataContainerProps<Data> extends Omit<ComponentProps<typeof StateContainerView>, 'loadState'> {
   onFetch(): Promise<Data>;
   /** May show another state, such as Empty, after a look at the data. */
   onLoadSuccess?(data: Data, setLoadState: SetLoadState): void;
+  /** Not where the content stands. */
   onLoadFail?(error: unknown, setLoadState: SetLoadState): void;
   refreshKeys?: RefreshKeys;
+  /** Others change it too: it loads again whenever the user comes back to the page. */
+  changesElsewhere?: boolean;
   /** Makes the content scroll, and load again when pulled down. */
   enableRefresh?: boolean;
   onRefreshCallback?(): void;
@@ -48,7 +51,7 @@ function leave({ message }: Gone, page?: { isFocused(): boolean }) {
 
 /** Loads a page's data in one request and shows the page once it is there. */
 export function LoadDataContainerView<Data>({ ref, ...props }: LoadDataContainerProps<Data>) {
-  const { enableRefresh = false, refreshKeys, style, children, onFetch, ...stateViews } = props;
+  const { enableRefresh = false, refreshKeys, changesElsewhere, style, children, onFetch, ...stateViews } = props;
   const [loadState, showState] = useState(LoadState.Init);
   const [refusal, setRefusal] = useState<string>();
   const [isPulled, setPulled] = useState(false);
@@ -56,19 +59,19 @@ export function LoadDataContainerView<Data>({ ref, ...props }: LoadDataContainer
   latestProps.current = props;
   const page = useContext(NavigationContext);
 
-  const loaded = useRenewal(() => container.loadData(false));
+  const loaded = useRenewal(() => container.loadData(false), changesElsewhere);
 
   const [container] = useState(() => {
     const requests = new Latest();
     let shown = LoadState.Init;
-    const setLoadState: SetLoadState = (state, isShowLoading = true) => {
-      shown = state === LoadState.Loading && !isShowLoading ? LoadState.Finish : state;
-      showState(shown);
+    const setLoadState: SetLoadState = (state) => {
+      shown = state;
+      showState(state);
       if (state !== LoadState.Loading) setPulled(false);
     };
     const loadData = (isShowLoading = true, isWanted = false) => {
-      const isKept = !isShowLoading && shown === LoadState.Finish;
-      setLoadState(LoadState.Loading, !isKept);
+      const isKept = !isShowLoading && [LoadState.Finish, LoadState.Empty].includes(shown);
+      if (!isKept) setLoadState(LoadState.Loading);
       loaded.noteLoading();
       requests.run(
         () => latestProps.current.onFetch(),
@@ -82,10 +85,11 @@ export function LoadDataContainerView<Data>({ ref, ...props }: LoadDataContainer
           const isGoneForGood = error instanceof Gone && !error.isRefused;
           const isStanding = isKept && !isWanted && !isGoneForGood;
           loaded.noteFailure(error, isStanding);
+          if (isStanding) return setPulled(false);
           setRefusal(wordsOf(error));
-          setLoadState(isStanding ? LoadState.Finish : LoadState.Error);
+          setLoadState(LoadState.Error);
           latestProps.current.onLoadFail?.(error, setLoadState);
-          if (error instanceof Gone && !isStanding) leave(error, page);
+          if (error instanceof Gone) leave(error, page);
         },
       );
     };
