@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
-import { button, journey, press, seeHome } from './journey';
+import { button, journey, logInAs, press, seeHome } from './journey';
 
 /** Notes which pages are opened instead of opening them. */
 const watchRouter = (page: Page) =>
@@ -63,7 +63,16 @@ journey('a part of the home page that fails leaves the others, and can be tried 
   await page.goto('/');
   await button(page, '全部课程').waitFor();
   await press(page, '点击重新加载');
-  await page.getByRole('heading', { name: '今日直播' }).waitFor();
+  const block = page.getByRole('heading', { name: '今日直播' });
+  await block.waitFor();
+  // Loaded again, as after a login, nothing that is there gives way to a failure.
+  const blocks = 'api/app/recommend/appIndex';
+  await school.next({ path: blocks, status: 502 });
+  const answer = page.waitForResponse(`**/${blocks}`);
+  await logInAs(page, 1);
+  await (await answer).finished();
+  await page.waitForTimeout(500);
+  assert(await block.isVisible());
 });
 
 journey('the advert pops up once, after an alert that is open, and closes', async ({ page }) => {

@@ -47,8 +47,8 @@ function renderRow({ item }: { item: HomeRow }) {
   return <Row data={item} moreClick={openMore} />;
 }
 
-const Failure = () => (
-  <RefreshFooterView footRefreshState={RefreshState.Failure} onRetryLoading={() => INDEXSCREEN_REFRESH.sendEvent()} />
+const Failure = ({ onPress }: { onPress?(): void }) => (
+  <RefreshFooterView footRefreshState={RefreshState.Failure} onRetryLoading={onPress} />
 );
 
 /** The school's home page: what a student sees first. */
@@ -67,8 +67,8 @@ export const IndexScreen = observer(() => {
         resultCovertToList={store.show}
         refreshKeys={INDEXSCREEN_REFRESH}
         enableLoadMore={false}
-        showEmptyView={store.isFailed}
-        placeHolderProps={{ initView: IndexPlaceholder, emptyView: <Failure /> }}
+        showEmptyView={false}
+        placeHolderProps={{ initView: IndexPlaceholder, errorView: Failure }}
         ListHeaderComponent={<IndexHeader store={store} />}
         getItemType={({ dataType }) => blockKind(dataType)}
         renderItem={renderRow}

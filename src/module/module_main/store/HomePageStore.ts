@@ -2,7 +2,8 @@ import { MainApi } from '@common/api/MainApi';
 import { BannerBean, NavItem } from '@common/bean/mainBeans';
 import { mapRecords } from '@common/helper/mapRecord';
 import { wait } from '@common/helper/wait';
-import { observable, observableRef } from 'mobx';
+import { isAskedQuietly } from '@common/network/quietly';
+import { observableRef } from 'mobx';
 import { convertIndexData } from './convertIndexData';
 
 const bannersOf = (reply: unknown) => mapRecords(BannerBean, reply).filter(({ banner_img }) => banner_img);
@@ -10,13 +11,11 @@ const bannersOf = (reply: unknown) => mapRecords(BannerBean, reply).filter(({ ba
 /** What the school puts on its home page. */
 export class HomePageStore {
   @observableRef accessor entrances: NavItem[] = [];
-  /** The blocks did not arrive, so there is something to try again. */
-  @observable accessor isFailed = false;
 
   /** A part that fails holds up no other. */
   readonly load = async () => {
-    // In a step of its own: what the page looks like meanwhile is still being drawn.
-    await wait();
+    // In a step of its own: what the page looks like meanwhile is still being drawn. Later nothing is quiet any more.
+    if (!isAskedQuietly()) await wait();
     return Promise.allSettled([
       MainApi.getAppIndex(),
       MainApi.getNav(),
@@ -25,13 +24,13 @@ export class HomePageStore {
     ]);
   };
 
-  /** Gives the rows. Entrances and banners that did not arrive stay as they were. */
+  /** Gives the rows, and fails without them. Entrances and banners that did not arrive stay as they were. */
   readonly show = ([blocks, entrances, banners, offers]: Awaited<ReturnType<HomePageStore['load']>>) => {
     const { indexStore } = globalStore;
     if (entrances.status === 'fulfilled') this.entrances = mapRecords(NavItem, entrances.value);
     if (banners.status === 'fulfilled') indexStore.setBannerData(bannersOf(banners.value));
     if (offers.status === 'fulfilled') indexStore.setAdvertiseBannerData(bannersOf(offers.value));
-    this.isFailed = blocks.status === 'rejected';
-    return blocks.status === 'fulfilled' ? convertIndexData(blocks.value) : [];
+    if (blocks.status === 'rejected') throw blocks.reason;
+    return convertIndexData(blocks.value);
   };
 }
