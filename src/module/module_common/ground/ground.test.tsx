@@ -1,5 +1,7 @@
 import '@common/app/AppModules';
 import { AppNavigationContainer } from '@common/app/AppNavigationContainer';
+import type { LoginReply } from '@common/login/LoginReply';
+import { waitingLogin } from '@common/login/waitingLogin';
 import { navigationRef } from '@common/navigation/navigationRef';
 import { Refusal } from '@common/network/failures';
 import { TimeManager } from '@common/network/TimeManager';
@@ -7,7 +9,7 @@ import { CampusBean } from '@common/school/CampusBean';
 import { Provider } from '@common/ui';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { school } from '../../../../demo/school';
-import { changing } from './ground';
+import { changing, noteChange } from './ground';
 
 const GUEST = 0;
 const names = () => navigationRef.getRootState()?.routes.map(({ name }) => name);
@@ -133,6 +135,35 @@ test.each<[string, () => unknown, string[]]>([
   await settle();
   expect([...new Set(sent.map(({ path }) => path))].filter((path) => path === COURSE)).toEqual(asked);
   jest.useRealTimers();
+});
+
+const choice = { name: '兴趣' };
+
+test.each<[string, () => void, () => Promise<unknown>, () => unknown]>([
+  [
+    'a goal that was chosen',
+    () => globalRouter.push('tagScreen'),
+    () => fireEvent.press(screen.getByRole('checkbox', choice)),
+    () => screen.queryByRole('checkbox', { ...choice, checked: true }),
+  ],
+  [
+    'what a new student has typed',
+    () => globalRouter.push('collectUserInfo'),
+    () => fireEvent.changeText(screen.getByLabelText('昵称'), text),
+    () => screen.queryByDisplayValue(text),
+  ],
+])('%s stays when the page loads again', async (_, open, choose, isThere) => {
+  globalStore.accountStore.loginSuccess('demo-1', 1, false);
+  waitingLogin.keep({ remember_token: 'demo-3', id: 3 } as LoginReply);
+  await openApp();
+  await settle();
+  await act(async () => open());
+  await settle();
+  expect(isThere()).toBeFalsy();
+  await choose();
+  await act(async () => noteChange(true));
+  await settle();
+  expect(isThere()).toBeTruthy();
 });
 
 test('what a guest has typed on a public page outlives the login and the first school, but not the next one', async () => {

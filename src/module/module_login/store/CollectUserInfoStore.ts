@@ -56,10 +56,12 @@ export class CollectUserInfoStore {
   private loginInfo?: LoginReply;
 
   async load() {
+    // Loaded again, it must not undo what the user has given.
+    if (this.loginInfo) return;
     const login = waitingLogin.read();
     if (!login?.remember_token) throw new Declined('请重新登录');
-    this.loginInfo = login;
     this.setData(await LoginApi.collectUserInfo<CollectData>(login.remember_token).catch(askForLogin));
+    this.loginInfo = login;
   }
 
   @action private setData({ fixed_attr, attrs }: CollectData) {

@@ -1,6 +1,7 @@
 import { MainApi } from '@common/api/MainApi';
 import type { TagCategory, UserTag } from '@common/bean/mainBeans';
 import { listOf } from '@common/helper/listOf';
+import { useGiven } from '@common/helper/useGiven';
 import type { ScreenProps } from '@common/navigation/routes';
 import { StyleSheet, Text } from '@common/ui';
 import { FooterButton } from '@common/view/bar/FooterButton';
@@ -18,15 +19,12 @@ export function TagScreen(screen: ScreenProps<'tagScreen'>) {
   const { isshowHeader } = globalRouter.getParams(screen);
   const [categories, setCategories] = useState<TagCategory[]>([]);
   const [tags, setTags] = useState<UserTag[]>([]);
-  const [chosen, setChosen] = useState<number[]>([]);
+  const isOwn = ({ type_info }: TagCategory) => tags.some(({ dict_name }) => dict_name === type_info.dict_name);
+  const [chosen, setChosen] = useGiven(categories.filter(isOwn).map(({ type_info }) => type_info.dict_id));
 
   const show = ([all, own]: Awaited<ReturnType<typeof load>>) => {
-    const known = listOf<UserTag>(own);
-    const offered = listOf(all);
-    setCategories(offered);
-    setTags(known);
-    const isOwn = ({ type_info }: TagCategory) => known.some(({ dict_name }) => dict_name === type_info.dict_name);
-    setChosen(offered.filter(isOwn).map(({ type_info }) => type_info.dict_id));
+    setCategories(listOf(all));
+    setTags(listOf(own));
   };
   const toggle = (id: number) =>
     setChosen(chosen.includes(id) ? chosen.filter((other) => other !== id) : [...chosen, id]);

@@ -1,5 +1,6 @@
 import { openPage } from '@common/app/openPage';
 import { CourseTypeEnum as Type } from '@common/enum/CourseType';
+import { UPDATE_COURSE_STUDY_DETAIL } from '@common/event/eventNames';
 import { recordHostCalls } from '@common/host/recordHostCalls';
 import { type Answers, answerRequests } from '@common/network/answerRequests';
 import { act, fireEvent, screen } from '@testing-library/react-native';
@@ -47,12 +48,14 @@ test('the lessons show without the QR code and the exams, and tell why they do n
   expect(showToast).toHaveBeenLastCalledWith('您已被限制访问，请联系管理员');
 });
 
-test('chapters without titles can be opened', async () => {
+test('chapters without titles can be opened, and stay so when the lessons load again', async () => {
   const chapter = periods.map((row) => ({ title: '', child: [row] }));
   answers['api/app/myStudy/course/5'] = { data: { course, chapter } };
   await openPage('studyDetail', { course_id: 5 });
   expect(screen.queryByText('极限')).toBeNull();
   await press('第1章');
+  expect(screen.getByText('极限')).toBeOnTheScreen();
+  await act(async () => UPDATE_COURSE_STUDY_DETAIL.sendEvent());
   expect(screen.getByText('极限')).toBeOnTheScreen();
 });
 

@@ -73,16 +73,18 @@ export class StudyDetailStore {
 
   @action private setData(detail: StudyDetailBean) {
     this.courseInfo = checkEmpty(detail.course) ? undefined : mapRecord(StudyCourseInfoBean, detail.course);
-    this.playback.lastStudyChapterId = detail.lastStudyChapterId;
-    this.selectedId = detail.lastStudyChapterId;
+    // Loaded again, it leaves the student at his lesson, and the chapters as he has opened them.
+    this.playback.lastStudyChapterId ||= detail.lastStudyChapterId;
+    this.selectedId ||= detail.lastStudyChapterId;
     const chapters = detail.chapter.map(({ title, child }) => ({ title, child: mapRecords(StudyPeriodBean, child) }));
     this.studyListData = detail.periods.length
       ? [new StudyChapter('', mapRecords(StudyPeriodBean, detail.periods), true)]
       : chapters.map(({ title, child }, index) => {
           const isLast = index === chapters.length - 1 && child.length > 0;
+          const isOpen = isLast || child.some(({ id }) => id === this.selectedId);
           // Without a title nobody could open it.
           const name = title || (chapters.length > 1 ? `第${index + 1}章` : '');
-          return new StudyChapter(name, child, isLast || child.some(({ id }) => id === this.selectedId));
+          return new StudyChapter(name, child, this.studyListData[index]?.isExpand ?? isOpen);
         });
     return { sections: this.studyListData, certificates: detail.cert };
   }

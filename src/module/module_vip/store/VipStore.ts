@@ -25,6 +25,8 @@ export class VipStore {
   /** For how long, and what that costs. */
   @observableRef accessor curPrice = new VipPriceItemBean();
   private readonly courses = new Latest();
+  /** The level that the courses are of. */
+  private coursesOf = 0;
 
   get tabs() {
     return this.vipLevels.map(({ id, name }) => ({ id, title: name }));
@@ -76,12 +78,13 @@ export class VipStore {
   requestVipCoursesInfo(levelId: number) {
     const set = (courses: unknown) => {
       this.vipCoursesInfo = mapRecord(VipCoursesInfoBean, courses);
+      this.coursesOf = levelId;
     };
-    // Those of another level must not stay.
     return this.courses.run(
       () => VipApi.getVipCourseInfo(levelId),
       set,
-      () => set(undefined),
+      // Those of another level must not stay.
+      () => this.coursesOf === levelId || set(undefined),
     );
   }
 }

@@ -45,7 +45,7 @@ export function Player({ videoId = 0, token = '', chapterId = 0, courseId = 0, s
   const video = useRef<VideoCommands>(null);
   const [film, setFilm] = useState<Film>();
   const [refusal, setRefusal] = useState('');
-  const isPlaying = useRef(false);
+  const hasBegun = useRef(false);
 
   const load = async (): Promise<Film> =>
     chapterId ? loadLesson(chapterId, courseId) : { video_id: videoId, token, startAt: 0 };
@@ -58,7 +58,8 @@ export function Player({ videoId = 0, token = '', chapterId = 0, courseId = 0, s
   }, [film]);
 
   const onStatus = (status: Status) => {
-    isPlaying.current = status === Status.QVNVideoPlayStatusPlaying;
+    if (status === Status.QVNVideoPlayStatusPlaying) hasBegun.current = true;
+    if (status === Status.QVNVideoPlayStatusFailed) hasBegun.current = false;
     if (chapterId) StudyProgressUploader.onVideoPlayStatusChange(status);
     if (status === Status.QVNVideoPlayStatusPlaying) props.onPlay?.();
     if (status === Status.QVNVideoPlayStatusPaused) props.onPause?.();
@@ -72,8 +73,8 @@ export function Player({ videoId = 0, token = '', chapterId = 0, courseId = 0, s
         ref={container}
         onFetch={load}
         onLoadSuccess={(loaded) => {
-          // Loaded again, as after a purchase, it must not interrupt the student.
-          if (isPlaying.current) return;
+          // Loaded again, as after a purchase, it must not lead the student back.
+          if (hasBegun.current) return;
           setRefusal(chapterId && !loaded.token ? '没有播放权限' : '');
           setFilm(loaded);
         }}

@@ -83,7 +83,7 @@ test('a lesson goes on where the student stopped, and says what to do when it ca
   expect(Status.QVNVideoPlayStatusFailed).toBe(6);
 });
 
-test('a purchase brings a film that waits anew, and interrupts none that plays', async () => {
+test('a purchase brings a film that waits anew, and leads none back that has begun', async () => {
   const lookAt = (changes: number) => (
     <PageGround value={{ ...presentGround(), changes }}>
       <Player videoId={9} token="T" />
@@ -94,7 +94,9 @@ test('a purchase brings a film that waits anew, and interrupts none that plays',
   await screen.rerender(lookAt(1));
   await settle();
   expect(mockCommands).toHaveLength(2);
-  await act(async () => mockProps.onVideoStatusCallback({ nativeEvent: { playStatus: 3 } }));
+  for (const playStatus of [3, 4]) {
+    await act(async () => mockProps.onVideoStatusCallback({ nativeEvent: { playStatus } }));
+  }
   await screen.rerender(lookAt(2));
   await settle();
   expect(mockCommands).toHaveLength(2);
