@@ -4,10 +4,8 @@ import type { ScreenProps } from '@common/navigation/routes';
 import { StyleSheet, Text } from '@common/ui';
 import { FooterButton } from '@common/view/bar/FooterButton';
 import { HeaderView } from '@common/view/header/HeaderView';
-import { type LoadDataContainerRef, LoadDataContainerView } from '@common/view/load/LoadDataContainerView';
-import { RouteFocus } from '@common/view/load/RouteFocus';
+import { LoadDataContainerView } from '@common/view/load/LoadDataContainerView';
 import { observer } from 'mobx-react-lite';
-import { useRef } from 'react';
 import { View } from 'react-native';
 import type { BookingInfo, LessonSlot } from '../bean/appointmentRecords';
 import { PlanStore } from '../store/PlanStore';
@@ -19,7 +17,6 @@ import { TeacherItem } from '../view/TeacherItem';
 /** When a teacher can be booked for a one-to-one lesson. */
 export const AppointmentPlanScreen = observer((screen: ScreenProps<'appointment_plan'>) => {
   const store = usePageStore(() => new PlanStore(screen));
-  const container = useRef<LoadDataContainerRef>(null);
   const { oto_course: slot, notice } = store;
 
   const ask = (chosen: LessonSlot, info: BookingInfo) => {
@@ -32,8 +29,6 @@ export const AppointmentPlanScreen = observer((screen: ScreenProps<'appointment_
 
   return wrapWithBottomSafe(
     <>
-      {/* A slot may be the user's by now. */}
-      <RouteFocus callback={() => container.current?.loadData(false)} />
       <HeaderView title={'appointment_detail'.itn()} />
       <TeacherItem id={store.teacher_id} teacher={store.teacher} />
       <View style={styles.caption}>
@@ -41,17 +36,12 @@ export const AppointmentPlanScreen = observer((screen: ScreenProps<'appointment_
         <Text style={styles.title}>选择时间</Text>
         <Text style={styles.zone}>（北京时间）</Text>
       </View>
-      <DayStrip
-        days={store.weekTime}
-        chosen={store.isSelect}
-        onPress={(day) => {
-          store.setSelectTime(day);
-          container.current?.loadData();
-        }}
-      />
+      <DayStrip days={store.weekTime} chosen={store.isSelect} onPress={(day) => store.setSelectTime(day)} />
+      {/* The slots of one day never stand under another. */}
       <LoadDataContainerView
+        key={store.isSelect}
         enableRefresh
-        ref={container}
+        changesElsewhere
         onFetch={() => store.requestInfo()}
         onLoadSuccess={(reply) => store.setPlan(reply)}
       >

@@ -10,7 +10,7 @@ import type { ScreenProps } from '@common/navigation/routes';
 import { NoAnswer, orRefusal, Refusal } from '@common/network/failures';
 import { PayApi } from '@common/pay/PayApi';
 import { OrderTypeEnum } from '@common/pay/payBeans';
-import { today } from '@common/view/calendar/days';
+import { today, weekdayOf, weeksAhead } from '@common/view/calendar/days';
 import { AppointmentRecordApi } from '@feature/appointment_record/api/AppointmentRecordApi';
 import { AppointmentRecordStatusEnum } from '@feature/appointment_record/enum/AppointmentEnums';
 import { takeFree } from '@feature/pay/store/takeFree';
@@ -78,8 +78,7 @@ export class PlanStore {
   /** A refusal takes the place of the times alone. */
   async requestInfo() {
     if (!this.teacher.id) this.getTeacher().catch(warn('the teacher is not shown'));
-    const index = this.weekTime.indexOf(this.isSelect);
-    const day = { week_day: (index % 7) + 1, is_next: index < 7 ? 0 : 1 } as const;
+    const day = { week_day: weekdayOf(this.isSelect) + 1, is_next: weeksAhead(this.isSelect) > 0 ? 1 : 0 } as const;
     const reply = await orRefusal(AppointmentApi.getTeacherInvite({ teacher_id: this.teacher_id, ...day }));
     return { notice: reply instanceof Refusal ? reply.message : undefined, reply };
   }

@@ -1,8 +1,8 @@
-import { addDays, today, weekdayOf, weekFrom } from '@common/view/calendar/days';
+import { addDays, mondayOf, today, weekdayOf, weekFrom } from '@common/view/calendar/days';
 
 /** This week and the next one: so far ahead lessons are offered. */
 export function weekTime() {
-  const monday = addDays(today(), -weekdayOf(today()));
+  const monday = mondayOf(today());
   return [weekFrom(monday), weekFrom(addDays(monday, 7))];
 }
 

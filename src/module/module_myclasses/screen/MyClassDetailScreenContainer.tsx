@@ -6,7 +6,6 @@ import { Gone, orGone } from '@common/network/failures';
 import { ImageExt } from '@common/ui';
 import { HeaderView } from '@common/view/header/HeaderView';
 import { LoadDataContainerView } from '@common/view/load/LoadDataContainerView';
-import { RouteFocus } from '@common/view/load/RouteFocus';
 import { COVER_HEIGHT } from '@common/view/scroll/PositionStore';
 import { StudyCalendarStore } from '@feature/study/store/StudyCalendarStore';
 import { StudyCalendarView } from '@feature/study/view/calendar/StudyCalendarView';
@@ -34,7 +33,6 @@ export function MyClassDetailScreenContainer(screen: ScreenProps<'myClassDetail'
     Promise.all([orGone(MyClassesApi.myUserClassDetail(id), '班级不存在'), MyClassesApi.myAnnouncementList(id)]);
   return wrapWithSafe(
     <>
-      <RouteFocus ignoreFirstFocus={false} callback={() => void calendar.renew()} />
       <HeaderView title={'classDetail'.itn()} />
       <LoadDataContainerView
         onFetch={load}

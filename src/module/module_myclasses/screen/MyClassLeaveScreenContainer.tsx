@@ -1,4 +1,4 @@
-import { UPDATE_COURSE_CALENDAR_LIST, UPDATE_COURSE_STUDY_DETAIL } from '@common/event/eventNames';
+import { UPDATE_COURSE_STUDY_DETAIL } from '@common/event/eventNames';
 import { listOf } from '@common/helper/listOf';
 import { mapRecords } from '@common/helper/mapRecord';
 import { notePage } from '@common/helper/notePage';
@@ -47,8 +47,6 @@ export const MyClassLeaveScreenContainer = observer((screen: ScreenProps<'classL
     await sending.send(() => StudyApi.postAppLeave(leave));
     showToast('请假申请提交成功');
     if (isHere()) globalRouter.goBack();
-    // Who went back while this was sent has seen the lesson as it was.
-    else UPDATE_COURSE_CALENDAR_LIST.sendEvent();
     UPDATE_COURSE_STUDY_DETAIL.sendEvent();
   };
   const submit = () => (reason === '' ? showToast(HINT) : void sending.run(send).catch(showFailure));

@@ -6,7 +6,7 @@ import { Spending } from '@common/helper/Spending';
 import { showFailure } from '@common/helper/showFailure';
 import type { RouteParams, ScreenProps } from '@common/navigation/routes';
 import { quietly } from '@common/network/quietly';
-import { addDays, daysBetween, today, weekdayOf } from '@common/view/calendar/days';
+import { weeksAhead } from '@common/view/calendar/days';
 import { observable, observableRef } from 'mobx';
 import { PeriodAppointmentApi } from '../api/PeriodAppointmentApi';
 import { InviteTeacherBean } from '../bean/inviteRecords';
@@ -100,8 +100,7 @@ export class PeriodClassActionStore {
   /** The lesson, once it is the user's. */
   private async findOwn() {
     const { invite_course_id = 0, teacher_id = 0, start_play = 0 } = this.lesson;
-    const monday = addDays(today(), -weekdayOf(today()));
-    const week = Math.floor(daysBetween(monday, schoolTime(start_play, 'yyyy-MM-dd')) / 7);
+    const week = weeksAhead(schoolTime(start_play, 'yyyy-MM-dd'));
     const offers = listOf((await PeriodAppointmentApi.getInviteCourse(week, teacher_id)).invite_course);
     const { user_id } = globalStore.accountStore;
     const isOwn = offers.some((offer) => offer.id === invite_course_id && Number(offer.user_id) === user_id);

@@ -1,7 +1,7 @@
 import { listOf } from '@common/helper/listOf';
 import { mapRecord, mapRecords } from '@common/helper/mapRecord';
 import type { ScreenProps } from '@common/navigation/routes';
-import { addDays, today } from '@common/view/calendar/days';
+import { addDays, today, weeksAhead } from '@common/view/calendar/days';
 import { action, observable, observableRef } from 'mobx';
 import { PeriodAppointmentApi } from '../api/PeriodAppointmentApi';
 import { InviteCourseBean, type InviteCourseWeekBean, InviteTeacherBean } from '../bean/inviteRecords';
@@ -16,8 +16,6 @@ export interface TimedLesson {
 export class PeriodsTeacherDetailStore {
   readonly id: number;
   @observableRef accessor inviteTeacher = new InviteTeacherBean();
-  /** The shown week, from 0 for this one. */
-  @observable accessor curWeek = 0;
   /** Nothing for today, whichever day that is by now. */
   @observable private accessor chosen: string | undefined;
   /** The days of the shown week. */
@@ -61,7 +59,7 @@ export class PeriodsTeacherDetailStore {
   }
 
   getCourse() {
-    return PeriodAppointmentApi.getInviteCourse(this.curWeek, this.inviteTeacher.teacher_id);
+    return PeriodAppointmentApi.getInviteCourse(weeksAhead(this.selectTime), this.inviteTeacher.teacher_id);
   }
 
   @action setTable(week: InviteCourseWeekBean) {
@@ -76,13 +74,7 @@ export class PeriodsTeacherDetailStore {
     this.chosen = day === today() ? undefined : day;
   }
 
-  @action backToToday() {
-    this.curWeek = 0;
-    this.chosen = undefined;
-  }
-
-  @action turnWeek(weeks: 1 | -1) {
-    this.curWeek += weeks;
+  turnWeek(weeks: 1 | -1) {
     this.setSelectTime(addDays(this.selectTime, 7 * weeks));
   }
 }

@@ -1,47 +1,34 @@
 import { Picture, StyleSheet, Text, Touchable } from '@common/ui';
 import { DayTable } from '@common/view/calendar/DayTable';
-import { today } from '@common/view/calendar/days';
-import { type LoadDataContainerRef, LoadDataContainerView } from '@common/view/load/LoadDataContainerView';
-import { RouteFocus } from '@common/view/load/RouteFocus';
+import { mondayOf, today } from '@common/view/calendar/days';
+import { LoadDataContainerView } from '@common/view/load/LoadDataContainerView';
 import { observer } from 'mobx-react-lite';
-import { useRef } from 'react';
 import { View } from 'react-native';
 import type { PeriodsTeacherDetailStore } from '../store/PeriodsTeacherDetailStore';
 import { PeriodsScheduleView } from './PeriodsScheduleView';
 
 /** When a teacher has time, week by week. */
 export const LecturerSchedule = observer(({ store }: { store: PeriodsTeacherDetailStore }) => {
-  const container = useRef<LoadDataContainerRef>(null);
   const { dates, selectTime, inviteTeacher } = store;
-  const turn = (weeks: 1 | -1) => {
-    store.turnWeek(weeks);
-    container.current?.loadData();
-  };
   return (
     <View style={globalStyles.flex}>
-      {/* A lesson may be the user's by now. */}
-      <RouteFocus callback={() => container.current?.loadData(false)} />
       <View style={styles.head}>
         <Text style={styles.month}>{store.curDate}</Text>
-        <Touchable
-          hitSlop={10}
-          onPress={() => {
-            store.backToToday();
-            container.current?.loadData();
-          }}
-        >
+        <Touchable hitSlop={10} onPress={() => store.setSelectTime(today())}>
           <Text style={styles.back}>返回今天</Text>
         </Touchable>
-        <Touchable accessibilityLabel="上一周" style={styles.arrow} onPress={() => turn(-1)}>
+        <Touchable accessibilityLabel="上一周" style={styles.arrow} onPress={() => store.turnWeek(-1)}>
           <Picture source={globalImages.module_period_appointment_last_week} style={styles.icon} />
         </Touchable>
-        <Touchable accessibilityLabel="下一周" style={styles.arrow} onPress={() => turn(1)}>
+        <Touchable accessibilityLabel="下一周" style={styles.arrow} onPress={() => store.turnWeek(1)}>
           <Picture source={globalImages.module_period_appointment_next_week} style={styles.icon} />
         </Touchable>
       </View>
+      {/* The lessons of one week never stand under another. */}
       <LoadDataContainerView
+        key={mondayOf(selectTime)}
         enableRefresh
-        ref={container}
+        changesElsewhere
         onFetch={() => store.getCourse()}
         onLoadSuccess={(week) => store.setTable(week)}
       >

@@ -3,6 +3,8 @@ import { Latest } from '@common/helper/Latest';
 import { mapRecord } from '@common/helper/mapRecord';
 import { Spending } from '@common/helper/Spending';
 import { showFailure } from '@common/helper/showFailure';
+import { orNothing } from '@common/network/failures';
+import { today } from '@common/view/calendar/days';
 import { action, observable, observableRef } from 'mobx';
 import { LIMIT, PromotionApi } from '../api/PromotionApi';
 import { PromotionBean, PromotionGoodsBean } from '../bean/PromotionBean';
@@ -36,9 +38,11 @@ export class PromotionStore {
     },
   });
 
-  requestData() {
-    this.requestPromoterInfo();
-    return PromotionApi.getPromotionInfo();
+  /** Who is no promoter may be refused the figures. */
+  async requestData() {
+    const [info, figures] = await Promise.all([PromotionApi.getPromotionInfo(), orNothing(this.loadFigures())]);
+    if (figures) this.showFigures(figures);
+    return info;
   }
 
   @action setPromotionInfo(reply: unknown) {
@@ -55,28 +59,32 @@ export class PromotionStore {
   @action setSelectTime(period: Period) {
     this.selectTime = period;
     this.modalVisible = false;
-    this.requestPromoterInfo();
-  }
-
-  /** From when to when the chosen period is, in seconds. */
-  private getTime() {
-    const midnight = new Date().setHours(0, 0, 0, 0) / 1000;
-    return periods[this.selectTime].map((day) => midnight + day * DAY) as [start: number, end: number];
-  }
-
-  private requestPromoterInfo() {
-    const period = this.selectTime;
     this.statistics.run(
-      () => PromotionApi.promoterInfo(...this.getTime()),
-      (reply) => {
-        this.promotionGoodsBean = mapRecord(PromotionGoodsBean, reply);
-        this.shownTime = period;
-      },
+      () => this.loadFigures(),
+      (figures) => this.showFigures(figures),
       (failure) => {
         this.selectTime = this.shownTime;
         showFailure(failure);
       },
     );
+  }
+
+  /** From when to when the chosen period is, in seconds. */
+  private getTime() {
+    const midnight = Date.parse(`${today()}T00:00:00+08:00`) / 1000;
+    return periods[this.selectTime].map((day) => midnight + day * DAY) as [start: number, end: number];
+  }
+
+  private async loadFigures() {
+    const period = this.selectTime;
+    return { period, figures: mapRecord(PromotionGoodsBean, await PromotionApi.promoterInfo(...this.getTime())) };
+  }
+
+  /** Not those of a period that was chosen before. */
+  private showFigures({ period, figures }: Awaited<ReturnType<PromotionStore['loadFigures']>>) {
+    if (period !== this.selectTime) return;
+    this.promotionGoodsBean = figures;
+    this.shownTime = period;
   }
 
   async requestPromoterList(page: number, type: number) {

@@ -1,5 +1,5 @@
 import { UPDATE_COURSE_CALENDAR_LIST } from '@common/event/eventNames';
-import { refreshList } from '@common/event/refresh';
+import { refreshPage } from '@common/event/refresh';
 import { notePage } from '@common/helper/notePage';
 import { Spending } from '@common/helper/Spending';
 import { showFailure } from '@common/helper/showFailure';
@@ -39,7 +39,7 @@ export const ScheduleCommentScreen = observer((screen: ScreenProps<'scheduleComm
     const evaluation = { type, student_times_id, s_remark: content };
     await sending.send(() => ScheduleApi.commentPeriods(evaluation));
     showToast('评价成功');
-    refreshList(UPDATE_COURSE_CALENDAR_LIST, true);
+    refreshPage(UPDATE_COURSE_CALENDAR_LIST, true);
     if (isHere()) globalRouter.goBack();
   };
 

@@ -1,8 +1,10 @@
 import { openPage } from '@common/app/openPage';
 import { EventListenerHelper } from '@common/event/EventListenerHelper';
 import { SIGN_INFO_REFRESH } from '@common/event/eventNames';
+import { noteChange } from '@common/ground/ground';
 import { type Answers, answerRequests } from '@common/network/answerRequests';
-import { fireEvent, screen } from '@testing-library/react-native';
+import { TimeManager } from '@common/network/TimeManager';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { SignApi, type SignRecord } from '../api/SignApi';
 
 const points = 'api/app/user/integral';
@@ -75,4 +77,15 @@ test('who has signed in already looks through the months', async () => {
     '2023-12',
     '2024-1',
   ]);
+});
+
+test('the next month begins with its first day', async () => {
+  const asked = await open({ [`${points}/isSign`]: { data: { is_sign: 1 } } });
+  await screen.findByText('+3');
+  jest.setSystemTime(new Date(2024, 2, 1, 9));
+  TimeManager.getInstance().calculateDiff(Date.now());
+  await act(async () => noteChange(true));
+  expect(await screen.findByText('2024年3月')).toBeOnTheScreen();
+  expect(asked(`${points}/signRecord`).at(-1)).toMatch(/2024-3$/);
+  expect(screen.queryByText('+3')).toBeNull();
 });

@@ -3,7 +3,6 @@ import { ImageBackground, RichText } from '@common/ui';
 import { TitlePopup } from '@common/view/form/TitlePopup';
 import { HeaderView } from '@common/view/header/HeaderView';
 import { LoadDataContainerView } from '@common/view/load/LoadDataContainerView';
-import { RouteFocus } from '@common/view/load/RouteFocus';
 import { HeadButton, IntegralHeadView } from '@feature/integral/view/IntegralHeadView';
 import { SettingApi } from '@feature/setting/api/SettingApi';
 import { observer } from 'mobx-react-lite';
@@ -26,14 +25,8 @@ export const SignScreen = observer(() => {
         onPress={() => closeModal()}
       />,
     );
-  const turnTo = (year: number, month: number) => {
-    store.setYearAndMonth(year, month);
-    store.getCurrentMonthSigned();
-  };
   return wrapWithSafe(
     <>
-      {/* Points were perhaps spent in the mall. */}
-      <RouteFocus callback={() => store.reloadIntegral()} />
       <HeaderView title={'sign'.itn()} />
       <LoadDataContainerView
         onFetch={() => Promise.all([SettingApi.getUserInfo(), store.loadIntegral()])}
@@ -48,7 +41,11 @@ export const SignScreen = observer(() => {
               rightView={<HeadButton text="签到规则" onPress={showRules} />}
             />
           </ImageBackground>
-          <CalendarViewCom signData={store.currentMonthSigned} onMonthChange={turnTo} />
+          <CalendarViewCom
+            month={store.month}
+            signData={store.currentMonthSigned}
+            onMonthChange={(month) => store.turnTo(month)}
+          />
           <MallShelves />
         </ScrollView>
         <SignedOverlay store={store} />

@@ -6,6 +6,7 @@ import { listOf } from '@common/helper/listOf';
 import { mapRecord } from '@common/helper/mapRecord';
 import { warn } from '@common/helper/warn';
 import { ifSilent } from '@common/network/failures';
+import { monthStart, today } from '@common/view/calendar/days';
 import { IntegralApi } from '@feature/integral/api/IntegralApi';
 import { IntegralBean } from '@feature/integral/bean/IntegralBean';
 import { action, observable, observableRef } from 'mobx';
@@ -17,10 +18,14 @@ export interface SignedDay {
   point: number;
 }
 
-const readDay = ({ date, point }: SignRecord) => {
-  const [year, month, day] = String(date).split('-').map(Number);
-  return { month: `${year}-${month}`, date: day, point };
-};
+/** As the school writes months, without zeros before them. */
+const monthOf = (date: string) => date.split('-', 2).map(Number).join('-');
+
+const readDay = ({ date, point }: SignRecord) => ({
+  month: monthOf(String(date)),
+  date: Number(String(date).split('-')[2]),
+  point,
+});
 
 /** Signs the user in as soon as the page opens. */
 export class SignStore {
@@ -30,10 +35,10 @@ export class SignStore {
   @observable accessor isShowSignCompeled = false;
   /** HTML. */
   @observable accessor signRulse = '';
-  @observable accessor currentYear = new Date().getFullYear();
-  @observable accessor currentMonth = new Date().getMonth() + 1;
-  /** What the school last told of this month. */
-  @observableRef private accessor records: SignedDay[] = [];
+  /** The first day of the month that the user has turned to; nothing for the present one, whichever that is by now. */
+  @observable private accessor chosen: string | undefined;
+  /** What the school last told of a month. */
+  @observableRef private accessor records: ReturnType<typeof readDay>[] = [];
   /** The sign-in that this page has made: a record that was asked for before lacks it. */
   @observableRef private accessor signedNow: ReturnType<typeof readDay> | undefined;
   private readonly months = new Latest();
@@ -44,14 +49,18 @@ export class SignStore {
     this.renew();
   }
 
+  /** Its first day. */
+  get month() {
+    return this.chosen ?? monthStart(today());
+  }
+
   get currentSignedDate() {
-    return `${this.currentYear}-${this.currentMonth}`;
+    return monthOf(this.month);
   }
 
   get currentMonthSigned(): SignedDay[] {
-    const { records, signedNow } = this;
-    if (signedNow?.month !== this.currentSignedDate) return records;
-    return [...records.filter(({ date }) => date !== signedNow.date), signedNow];
+    const { signedNow, records, currentSignedDate } = this;
+    return [signedNow ?? [], records].flat().filter(({ month }) => month === currentSignedDate);
   }
 
   async isSignAndGetRulse() {
@@ -81,10 +90,9 @@ export class SignStore {
     return this.months.run(() => SignApi.getCurrentMonthSignDay(this.currentSignedDate), set);
   }
 
-  @action setYearAndMonth(year: number, month: number) {
-    this.currentYear = year;
-    this.currentMonth = month;
-    this.records = [];
+  turnTo(month: string) {
+    this.chosen = month === monthStart(today()) ? undefined : month;
+    this.getCurrentMonthSigned();
   }
 
   /** What was asked for before the sign-in must not replace what came of it. */

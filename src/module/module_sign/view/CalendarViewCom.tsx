@@ -1,36 +1,32 @@
 import { Picture, StyleSheet, Text, Touchable } from '@common/ui';
-import { useState } from 'react';
+import { daysBetween, monthStart, weekdayOf } from '@common/view/calendar/days';
 import { View } from 'react-native';
 import type { SignedDay } from '../store/SignStore';
 
 interface CalendarViewComProps {
-  /** The days of the shown month on which the user signed in. */
+  /** The first day of the shown month. */
+  month: string;
+  /** The days of it on which the user signed in. */
   signData: SignedDay[];
-  /** `month`: from 1 to 12. */
-  onMonthChange(year: number, month: number): void;
+  onMonthChange(month: string): void;
 }
 
 const Week = ['日', '一', '二', '三', '四', '五', '六'];
 
 /** A month with what each day's sign-in earned. */
-export function CalendarViewCom({ signData, onMonthChange }: CalendarViewComProps) {
-  const [first, setFirst] = useState(() => new Date(new Date().setDate(1)));
-  const year = first.getFullYear();
-  const month = first.getMonth() + 1;
-  const turn = (months: number) => {
-    const next = new Date(year, month - 1 + months);
-    setFirst(next);
-    onMonthChange(next.getFullYear(), next.getMonth() + 1);
-  };
-  const days = Array.from({ length: new Date(year, month, 0).getDate() }, (_, index) => index + 1);
+export function CalendarViewCom({ month, signData, onMonthChange }: CalendarViewComProps) {
+  const days = Array.from({ length: daysBetween(month, monthStart(month, 1)) }, (_, index) => index + 1);
   return (
     <View style={styles.card}>
       <View style={styles.head}>
-        <Touchable accessibilityLabel="上个月" hitSlop={12} onPress={() => turn(-1)}>
+        <Touchable accessibilityLabel="上个月" hitSlop={12} onPress={() => onMonthChange(monthStart(month, -1))}>
           <Picture source={globalImages.module_sign_left} style={styles.arrow} />
         </Touchable>
-        <Text accessibilityRole="header" style={styles.month}>{`${year}年${month}月`}</Text>
-        <Touchable accessibilityLabel="下个月" hitSlop={12} onPress={() => turn(1)}>
+        <Text
+          accessibilityRole="header"
+          style={styles.month}
+        >{`${month.slice(0, 4)}年${Number(month.slice(5, 7))}月`}</Text>
+        <Touchable accessibilityLabel="下个月" hitSlop={12} onPress={() => onMonthChange(monthStart(month, 1))}>
           <Picture source={globalImages.module_sign_right} style={styles.arrow} />
         </Touchable>
       </View>
@@ -40,7 +36,7 @@ export function CalendarViewCom({ signData, onMonthChange }: CalendarViewComProp
             <Text style={globalStyles.supportText}>{name}</Text>
           </View>
         ))}
-        {Array.from({ length: first.getDay() }, (_, index) => (
+        {Array.from({ length: (weekdayOf(month) + 1) % 7 }, (_, index) => (
           <View key={-index} style={styles.cell} />
         ))}
         {days.map((day) => (

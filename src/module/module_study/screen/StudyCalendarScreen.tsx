@@ -1,8 +1,9 @@
+import { UPDATE_COURSE_CALENDAR_LIST } from '@common/event/eventNames';
+import { refreshPage } from '@common/event/refresh';
 import { usePageStore } from '@common/helper/usePageStore';
 import { StyleSheet } from '@common/ui';
 import { HeaderView } from '@common/view/header/HeaderView';
 import { RefreshControl } from '@common/view/list/RefreshControl';
-import { RouteFocus } from '@common/view/load/RouteFocus';
 import { useState } from 'react';
 import { ScrollView } from 'react-native';
 import { StudyApi } from '../api/StudyApi';
@@ -23,12 +24,12 @@ export function StudyCalendarScreen() {
   const [isPulled, setPulled] = useState(false);
   const refresh = async () => {
     setPulled(true);
-    await store.renew();
+    refreshPage(UPDATE_COURSE_CALENDAR_LIST, true);
+    await store.marked;
     setPulled(false);
   };
   return wrapWithSafe(
     <>
-      <RouteFocus ignoreFirstFocus={false} callback={() => void store.renew()} />
       <HeaderView title={'studyCalendar'.itn()} />
       <ScrollView
         contentContainerStyle={styles.content}

@@ -1,10 +1,11 @@
 import { openPage } from '@common/app/openPage';
 import { CourseTypeEnum as Type } from '@common/enum/CourseType';
+import { noteChange } from '@common/ground/ground';
 import { mapRecord } from '@common/helper/mapRecord';
 import { recordHostCalls } from '@common/host/recordHostCalls';
 import { type Answers, answerRequests } from '@common/network/answerRequests';
 import { TimeManager } from '@common/network/TimeManager';
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { CalendarLesson } from '../bean/CalendarLesson';
 import { playCalendarLesson } from '../store/playCalendarLesson';
 
@@ -69,6 +70,16 @@ test('a day whose lessons the school refuses shows why and no others, and can be
   answers['api/app/study/live/*'] = lessons;
   await press('重试');
   expect(screen.getByText('极限')).toBeOnTheScreen();
+});
+
+test("the lessons of yesterday never stand under today's name", async () => {
+  await openPage('studyCalendar');
+  answers['api/app/study/live/*'] = { code: 500 };
+  jest.spyOn(TimeManager.getInstance(), 'getServerTimeSec').mockReturnValue(noon + 86_400);
+  await act(async () => noteChange(true));
+  await screen.findByRole('button', { name: '重试' });
+  expect(screen.getByText('当日课程')).toBeOnTheScreen();
+  expect(screen.queryByText('极限')).toBeNull();
 });
 
 test('guests are asked to log in, and the school nothing', async () => {

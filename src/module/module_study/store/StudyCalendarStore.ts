@@ -1,11 +1,7 @@
 import { Latest } from '@common/helper/Latest';
 import { listOf } from '@common/helper/listOf';
-import { mapRecords } from '@common/helper/mapRecord';
-import { wordsOf } from '@common/network/failures';
-import { monthStart, secondsOf, today } from '@common/view/calendar/days';
-import { LoadState } from '@common/view/state/LoadState';
-import { action, observable, observableRef } from 'mobx';
-import { CalendarLesson } from '../bean/CalendarLesson';
+import { monthStart, today } from '@common/view/calendar/days';
+import { observable, observableRef } from 'mobx';
 
 /** Whose lessons a calendar shows. */
 export interface LessonSource {
@@ -15,64 +11,35 @@ export interface LessonSource {
   lessons(time: number): Promise<object[]>;
 }
 
-/** The chosen day of a calendar, and its lessons. */
+/** The chosen day of a calendar, and the days that have lessons. */
 export class StudyCalendarStore {
   /** Nothing for today, whichever day that is by now. */
   @observable private accessor chosen: string | undefined;
   @observableRef accessor markedDays: string[] = [];
-  @observableRef accessor lessons: CalendarLesson[] = [];
-  @observable accessor loadState = LoadState.Loading;
-  refusal?: string;
+  /** Done when these are there, or will not come. */
+  marked?: Promise<void>;
   private marking = new Latest();
-  private loading = new Latest();
 
-  constructor(private source: LessonSource) {}
+  constructor(readonly source: LessonSource) {
+    this.renew();
+  }
 
   get selectDate() {
     return this.chosen ?? today();
   }
 
-  @action choose(day: string) {
+  choose(day: string) {
     const isSameMonth = monthStart(day) === monthStart(this.selectDate);
     this.chosen = day === today() ? undefined : day;
-    this.loadState = LoadState.Loading;
-    if (!isSameMonth) this.loadMarks();
-    return this.loadLessons();
+    if (!isSameMonth) this.renew();
   }
 
-  /** Loads the days and the lessons again, which stand meanwhile. */
   renew() {
-    this.loadMarks();
-    return this.loadLessons();
-  }
-
-  @action retry() {
-    this.loadState = LoadState.Loading;
-    return this.renew();
-  }
-
-  private loadMarks() {
     const month = this.selectDate.slice(0, 7);
-    this.marking.run(
+    this.marked = this.marking.run(
       () => this.source.days(month),
       (days) => {
         this.markedDays = listOf(days);
-      },
-    );
-  }
-
-  private loadLessons() {
-    const time = secondsOf(this.selectDate);
-    return this.loading.run(
-      () => this.source.lessons(time),
-      (lessons) => {
-        this.lessons = mapRecords(CalendarLesson, lessons);
-        this.loadState = this.lessons.length > 0 ? LoadState.Finish : LoadState.Empty;
-      },
-      (failure) => {
-        this.refusal = wordsOf(failure);
-        // What is known of the day stays.
-        if (this.loadState === LoadState.Loading) this.loadState = LoadState.Error;
       },
     );
   }

@@ -40,6 +40,11 @@ export const daysBetween = (from: string, to: string) => (Date.parse(to) - Date.
 /** From 0 for a Monday. */
 export const weekdayOf = (day: string) => (new Date(day).getUTCDay() + 6) % 7;
 
+export const mondayOf = (day: string) => addDays(day, -weekdayOf(day));
+
+/** How many weeks ahead a day is: 0 for one of this week. */
+export const weeksAhead = (day: string) => daysBetween(mondayOf(today()), mondayOf(day)) / 7;
+
 /** The first day of the month that a day is in, or of one so many months later. */
 export function monthStart(day: string, months = 0) {
   const [year, month] = day.split('-').map(Number);
@@ -54,7 +59,7 @@ export function weeksAround(day: string) {
   const weeks: string[][] = [];
   const first = monthStart(day);
   const end = monthStart(day, 1);
-  for (let monday = addDays(first, -weekdayOf(first)); monday < end; monday = addDays(monday, 7)) {
+  for (let monday = mondayOf(first); monday < end; monday = addDays(monday, 7)) {
     weeks.push(weekFrom(monday));
   }
   return weeks;

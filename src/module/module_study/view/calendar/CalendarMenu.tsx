@@ -1,13 +1,13 @@
 import { ClassLiveStatus, PlayStatus } from '@common/enum/CourseStatus';
 import { UPDATE_COURSE_CALENDAR_LIST } from '@common/event/eventNames';
-import { refreshList } from '@common/event/refresh';
+import { refreshPage } from '@common/event/refresh';
 import { askLeave, remarksOf } from '@feature/schedule/store/attendance';
 import { LessonMenu, type MenuEntry } from '@feature/schedule/view/LessonMenu';
 import type { CalendarLesson } from '../../bean/CalendarLesson';
 
 const LEAVE_IS_OPEN = 2;
 
-const reload = () => refreshList(UPDATE_COURSE_CALENDAR_LIST, true);
+const reload = () => refreshPage(UPDATE_COURSE_CALENDAR_LIST, true);
 
 /** What can be done with a lesson that the school arranges. */
 function entriesOf(lesson: CalendarLesson): MenuEntry[] {
