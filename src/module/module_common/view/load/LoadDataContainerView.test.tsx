@@ -5,7 +5,7 @@ import { answerRequests } from '@common/network/answerRequests';
 import { NoAnswer, Refusal } from '@common/network/failures';
 import { Text } from '@common/ui';
 import { LoadState } from '@common/view/state/LoadState';
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { createRef } from 'react';
 import { type LoadDataContainerRef, LoadDataContainerView } from './LoadDataContainerView';
 import { RouteFocus } from './RouteFocus';
@@ -127,6 +127,14 @@ test('a page is told when the user comes back to it, and loads again what others
   await act(async () => globalRouter.push('teacherDetail', { id: 1 }));
   await act(async () => globalRouter.goBack());
   expect([callback.mock.calls.length, always.mock.calls.length, answers.length]).toEqual([1, 2, 3]);
+});
+
+test('whatever has led to something that is gone loads again', async () => {
+  answerRequests({ 'api/*': { data: [] } });
+  await openPage('news', {}, { news: <LoadDataContainerView onFetch={onFetch} /> });
+  await act(async () => globalRouter.push('newsDetail', { id: 9 }));
+  await waitFor(() => expect(globalRouter.getCurrentRoute()?.name).toBe('news'));
+  await waitFor(() => expect(answers).toHaveLength(2));
 });
 
 test.each([

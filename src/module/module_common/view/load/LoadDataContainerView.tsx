@@ -1,6 +1,7 @@
 import { EventListenerHelper } from '@common/event/EventListenerHelper';
 import { LoginEvent } from '@common/event/eventNames';
 import { type RefreshKeys, RefreshListenerDelegate } from '@common/event/refresh';
+import { noteChange } from '@common/ground/ground';
 import { useRenewal } from '@common/ground/useRenewal';
 import { Latest } from '@common/helper/Latest';
 import { noteLoad } from '@common/helper/tries';
@@ -42,10 +43,11 @@ export interface LoadDataContainerRef {
   onRefresh(): void;
 }
 
-/** A page below the one in front is left when the user comes back to it. */
+/** A page below the one in front is left when the user comes back to it. What has led there must no longer do so. */
 function leave({ message }: Gone, page?: { isFocused(): boolean }) {
   if (!page?.isFocused() || !globalRouter.canGoBack()) return;
   showToast(message);
+  noteChange();
   globalRouter.goBack();
 }
 
