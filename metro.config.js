@@ -19,8 +19,9 @@ config.transformer.asyncRequireModulePath = require.resolve('metro-runtime/src/m
 // Parts of libraries that no page of the web build uses, but that would add a tenth to its first load.
 const UNUSED = [
   ['react-native-web', /\/Animated(Flat|Section)List$/],
-  // The app draws its own headers and tabs.
-  ['@react-navigation', /\/(Header(Segment|BackButton|SearchBar|Title|Icon)?|BottomTabItem)\.js$/],
+  // The app draws its own headers, tabs and buttons, and has its own list of pages.
+  ['@react-navigation', /\/(Header(Segment|BackButton|Button|SearchBar|Title|Icon)?|BottomTabItem|MissingIcon)\.js$/],
+  ['@react-navigation', /\/(Badge|Button|PlatformPressable|\w*Sta(tic|ndard)Navigation(Factories)?)\.js$/],
   // Asks for the whole toolkit at once.
   ['@react-navigation/stack', /\/InteractionManager$/],
   // These run at the start, where index.ts asks for them: what leads to them would run then too.
@@ -33,6 +34,7 @@ config.resolver.resolveRequest = (context, name, platform) => {
   if (UNUSED.some(([library, part]) => part.test(name) && context.originModulePath.includes(library))) {
     return { type: 'empty' };
   }
+  if (name === 'color') return { type: 'sourceFile', filePath: require.resolve('./scripts/colorForWeb') };
   // The list's compiled form also asks for the whole toolkit, its sources only for what they need.
   return context.resolveRequest(context, name === '@shopify/flash-list' ? `${name}/src/index.ts` : name, platform);
 };
