@@ -1,5 +1,6 @@
 import { HttpCodeEnum } from '@common/enum/CommonEnums';
 import { hasCode, Refusal } from '@common/network/failures';
+import { isAskedQuietly } from '@common/network/quietly';
 import { today } from '@common/view/calendar/days';
 import { observable, reaction } from 'mobx';
 
@@ -60,18 +61,20 @@ export function noteChange(isNews = false) {
 /**
  * Around a request by which the user buys, books, hands in or the like. Without an answer it may have been done too, and a
  * refusal tells that things are not as the page shows them. Only an expired login says nothing: the user comes back to
- * what was chosen.
+ * what was chosen. Nor is it news what the app was refused that it had asked `quietly`: a page that does so as it loads
+ * would ask for ever.
  */
 export function changing<Reply>(request: Promise<Reply>) {
   const frontPage = () => globalRouter.getCurrentRoute()?.key;
   const page = frontPage();
+  const isQuiet = isAskedQuietly();
   return request.then(
     (reply) => {
       noteChange(page !== frontPage());
       return reply;
     },
     (failure) => {
-      if (!hasCode(failure, HttpCodeEnum.LOGIN_TIME_OUT)) noteChange(failure instanceof Refusal);
+      if (!hasCode(failure, HttpCodeEnum.LOGIN_TIME_OUT)) noteChange(failure instanceof Refusal && !isQuiet);
       throw failure;
     },
   );

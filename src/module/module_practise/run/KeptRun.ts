@@ -24,7 +24,6 @@ interface Due extends Left {
   title: string;
 }
 
-/** Whose runs can be sent now. */
 /** Names a run of the present student's on the device. Homework and practice number theirs each for themselves. */
 export const keyOf = ({ path, report_id }: Pick<AnswerRun, 'path' | 'report_id'>) => `${owner()}${path}/${report_id}/`;
 

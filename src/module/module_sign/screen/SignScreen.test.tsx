@@ -79,6 +79,17 @@ test('who has signed in already looks through the months', async () => {
   ]);
 });
 
+test('a refused sign-in is told, and tried no second time', async () => {
+  const words = '签到功能维护中';
+  const asked = await open({
+    [`${points}/isSign`]: { data: { is_sign: 0 } },
+    [`${points}/sign`]: { code: 201, msg: words },
+  });
+  expect(await screen.findByText(words)).toBeOnTheScreen();
+  await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
+  expect(asked(`${points}/sign`)).toHaveLength(1);
+});
+
 test('the next month begins with its first day', async () => {
   const asked = await open({ [`${points}/isSign`]: { data: { is_sign: 1 } } });
   await screen.findByText('+3');

@@ -5,7 +5,8 @@ import { Latest } from '@common/helper/Latest';
 import { listOf } from '@common/helper/listOf';
 import { mapRecord } from '@common/helper/mapRecord';
 import { warn } from '@common/helper/warn';
-import { ifSilent } from '@common/network/failures';
+import { ifSilent, isRefused } from '@common/network/failures';
+import { quietly } from '@common/network/quietly';
 import { monthStart, today } from '@common/view/calendar/days';
 import { IntegralApi } from '@feature/integral/api/IntegralApi';
 import { IntegralBean } from '@feature/integral/bean/IntegralBean';
@@ -70,7 +71,10 @@ export class SignStore {
   }
 
   async checkIn() {
-    const record = await SignApi.signIn().catch(ifSilent(() => this.showSigned()));
+    // Quietly, or a refusal would have this page load, and sign in, once more.
+    const request = quietly(() => SignApi.signIn());
+    request.catch((failure) => isRefused(failure) && showToast(failure.message));
+    const record = await request.catch(ifSilent(() => this.showSigned()));
     this.reloadIntegral();
     this.congratulate(record);
     EventListenerHelper.sendEvent(SIGN_INFO_REFRESH);
