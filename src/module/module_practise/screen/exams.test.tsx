@@ -51,6 +51,21 @@ test('an attempt goes on until it is handed in, and the next one passes the door
   expect([front()?.params, begun()]).toEqual([{ report_id: 72 }, 2]);
 });
 
+test('an attempt that its end has handed in shows its report before another one begins', async () => {
+  const sent = answerRequests({
+    ...answers,
+    [LIST]: { data: [{ ...underWay, test_status: 1 }] },
+    [DOOR]: { data: { isFinishCondition: 1 } },
+    [BEGIN]: { data: 72 },
+    'api/app/testDetail/getTestReport': { data: { test_id: 1, submit_time: 1 } },
+  });
+  await openPage('practiseExamDetail', { id: 1, report_id: 71 }, { practiseExamReport: page });
+  await enter();
+  await screen.findByText('另一页');
+  expect(front()).toMatchObject({ name: 'practiseExamReport', params: { id: 71 } });
+  expect(sent.map(({ path }) => path)).not.toContain(BEGIN);
+});
+
 test('an attempt under way is found on any page of the list, and has no door', async () => {
   const pages = [{ ...underWay, id: 2 }, underWay].map((exam, index) => {
     return { list: [exam], limit: 1, current_page: index + 1, total: 3 };

@@ -53,12 +53,12 @@ export async function openAttempts(examId: number) {
 /** A list that cannot be read keeps nobody from an exam. */
 const latestAttempt = async (examId: number) => (await orNothing(quietly(() => openAttempts(examId))))?.[0];
 
-/** The attempt to go on with. That of an address may be handed in by now, or another student's. */
+/** The attempt to go on with, which may only have a report by now. That of an address may be another student's. */
 export async function findAttempt(examId: number, reportId: number) {
   const found = await latestAttempt(examId);
   if (found || !reportId) return found;
   const { loadCard, hasReport } = answerRun({ type: PracticeType.TEST, report_id: reportId });
-  return (await orNothing(quietly(loadCard))) && !(await hasReport()) ? reportId : undefined;
+  return (await hasReport()) || (await orNothing(quietly(loadCard))) ? reportId : undefined;
 }
 
 /** Leads to an exam that the student may take. `reportId`: of the attempt under way. */
