@@ -12,20 +12,21 @@ import { PractiseApi } from '../api/PractiseApi';
 import { PractisePaperInfoBean } from '../bean/paperRecords';
 import { PracticeType } from '../enum/practise';
 import { beginRun } from '../store/PracticeHelper';
+import { useOneStart } from '../view/useOneStart';
 
 /** What a paper asks, before it is begun. */
 export function PractisePaperInfoScreen(screen: ScreenProps<'practisePaperInfo'>) {
   const { package_id = 0, exam_id = 0 } = globalRouter.getParams(screen);
   const [report_id, setReportId] = useState(0);
   const [info, setInfo] = useState(new PractisePaperInfoBean());
-  const load = async () => {
+  const load = useOneStart(async () => {
     const report = report_id || (await beginRun({ type: PracticeType.PAPER, package_id, exam_id }));
     if (!report) throw new Declined('当前没有题目可以练习');
     setReportId(report);
     setInfo(
       mapRecord(PractisePaperInfoBean, await PractiseApi.getPaperDetail({ package_id, exam_id, report_id: report })),
     );
-  };
+  });
   const facts = [
     { name: '试卷总分', value: `${info.score}分` },
     { name: '作答时长', value: info.limit_time ? practiseTime(info.limit_time) : '不限' },

@@ -1,4 +1,6 @@
 import { openPage } from '@common/app/openPage';
+import { noteChange } from '@common/ground/ground';
+import { wait } from '@common/helper/wait';
 import { answerRequests } from '@common/network/answerRequests';
 import { NoAnswer } from '@common/network/failures';
 import { Text } from '@common/ui';
@@ -14,4 +16,27 @@ test('a random run whose answer is missing keeps nobody from other practice', as
   await act(async () => tile.props.onClick());
   await fireEvent.press(screen.getByRole('button', { name: '错题集' }));
   expect(screen.getByText('错题')).toBeOnTheScreen();
+});
+
+test.each([
+  ['practiseSpecial', { id: 1 }],
+  ['practisePaperInfo', { package_id: 1, exam_id: 1 }],
+] as const)('news that comes while a run begins has %s begin no second one', async (name, params) => {
+  answerRequests({ 'api/app/practice/scantron': { code: 201, msg: '' }, '*': { data: [] } });
+  let answer = (_: number) => {};
+  const begin = jest
+    .spyOn(PractiseApi, 'getReport')
+    .mockClear()
+    .mockReturnValue(
+      new Promise((resolve) => {
+        answer = resolve;
+      }),
+    );
+  await openPage(name, params, {});
+  await act(async () => {
+    noteChange(true);
+    await wait(50);
+  });
+  await act(async () => answer(71));
+  expect(begin).toHaveBeenCalledTimes(1);
 });

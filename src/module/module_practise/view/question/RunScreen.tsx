@@ -11,6 +11,7 @@ import { AnswerStore } from '../../run/AnswerStore';
 import { type AnyQuestionStore, createStore } from '../../run/createStore';
 import type { Run } from '../../run/Run';
 import type { RunParams } from '../../run/schoolRun';
+import { useOneStart } from '../useOneStart';
 import { Question } from './Question';
 
 interface RunScreenProps {
@@ -47,7 +48,7 @@ export const RunScreen = observer(({ title, open, onBack, headerLeft, otherWay =
     if (isHandedIn && isFocused && store instanceof AnswerStore) store.run.openReport();
   }, [isHandedIn, isFocused, store]);
 
-  const start = async () => {
+  const start = useOneStart(async () => {
     // A login in the middle changes nothing.
     if (store) return store;
     const isHere = notePage();
@@ -63,7 +64,7 @@ export const RunScreen = observer(({ title, open, onBack, headerLeft, otherWay =
     // Nobody will see it any more.
     if (isLeft.current) next.dispose();
     return next;
-  };
+  });
   return wrapWithBottomSafe(
     <View style={globalStyles.flex}>
       <HeaderView title={title} onBack={onBack} />
