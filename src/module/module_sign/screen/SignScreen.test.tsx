@@ -2,9 +2,10 @@ import { openPage } from '@common/app/openPage';
 import { EventListenerHelper } from '@common/event/EventListenerHelper';
 import { SIGN_INFO_REFRESH } from '@common/event/eventNames';
 import { noteChange } from '@common/ground/ground';
+import { wait } from '@common/helper/wait';
 import { type Answers, answerRequests } from '@common/network/answerRequests';
 import { TimeManager } from '@common/network/TimeManager';
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { SignApi, type SignRecord } from '../api/SignApi';
 
 const points = 'api/app/user/integral';
@@ -79,6 +80,25 @@ test('who has signed in already looks through the months', async () => {
   ]);
 });
 
+test('whoever comes back while the school is at work is not signed in twice', async () => {
+  const state = { is_sign: 0 };
+  let answer = (_: object) => {};
+  const isSigned = new Promise<object>((resolve) => {
+    answer = resolve;
+  });
+  jest.spyOn(SignApi, 'isSign').mockReturnValueOnce(isSigned);
+  const asked = await open({
+    [`${points}/isSign`]: { data: state },
+    [`${points}/sign`]: { data: { date: '2024-02-14', point: 5 } },
+  });
+  await act(async () => noteChange(true));
+  // It has loaded again.
+  await waitFor(() => expect(asked(`${points}/signRecord`)).toHaveLength(2));
+  await act(async () => answer(state));
+  await find('+5');
+  expect(asked(`${points}/sign`)).toHaveLength(1);
+});
+
 test('a refused sign-in is told, and tried no second time', async () => {
   const words = '签到功能维护中';
   const asked = await open({
@@ -86,7 +106,7 @@ test('a refused sign-in is told, and tried no second time', async () => {
     [`${points}/sign`]: { code: 201, msg: words },
   });
   expect(await screen.findByText(words)).toBeOnTheScreen();
-  await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
+  await act(() => wait(100));
   expect(asked(`${points}/sign`)).toHaveLength(1);
 });
 

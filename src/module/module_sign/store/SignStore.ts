@@ -4,6 +4,7 @@ import { SIGN_INFO_REFRESH } from '@common/event/eventNames';
 import { Latest } from '@common/helper/Latest';
 import { listOf } from '@common/helper/listOf';
 import { mapRecord } from '@common/helper/mapRecord';
+import { Once } from '@common/helper/Once';
 import { warn } from '@common/helper/warn';
 import { ifSilent, isRefused } from '@common/network/failures';
 import { quietly } from '@common/network/quietly';
@@ -42,6 +43,7 @@ export class SignStore {
   @observableRef private accessor records: ReturnType<typeof readDay>[] = [];
   /** The sign-in that this page has made: a record that was asked for before lacks it. */
   @observableRef private accessor signedNow: ReturnType<typeof readDay> | undefined;
+  private readonly signing = new Once();
   private readonly months = new Latest();
   private balancesAsked = 0;
   private balanceShown = 0;
@@ -123,7 +125,7 @@ export class SignStore {
   /** Whoever logs in on the way here is signed in too. */
   renew() {
     if (!globalStore.accountStore.isLogin) return;
-    this.isSignAndGetRulse().catch(warn('nobody was signed in'));
+    this.signing.run(() => this.isSignAndGetRulse()).catch(warn('nobody was signed in'));
     this.getCurrentMonthSigned();
   }
 
