@@ -54,10 +54,16 @@ export class RefundStore {
   }
 
   setOrder(order: RefundOrderBean) {
-    // What was ticked and typed outlives a login, after which the form loads again.
-    const items = order.items.map((item) => this.order.items.find(({ id }) => id === item.id) ?? item);
-    this.order = { ...order, items };
-    this.checkedItems = this.checkedItems.filter((item) => items.includes(item));
+    // What was ticked and typed stays when the form loads again, as long as it can be given back.
+    this.checkedItems = this.checkedItems.flatMap(({ id, will_refund_num }) => {
+      const item = order.items.find((other) => other.id === id && this.canRefund(other));
+      return item ? Object.assign(item, { isChecked: true, will_refund_num }) : [];
+    });
+    this.order = order;
+  }
+
+  canRefund({ can_refund }: RefundItemBean) {
+    return this.kind === 'periodPackage' || can_refund === 1;
   }
 
   setReason(reason: string) {

@@ -59,6 +59,16 @@ test('what was ticked and typed outlives a login', () => {
   expect(store.checkedItems).toEqual([store.order.items[0]]);
 });
 
+test('what another device has given back meanwhile is ticked no longer', () => {
+  const withState = (can_refund: number) => items.map((item) => ({ ...item, can_refund }));
+  const store = open('order', withState(1));
+  for (const item of store.order.items) store.check(item, true);
+  const [first, second] = withState(1);
+  store.setOrder(readRefundOrder({ items: [{ ...first, can_refund: 2 }, second] }));
+  expect(store.order.items.map(({ isChecked }) => isChecked)).toEqual([false, true]);
+  expect(store.getCheckedPrice()).toBe(3000);
+});
+
 test('an application is sent once, in the order of the ticks, and a refused one opens nothing', async () => {
   const refuse = { code: 203, msg: '该订单不能申请退款' };
   const answers = { 'api/app/myOrder/application/7': refuse, '*': { code: 200, msg: '', data: [] } };

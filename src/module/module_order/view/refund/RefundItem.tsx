@@ -29,7 +29,7 @@ export const RefundItem = observer(({ item, store }: RefundItemProps) => {
     <View style={styles.item}>
       <CheckboxItem
         checked={item.isChecked}
-        disabled={!isHours && item.can_refund !== 1}
+        disabled={!store.canRefund(item)}
         onChange={(isChecked) => store.check(item, isChecked)}
       >
         <View style={styles.head}>
