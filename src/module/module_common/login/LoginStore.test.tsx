@@ -291,6 +291,8 @@ test('a school that wants the profile first gets it before the login counts', as
   await login({ passWord: 'secret1' });
   expect(names()).toEqual(['home', 'login', 'collectUserInfo']);
   expect(globalStore.accountStore.isLogin).toBe(false);
+  // Whoever gives up leaves no password on the page below.
+  expect(store().passWord).toBe('');
 
   await act(async () => LoginStore.loginSuccessHandler(waitingLogin.read() as LoginReply, true));
   expect(names()).toEqual(['home', 'detail']);

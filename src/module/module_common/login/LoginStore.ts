@@ -180,14 +180,15 @@ export class LoginStore {
     const { default_pass, ...info } = reply;
     if (isIOS()) info.isVisitorLogin = isGuest;
     announceLogin(info);
+    const { accountStore, loginStore } = globalStore;
+    // Whoever comes to the form next must not log in with it.
+    loginStore.setPassWord('');
     if (info.need_collect_data && !isCollected) {
       waitingLogin.keep(info);
       globalRouter.push('collectUserInfo', { ...globalRouter.getCurrentRoute()?.params });
       return;
     }
     StorageHelper.save(StorageKeyConstant.LOGIN_INFO, info);
-    const { accountStore, loginStore } = globalStore;
-    loginStore.setPassWord('');
     accountStore.loginSuccess(info.remember_token, info.id, isGuest);
     loginStore.closeLogin(isCollected);
   }

@@ -55,6 +55,11 @@ export class CollectUserInfoStore {
   /** The login that waits. */
   private loginInfo?: LoginReply;
 
+  /** The form is done with or given up. */
+  dispose() {
+    waitingLogin.end();
+  }
+
   async load() {
     // Loaded again, it must not undo what the user has given.
     if (this.loginInfo) return;

@@ -131,4 +131,6 @@ test('a school gets the profile that it wants before the login counts', async ()
     { nickname: '小新', attr: JSON.stringify([{ attr_id: 1, attr_val: '暨南大学' }]) },
   ]);
   expect(globalStore.accountStore).toMatchObject({ isLogin: true, token: 'token-3' });
+  await screen.unmount();
+  expect(waitingLogin.read()).toBeUndefined();
 });
