@@ -1,7 +1,7 @@
 import { isWebAddress } from '@common/helper/openLink';
 import { itnFormat } from '@common/i18n/translations';
 import { lazyScreens } from '@common/navigation/lazyScreens';
-import { flag, number, type ParamKind, record, secret, text } from '@common/navigation/params';
+import { flag, number, ownText, type ParamKind, record, secret, text } from '@common/navigation/params';
 import type { RouteParams, RouteTable } from '@common/navigation/routes';
 
 declare module '@common/navigation/routes' {
@@ -25,13 +25,12 @@ declare module '@common/navigation/routes' {
   }
 }
 
-/** Pictures that a text carries in itself are too long for an address. */
-const pictures: ParamKind<RouteParams['bigImage']['images']> = {
-  parse(text) {
-    const list = record<{ url?: unknown }[]>().parse(text);
-    return Array.isArray(list) ? list.flatMap((entry) => (entry?.url ? [{ url: String(entry.url) }] : [])) : undefined;
-  },
-  write: (images) => JSON.stringify(images.filter(({ url }) => isWebAddress(url))),
+type Pictures = RouteParams['bigImage']['images'];
+
+/** Those that a text carries in itself are too long to keep. */
+const pictures: ParamKind<Pictures> = {
+  parse: (name) => record<Pictures>().parse(ownText.parse(name) ?? ''),
+  write: (images) => ownText.write(JSON.stringify(images.filter(({ url }) => isWebAddress(url)))),
 };
 
 const screen = lazyScreens(() => import('./screens'));

@@ -30,6 +30,11 @@ test.each<[string, string, [name: string, params?: object] | undefined]>([
     ['courseList', { nav_id: 3, grade: '7' }],
   ],
   ['secrets', 'Studovia://bind_mobile?type=4&openid=o1&openid=o2', ['bindMobile', { type: 4 }]],
+  [
+    "a stranger's picture",
+    'Studovia://big_image?images=[{"url":"https://other.example/1"}]&index=0',
+    ['bigImage', { index: 0 }],
+  ],
   ['an unknown page', 'Studovia://no/such', undefined],
   ['a broken address', 'Studovia://%E0%A4%A', undefined],
   ['another site', 'https://other.example/video', undefined],

@@ -22,7 +22,7 @@ const nameOf = (value: string) =>
  * A text or a picture that the app's own pages hand over. Its address only names it: anybody can write one, and would speak
  * in the school's name.
  */
-export const ownText: ParamKind<string> = {
+export const ownText: Required<ParamKind<string>> = {
   parse: (name) => (name.startsWith(KEPT) && sessionStore.get(name)) || undefined,
   write(value) {
     const name = nameOf(value);
