@@ -10,10 +10,13 @@ const FINGER = 30;
 
 let last = { page: '', x: 0, y: 0, time: 0 };
 
-/** Whether a press is the second of a double tap, whose first has opened the page under the finger. */
-function isStray(x: number, y: number) {
+/**
+ * Whether a press is the second of a double tap, whose first has opened the page under the finger. `time`: when it was made,
+ * as it has waited for that page to be drawn.
+ */
+function isStray(x: number, y: number, time: number) {
   const { page, ...former } = last;
-  last = { page: globalRouter.getCurrentRoute()?.key ?? '', x, y, time: Date.now() };
+  last = { page: globalRouter.getCurrentRoute()?.key ?? '', x, y, time };
   const isDouble = last.time - former.time < DOUBLE_TAP && Math.hypot(x - former.x, y - former.y) < FINGER;
   return isDouble && page !== last.page;
 }
@@ -24,7 +27,7 @@ function watchClicks() {
   const watch = (click: MouseEvent) => {
     readAgain();
     // A key has no place.
-    if (!click.detail || !isStray(click.clientX, click.clientY)) return;
+    if (!click.detail || !isStray(click.clientX, click.clientY, click.timeStamp)) return;
     click.preventDefault();
     click.stopPropagation();
   };
@@ -39,9 +42,9 @@ export function PressGuard({ children }: { children: ReactNode }) {
   return (
     <View
       style={styles.pages}
-      onStartShouldSetResponderCapture={({ nativeEvent: { pageX, pageY } }) => {
+      onStartShouldSetResponderCapture={({ nativeEvent: { pageX, pageY, timestamp } }) => {
         readAgain();
-        return isStray(pageX, pageY);
+        return isStray(pageX, pageY, timestamp);
       }}
     >
       {children}
