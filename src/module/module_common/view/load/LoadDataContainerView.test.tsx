@@ -62,8 +62,10 @@ test('content outlives a failure, unless the user has chosen something else', as
   await act(async () => answers[2].reject(new Refusal(500, '')));
   expect(shows('校园新闻')).toBe(true);
   await act(async () => container.current?.loadData(false, true));
+  // The user leaves the page meanwhile, and comes back.
+  await act(async () => refreshPage('news', true));
   expect(shows('校园新闻')).toBe(true);
-  await act(async () => answers[3].reject(new Refusal(500, '')));
+  await act(async () => answers[4].reject(new Refusal(500, '')));
   expect(shows('校园新闻')).toBe(false);
 });
 

@@ -66,6 +66,8 @@ export function LoadDataContainerView<Data>({ ref, ...props }: LoadDataContainer
   const [container] = useState(() => {
     const requests = new Latest();
     let shown = LoadState.Init;
+    /** The user wants something else than what is shown. Another loading may have overtaken that one. */
+    let isAwaited = false;
     const setLoadState: SetLoadState = (state) => {
       shown = state;
       showState(state);
@@ -74,10 +76,12 @@ export function LoadDataContainerView<Data>({ ref, ...props }: LoadDataContainer
     const loadData = (isShowLoading = true, isWanted = false) => {
       const isKept = !isShowLoading && [LoadState.Finish, LoadState.Empty].includes(shown);
       if (!isKept) setLoadState(LoadState.Loading);
+      isAwaited ||= isWanted;
       loaded.noteLoading();
       requests.run(
         () => latestProps.current.onFetch(),
         (data) => {
+          isAwaited = false;
           loaded.noteSuccess();
           setLoadState(LoadState.Finish);
           latestProps.current.onLoadSuccess?.(data, setLoadState);
@@ -85,7 +89,8 @@ export function LoadDataContainerView<Data>({ ref, ...props }: LoadDataContainer
         },
         (error) => {
           const isGoneForGood = error instanceof Gone && !error.isRefused;
-          const isStanding = isKept && !isWanted && !isGoneForGood;
+          const isStanding = isKept && !isAwaited && !isGoneForGood;
+          isAwaited = false;
           loaded.noteFailure(error, isStanding);
           if (isStanding) return setPulled(false);
           setRefusal(wordsOf(error));
