@@ -21,7 +21,7 @@ const UNUSED = [
   ['react-native-web', /\/Animated(Flat|Section)List$/],
   // The app draws its own headers, tabs and buttons, and has its own list of pages.
   ['@react-navigation', /\/(Header(Segment|BackButton|Button|SearchBar|Title|Icon)?|BottomTabItem|MissingIcon)\.js$/],
-  ['@react-navigation', /\/(Badge|Button|PlatformPressable|\w*Sta(tic|ndard)Navigation(Factories)?)\.js$/],
+  ['@react-navigation', /\/(Badge|Button|PlatformPressable|createSta(tic|ndard)Navigation(Factories)?)\.js$/],
   // Asks for the whole toolkit at once.
   ['@react-navigation/stack', /\/InteractionManager$/],
   // These run at the start, where index.ts asks for them: what leads to them would run then too.
