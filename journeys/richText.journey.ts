@@ -49,8 +49,10 @@ journey('texts of the school show whole, run nothing, and open their pictures', 
 journey('what scrolls within a text shows whole on Android', async ({ page, host }) => {
   await host.use('android');
   await page.goto('/rich_text');
-  const rules = page.frameLocator('[srcdoc*="考场规则"]').locator('ul');
-  assert.equal(await rules.evaluate((box) => box.scrollHeight - box.clientHeight), 0);
+  const text = page.frameLocator('[srcdoc*="考场规则"]');
+  const hidden = (box: Element) => box.scrollHeight - box.clientHeight;
+  assert.equal(await text.locator('ul').evaluate(hidden), 0);
+  assert.equal(await text.locator('div').evaluate(hidden), 20);
 });
 
 journey(

@@ -31,7 +31,8 @@ int main(void) {
     <script>document.body.innerHTML = 'ran'</script><iframe src="${NativeAction.getBaseUrl()}"></iframe>
     <meta http-equiv="refresh" content="0;url=${NativeAction.getBaseUrl()}"><a href="javascript:alert(1)">链接</a>`,
   英文: '<p>Read the <b>passage</b>: how many <i>international</i> companies took part in the <u>competition</u> last year?</p>',
-  滑动: `<ul style="height:60px;overflow-y:auto">${[1, 2, 3, 4, 5, 6].map((rule) => `<li>第 ${rule} 条考场规则</li>`).join('')}</ul>`,
+  滑动: `<ul style="height:60px;overflow-y:auto">${[1, 2, 3, 4, 5, 6].map((rule) => `<li>第 ${rule} 条考场规则</li>`).join('')}</ul>
+    <div style="height:20px;margin:0 auto;overflow:hidden">只有第一行可见。<br>第二行藏在下面。</div>`,
   超出: `<div style="height:20px">这一段只有一行高，<br>内容却有三行。<p style="position:relative;top:20px">往下移过的一段，
     <span style="position:absolute;top:40px;left:0">和最后一行。</span></p></div>`,
   残缺: '<table><tr><td><b>这段文字没有写完，</b>后面的内容丢失了<!-- <a href="',

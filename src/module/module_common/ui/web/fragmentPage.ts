@@ -13,17 +13,22 @@ let isWaiting = false;
 let timer;
 let pause = 25;
 // Whether a finger can move what is in it.
-const scrolls = (box) =>
-  box.scrollWidth > box.clientWidth + 1 && /auto|scroll/.test(getComputedStyle(box).overflowX) ||
+const scrollsAcross = (box) =>
+  box.scrollWidth > box.clientWidth + 1 && /auto|scroll/.test(getComputedStyle(box).overflowX);
+const scrollsDown = (box) =>
   box.scrollHeight > box.clientHeight + 1 && /auto|scroll/.test(getComputedStyle(box).overflowY);
 function measure() {
+  const boxes = [document.body, ...document.body.querySelectorAll('*')];
+  // Whoever pulls at such a box on Android moves the page around the text: there it shows whole.
+  for (const { style } of isAndroid && innerWidth ? boxes.filter(scrollsDown) : [])
+    style.cssText += ';height:auto!important;max-height:none!important';
   // With what hangs over its end, and with the bar of a text that is too wide.
   const { scrollHeight, offsetHeight, clientHeight } = document.body;
   const now = innerWidth && scrollHeight + offsetHeight - clientHeight;
   clearTimeout(timer);
   // Browsers are in no hurry to lay out a text in a page that is opening, or below the screen.
   if (now === 0) timer = setTimeout(measure, pause *= 2);
-  else if ([document.body, ...document.body.querySelectorAll('*')].some(scrolls)) post('scrolls');
+  else if (boxes.some((box) => scrollsAcross(box) || scrollsDown(box))) post('scrolls');
   // A text that was shown before keeps its place until all its pictures are there again.
   const isLoading = document.readyState !== 'complete' && now < height;
   if (now === 0 || isWaiting || isLoading || now === height) return;
@@ -78,10 +83,6 @@ addEventListener('submit', ({ target, submitter }) => {
   if (submitter) submitter.removeAttribute('formtarget');
 });`;
 
-/** Whoever pulls at such a box on Android moves the page around the text: there it shows whole. */
-const whole = `
-[style*=overflow][style*=auto],[style*=overflow][style*=scroll]{height:auto!important;max-height:none!important}`;
-
 interface FragmentLook {
   htmlBackgroundColor?: string;
   imgIsNotFloat?: boolean;
@@ -93,7 +94,7 @@ export function fragmentPage(html: string, look: FragmentLook, height = 0) {
   const ground = `background:${htmlBackgroundColor || 'transparent'}`;
   const text = `font-size:${adapterSize(14)}px;color:rgb(26,26,26)`;
   return sealedPage({
-    script: `let height = ${height}; const screenHeight = ${getWindowHeight()};${script}`,
+    script: `let height = ${height}; const screenHeight = ${getWindowHeight()}; const isAndroid = ${isAndroid()};${script}`,
     body: html,
     sendsForms,
     style: `
@@ -108,6 +109,6 @@ p{${text};${ground}}
 img{${imgIsNotFloat ? 'vertical-align:middle' : 'float:left'}}
 img[width],img[style^=width],img[style*=" width"],img[style*=";width"]{height:auto!important}
 video{width:100%;height:auto}
-iframe,object,embed{display:none}${isAndroid() ? whole : ''}`,
+iframe,object,embed{display:none}`,
   });
 }
