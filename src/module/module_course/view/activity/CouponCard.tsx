@@ -81,7 +81,7 @@ export function CouponBottom() {
 }
 
 const styles = StyleSheet.create({
-  card: { marginTop: 8, marginHorizontal: 15, height: 66, flexDirection: 'row' },
+  card: { marginTop: 8, marginHorizontal: 15, minHeight: 66, flexDirection: 'row' },
   left: { width: 108, justifyContent: 'center', alignItems: 'center' },
   value: { fontSize: 22, fontWeight: 'bold', color: 'white' },
   body: { flex: 1, paddingLeft: 15, paddingRight: 10, flexDirection: 'row', alignItems: 'center' },
