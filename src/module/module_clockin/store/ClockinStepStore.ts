@@ -82,7 +82,8 @@ export class ClockinStepStore {
       return [{ activity_item_detail_id: item_detail[0].id, user_answer: this.playTime }];
     }
     const questions = item_detail.map((entry) => this.questionOf(entry));
-    if (questions.some(({ pictures, entry }) => pictures.isMissing(entry))) return '请等图片上传完，或取消上传';
+    const obstacles = questions.flatMap(({ pictures, entry }) => pictures.uploadFor(entry).obstacle ?? []);
+    if (obstacles.length > 0) return obstacles[0];
     const items = item_detail.map(({ id }, index) => ({
       activity_item_detail_id: id,
       user_answer: questions[index].given,

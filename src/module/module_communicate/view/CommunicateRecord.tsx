@@ -1,4 +1,3 @@
-import { CommonApi } from '@common/api/CommonApi';
 import { dropDraft } from '@common/helper/drafts';
 import { Spending } from '@common/helper/Spending';
 import { StyleSheet } from '@common/ui';
@@ -50,7 +49,7 @@ export function CommunicateRecord<Reply extends { base_info?: Partial<LessonInfo
         },
       }),
   );
-  const [upload] = useState(() => new Upload({ send: CommonApi.uploadImages, onUploaded() {} }));
+  const [upload] = useState(() => new Upload());
   const write = () => {
     const submit = async (question: Question) => {
       if (!(await onSubmit(question, sending))) return;

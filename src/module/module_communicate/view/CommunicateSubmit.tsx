@@ -24,7 +24,10 @@ interface CommunicateSubmitProps {
 export const CommunicateSubmit = observer(({ subject, upload, sending, onSubmit }: CommunicateSubmitProps) => {
   const [question, setQuestion] = useDraft<Question>(subject, { content: '', images: [] });
   const setImages = (images: MessageFile[]) => setQuestion({ ...question, images });
-  const submit = () => void sending.run(() => onSubmit(question)).catch(showFailure);
+  const submit = () => {
+    if (upload.obstacle) return showToast(upload.obstacle);
+    sending.run(() => onSubmit(question)).catch(showFailure);
+  };
   return (
     <BottomSheet
       title="发起沟通"

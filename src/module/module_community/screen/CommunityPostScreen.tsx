@@ -60,7 +60,7 @@ export const CommunityPostScreen = observer((screen: ScreenProps<'communityPost'
           <PostUploader
             files={store.resources}
             type={store.type}
-            onUploading={store.setUploading}
+            upload={store.upload}
             uploadSuccess={store.setResources}
           />
         </ScrollView>

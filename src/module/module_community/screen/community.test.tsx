@@ -1,6 +1,9 @@
+import { CommonApi } from '@common/api/CommonApi';
 import { openPage } from '@common/app/openPage';
 import { type Answers, answerRequests, type SentRequest } from '@common/network/answerRequests';
+import { Refusal } from '@common/network/failures';
 import * as dialogs from '@common/ui/modal/dialogs';
+import { MediaPickerHelper } from '@common/view/upload/MediaPickerHelper';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { CommunityApi } from '../api/CommunityApi';
 import { CommunityPostType, GroupType } from '../enum/communityEnums';
@@ -219,6 +222,14 @@ test.each([
     await press('发布');
     await fireEvent.changeText(screen.getByLabelText('帖子标题不超过100字'), title);
   }
+  // It would go without the picture that has failed.
+  const picture = { uri: 'file:///b.png', name: 'b.png', type: 'image/png', size: 1 };
+  jest.spyOn(MediaPickerHelper, 'showOpenImagePicker').mockImplementation(async (_, take) => take([picture]));
+  jest.spyOn(CommonApi, 'uploadImages').mockRejectedValue(new Refusal(201, '稍后再试'));
+  await press(/添加图片/);
+  await press('从手机相册选择');
+  await press('发布');
+  await press('取消上传');
   await press('发布');
   await act(async () => undefined);
   expect(sent.filter(({ path }) => path === 'api/app/community/post').map(({ body }) => body)).toEqual([

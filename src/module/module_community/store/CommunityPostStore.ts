@@ -4,6 +4,7 @@ import { Spending } from '@common/helper/Spending';
 import { showFailure } from '@common/helper/showFailure';
 import type { ScreenProps } from '@common/navigation/routes';
 import { bothEnds } from '@common/network/pages';
+import { Upload } from '@common/view/upload/Upload';
 import { observable, observableRef } from 'mobx';
 import { CommunityApi } from '../api/CommunityApi';
 import { isAllowed, type PlateBean } from '../bean/groupRecords';
@@ -24,8 +25,7 @@ export class CommunityPostStore {
   @observable accessor plate_id = 0;
   /** What the school calls the uploaded files. */
   @observableRef accessor resources: string[];
-  /** A file is on its way to the school: the post waits for it. */
-  @observable accessor isUploading = false;
+  readonly upload = new Upload();
   readonly sending: Spending;
 
   constructor(screen: ScreenProps<'communityPost'>) {
@@ -55,11 +55,6 @@ export class CommunityPostStore {
 
   setResources = (resources: string[]) => {
     this.resources = resources;
-    this.isUploading = false;
-  };
-
-  setUploading = () => {
-    this.isUploading = true;
   };
 
   selectPlate(id: number) {
@@ -69,11 +64,13 @@ export class CommunityPostStore {
   /** Whether the post is complete. */
   get showBtn() {
     const isWritten = this.content && (this.title || !this.hasTitle);
-    return Boolean(this.plate_id && isWritten && this.resources.length > 0 && !this.isUploading);
+    return Boolean(this.plate_id && isWritten && this.resources.length > 0);
   }
 
   onSubmit() {
-    if (this.showBtn) return this.sending.run(() => this.send()).catch(showFailure);
+    if (!this.showBtn) return;
+    if (this.upload.obstacle) return showToast(this.upload.obstacle);
+    return this.sending.run(() => this.send()).catch(showFailure);
   }
 
   async getPlate() {

@@ -3,6 +3,7 @@ import { StyleSheet } from '@common/ui';
 import { noPicture } from '@common/view/upload/ImageAlertPicker';
 import { ImageUploader } from '@common/view/upload/ImageUploader';
 import { MediaPickerHelper } from '@common/view/upload/MediaPickerHelper';
+import type { Upload } from '@common/view/upload/Upload';
 import { type UploaderFile, UploadGrid } from '@common/view/upload/UploadGrid';
 import { CommunityPostType } from '../enum/communityEnums';
 import { Video } from './post/Video';
@@ -11,18 +12,18 @@ interface PostUploaderProps {
   /** What the school calls those that it has. */
   files: string[];
   type: CommunityPostType;
-  onUploading(): void;
+  upload: Upload;
   /** Gets what is there after an upload or a deletion. */
   uploadSuccess(files: string[]): void;
 }
 
 /** The pictures of a post that is being written, or its video. */
-export function PostUploader({ files, type, onUploading, uploadSuccess }: PostUploaderProps) {
+export function PostUploader({ files, type, upload, uploadSuccess }: PostUploaderProps) {
   const known = files.map((path): UploaderFile => ({ path, name: '' }));
   const tell = (changed: UploaderFile[]) => uploadSuccess(changed.map(({ path }) => path));
   if (type === CommunityPostType.IMAGE) {
-    const on = { onUploading, onUploadComplete: tell, onDelete: tell };
-    return <ImageUploader multiple maxCount={30} uploaderImages={known} {...on} />;
+    const on = { onUploadComplete: tell, onDelete: tell };
+    return <ImageUploader multiple maxCount={30} upload={upload} uploaderImages={known} {...on} />;
   }
   return (
     <UploadGrid
@@ -33,8 +34,8 @@ export function PostUploader({ files, type, onUploading, uploadSuccess }: PostUp
       closeSize={30}
       renderFile={({ path }) => <Video url={path} />}
       add={{ label: '添加视频', image: globalImages.module_community_upload_video, text: '上传视频' }}
-      onUploading={onUploading}
-      onAdd={(upload) => MediaPickerHelper.showOpenVideoPicker((picked) => upload.start(picked), noPicture)}
+      upload={upload}
+      onAdd={() => MediaPickerHelper.showOpenVideoPicker((picked) => upload.start(picked), noPicture)}
       send={async ([video], options) => [await CommonApi.uploadFile(video, options)]}
     />
   );

@@ -101,7 +101,8 @@ export class CollectUserInfoStore {
   setUserAttr() {
     const missing = this.missing();
     if (missing !== undefined) return showToast(`请完善${missing}`);
-    if (this.attrList.some(({ given }) => given.isUploading)) return showToast('图片正在上传，请稍候');
+    const obstacles = this.attrList.flatMap(({ given }) => given.upload.obstacle ?? []);
+    if (obstacles.length > 0) return showToast(obstacles[0]);
     const { local_city, ...fixed } = this.fixed;
     const body: Record<string, unknown> = {};
     for (const [key, { user_value }] of Object.entries(fixed)) body[key] = user_value;

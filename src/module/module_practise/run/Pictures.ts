@@ -1,4 +1,3 @@
-import { CommonApi } from '@common/api/CommonApi';
 import { Declined } from '@common/network/failures';
 import { Upload } from '@common/view/upload/Upload';
 import { when } from 'mobx';
@@ -15,7 +14,7 @@ export class Pictures {
   private readonly uploads = new Map<number, Upload>();
 
   uploadFor({ sort }: CardEntry) {
-    const upload = this.uploads.get(sort) ?? new Upload({ send: CommonApi.uploadImages, onUploaded() {} });
+    const upload = this.uploads.get(sort) ?? new Upload();
     this.uploads.set(sort, upload);
     return upload;
   }
@@ -33,8 +32,9 @@ export class Pictures {
 
   /** The student's last word counts with its pictures. */
   async need(entry: CardEntry) {
-    await this.settle([this.uploadFor(entry)]);
-    if (this.isMissing(entry)) throw new Declined('有图片没有上传成功，请重试或取消');
+    const upload = this.uploadFor(entry);
+    await this.settle([upload]);
+    if (upload.obstacle) throw new Declined(upload.obstacle);
   }
 
   /** Tries once more what was cut off, and waits for no slow one. */

@@ -2,6 +2,7 @@ import type { AttrBean } from '@common/account/AttrBean';
 import { AttrTypeEnum as Kind } from '@common/enum/CommonEnums';
 import { formatTime } from '@common/helper/date';
 import { mapRecord } from '@common/helper/mapRecord';
+import { Upload } from '@common/view/upload/Upload';
 import type { AttrOption, UserAttrBean } from '../bean/UserAttrBean';
 
 /** What a user has said to an attribute; each kind uses some of the fields. */
@@ -10,8 +11,8 @@ export class AttributeValue {
   text = '';
   /** The addresses of pictures. */
   images: string[] = [];
-  /** Another picture is on its way. */
-  isUploading = false;
+  /** Others that the school does not have yet. */
+  upload = new Upload();
   /** In seconds; 0 for none. */
   start_time = 0;
   end_time = 0;

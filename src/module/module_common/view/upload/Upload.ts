@@ -21,7 +21,8 @@ export class Upload {
   private readonly tooLarge = new WeakSet<PickedFile>();
   private controller = new AbortController();
 
-  constructor(public props: UploadProps) {}
+  /** The uploader that shows it gives it others. */
+  constructor(public props: UploadProps = { send: async () => [], onUploaded() {} }) {}
 
   start(files = this.files) {
     return this.sending.run(async () => {
@@ -39,6 +40,12 @@ export class Upload {
   giveUp() {
     this.files = [];
     this.controller.abort();
+  }
+
+  /** What the user has to do before a form with these files is sent, as it would go without them. */
+  get obstacle() {
+    if (this.sending.isRunning) return '正在上传，请稍候';
+    return this.files.length > 0 ? '有文件没有上传成功，请重新上传或取消' : undefined;
   }
 
   private get tries() {

@@ -4,10 +4,9 @@ import { type ComponentProps, useState } from 'react';
 
 export const maxPictures = (kind: Kind) => (kind === Kind.MULTI_IMAGE ? 9 : 1);
 
-interface PictureUploaderProps extends Pick<ComponentProps<typeof ImageUploader>, 'onUploading' | 'onWatch'> {
+interface PictureUploaderProps extends Pick<ComponentProps<typeof ImageUploader>, 'upload' | 'onWatch'> {
   kind: Kind;
   images: string[];
-  /** Also after an upload that failed. */
   onChange(images: string[]): void;
 }
 

@@ -96,8 +96,8 @@ const PicturesEditor = ({ attribute: { attr, type, given }, onChange }: EditorPr
       <PictureUploader
         kind={type}
         images={given.images}
-        onUploading={() => onChange({ isUploading: true })}
-        onChange={(images) => onChange({ images, isUploading: false })}
+        upload={given.upload}
+        onChange={(images) => onChange({ images })}
       />
     </View>
   </>

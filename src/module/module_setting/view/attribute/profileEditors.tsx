@@ -41,16 +41,12 @@ function PicturesRow({ attribute, onChange }: EditorProps) {
 }
 
 function Pictures({ attribute, onChange }: EditorProps) {
+  const { upload } = attribute.given;
   const [images, setImages] = useState(attribute.given.images);
-  const [isUploading, setUploading] = useState(false);
   const confirm = () => {
-    if (isUploading) return showToast('图片正在上传，请稍候');
+    if (upload.obstacle) return showToast(upload.obstacle);
     closeModal();
     onChange({ images });
-  };
-  const take = (changed: string[]) => {
-    setUploading(false);
-    setImages(changed);
   };
   return (
     <PopupView
@@ -59,9 +55,9 @@ function Pictures({ attribute, onChange }: EditorProps) {
           <PictureUploader
             kind={attribute.type}
             images={images}
-            onUploading={() => setUploading(true)}
+            upload={upload}
             onWatch={watchPicture}
-            onChange={take}
+            onChange={setImages}
           />
         </View>
       }
