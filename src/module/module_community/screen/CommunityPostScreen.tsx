@@ -67,7 +67,8 @@ export const CommunityPostScreen = observer((screen: ScreenProps<'communityPost'
       </LoadDataContainerView>
       <FooterButton
         title={store.sending.notice ?? '发布'}
-        buttonStyle={(!store.showBtn || store.sending.isRunning) && styles.incomplete}
+        isBusy={store.sending.isRunning}
+        buttonStyle={!store.showBtn && styles.incomplete}
         onSubmit={() => store.onSubmit()}
       />
     </View>,
