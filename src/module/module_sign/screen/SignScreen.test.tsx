@@ -117,6 +117,6 @@ test('the next month begins with its first day', async () => {
   TimeManager.getInstance().calculateDiff(Date.now());
   await act(async () => noteChange(true));
   expect(await screen.findByText('2024年3月')).toBeOnTheScreen();
-  expect(asked(`${points}/signRecord`).at(-1)).toMatch(/2024-3$/);
   expect(screen.queryByText('+3')).toBeNull();
+  await waitFor(() => expect(asked(`${points}/signRecord`).at(-1)).toMatch(/2024-3$/));
 });
