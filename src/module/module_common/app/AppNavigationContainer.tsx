@@ -13,11 +13,11 @@ import { StorageHelper } from '@common/storage/StorageHelper';
 import { StorageKeyConstant } from '@common/storage/StorageKeyConstant';
 import { isWeb } from '@common/style/device';
 import { ModalManager } from '@common/ui/modal/ModalManager';
+import { isStill } from '@common/ui/motion';
 import { followDays } from '@common/view/calendar/days';
 import { DefaultTheme, NavigationContainer, type NavigationState } from '@react-navigation/native';
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
-import { useEffect, useState } from 'react';
-import { AccessibilityInfo } from 'react-native';
+import { useEffect } from 'react';
 import { NavigatorRoutes } from './AppRoutes';
 import { linking, noteWayBack, sharedPath, withoutSecrets } from './linking';
 import { listenToLinks } from './phoneLinks';
@@ -26,7 +26,7 @@ const Stack = createStackNavigator();
 const entries = Object.entries(NavigatorRoutes) as [string, RouteEntry][];
 const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: '#f5f5f9' } };
 
-function optionsOf(entry: RouteEntry, route: { name: string; params?: object }, isStill: boolean) {
+function optionsOf(entry: RouteEntry, route: { name: string; params?: object }) {
   const { title, gestureEnabled = true, disableSlider, isPublic } = entry;
   return {
     gestureEnabled,
@@ -35,7 +35,7 @@ function optionsOf(entry: RouteEntry, route: { name: string; params?: object }, 
     cardStyleInterpolator: disableSlider ? forFade : forSlide,
     // Without it a page in a browser grows to its content, and no list in it is virtual.
     cardStyle: { flex: 1 },
-    animation: isStill ? 'none' : 'default',
+    animation: isStill() ? 'none' : 'default',
     isPublic,
     [SharedPathKey]: sharedPath(route),
   } as StackNavigationOptions;
@@ -74,15 +74,7 @@ function leaveFormer() {
 /** In a step of its own: whoever logs somebody in or out may lead on to another page. */
 const followUser = () => onLogin(() => setTimeout(leaveFormer));
 
-/** Whether the user has asked the phone for less motion. */
-function useStillness() {
-  const [isStill, setStill] = useState(false);
-  useEffect(() => void AccessibilityInfo.isReduceMotionEnabled().then(setStill), []);
-  return isStill;
-}
-
 export function AppNavigationContainer() {
-  const isStill = useStillness();
   // By now the container has given the page its place in the browser's history.
   useEffect(noteFirstEntry, []);
   useEffect(listenToLinks, []);
@@ -106,7 +98,7 @@ export function AppNavigationContainer() {
               key={name}
               name={name}
               getComponent={() => entry.screen}
-              options={({ route }) => optionsOf(entry, route, isStill)}
+              options={({ route }) => optionsOf(entry, route)}
             />
           ))}
         </Stack.Navigator>

@@ -6,6 +6,7 @@ import { globalColors } from '@common/style/colors';
 import { isBrowser } from '@common/style/device';
 import { Button, Picture, StyleSheet, Text, Touchable } from '@common/ui';
 import { closeModal } from '@common/ui/modal/dialogs';
+import { glide } from '@common/ui/motion';
 import { UnderlineInputView } from '@common/view/form/UnderlineInputView';
 import { observer } from 'mobx-react-lite';
 import { useEffect, useRef, useState } from 'react';
@@ -51,7 +52,7 @@ export const SmsCodeVerify = observer(({ close, onConfirm }: SmsCodeVerifyProps)
       return void load();
     }
     turn.setValue(0);
-    Animated.timing(turn, { toValue: 1, duration: SPIN, useNativeDriver: !isBrowser }).start(load);
+    glide(turn, { toValue: 1, duration: SPIN }).start(load);
   };
 
   const type = (typed: string) => {

@@ -10,6 +10,7 @@ import {
   useState,
 } from 'react';
 import { type NativeScrollEvent, ScrollView, type StyleProp, View, type ViewStyle } from 'react-native';
+import { isStill } from './motion';
 import { outOfSight } from './outOfSight';
 
 export interface BannerRef {
@@ -43,13 +44,14 @@ export function Banner({ children, infinite = false, autoplay = true, autoplayIn
   const [width, setWidth] = useState(0);
   const [page, setPage] = useState(0);
 
-  const goTo = (next: number) => pager.current?.scrollTo({ x: (next < count || infinite ? next : 0) * width });
+  const goTo = (next: number) =>
+    pager.current?.scrollTo({ x: (next < count || infinite ? next : 0) * width, animated: !isStill() });
   useImperativeHandle(look.ref, () => ({ goTo }));
   const turn = useEffectEvent((next: number) => {
     if (!isHeld.current) goTo(next);
   });
   useEffect(() => {
-    if (!autoplay || count < 2) return;
+    if (!autoplay || count < 2 || isStill()) return;
     // Begins anew with each slide: one that the user has turned to stays as long as the others.
     const timer = setInterval(() => turn(page + 1), autoplayInterval);
     return () => clearInterval(timer);

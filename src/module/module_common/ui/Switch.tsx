@@ -1,8 +1,8 @@
 import { globalColors } from '@common/style/colors';
-import { isBrowser } from '@common/style/device';
 import { adapterSize, StyleSheet } from '@common/style/ScaledStyleSheet';
 import { useEffect, useRef } from 'react';
 import { Animated } from 'react-native';
+import { glide } from './motion';
 import { Touchable, type TouchableProps } from './Touchable';
 
 interface SwitchProps extends Omit<TouchableProps, 'onPress' | 'children'> {
@@ -14,7 +14,7 @@ interface SwitchProps extends Omit<TouchableProps, 'onPress' | 'children'> {
 export function Switch({ checked = false, onChange, color = globalColors.mainColor, style, ...props }: SwitchProps) {
   const progress = useRef(new Animated.Value(Number(checked))).current;
   useEffect(() => {
-    Animated.timing(progress, { toValue: Number(checked), duration: 150, useNativeDriver: !isBrowser }).start();
+    glide(progress, { toValue: Number(checked), duration: 150 }).start();
   }, [checked, progress]);
   const translateX = progress.interpolate({ inputRange: [0, 1], outputRange: [0, adapterSize(20)] });
   return (

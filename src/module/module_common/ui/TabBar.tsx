@@ -10,6 +10,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { isStill } from './motion';
 import { Text } from './Text';
 import { Touchable } from './Touchable';
 
@@ -48,7 +49,7 @@ export function TabBar({ tabs, page, position, width, onPress, ...look }: TabBar
   const bar = useRef<ScrollView>(null);
   const middle = middles[page] ?? 0;
   useEffect(() => {
-    bar.current?.scrollTo({ x: Math.max(middle - barWidth / 2, 0), animated: true });
+    bar.current?.scrollTo({ x: Math.max(middle - barWidth / 2, 0), animated: !isStill() });
   }, [middle, barWidth]);
 
   const underLineMove = position.interpolate({

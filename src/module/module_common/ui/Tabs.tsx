@@ -1,6 +1,7 @@
 import { isBrowser } from '@common/style/device';
 import { Children, type ReactNode, useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { Animated, Dimensions, type NativeScrollEvent, ScrollView, StyleSheet, View } from 'react-native';
+import { glide, isStill } from './motion';
 import { outOfSight } from './outOfSight';
 import { TabBar, type TabBarLook } from './TabBar';
 
@@ -54,10 +55,10 @@ export function Tabs<Tab extends TabData>({
     if (next === page) return;
     setChosen(next);
     make(next);
-    Animated.timing(position, { toValue: next, duration: 250, useNativeDriver: !isBrowser }).start();
+    glide(position, { toValue: next, duration: 250 }).start();
     if (pages.length < 2) return;
     goal.current = next;
-    pager.current?.scrollTo({ x: next * width, animated: animated && Math.abs(next - page) === 1 });
+    pager.current?.scrollTo({ x: next * width, animated: animated && !isStill() && Math.abs(next - page) === 1 });
   };
 
   const choose = (next: number) => {

@@ -1,5 +1,5 @@
-import { isBrowser } from '@common/style/device';
 import { StyleSheet, Text, Touchable } from '@common/ui';
+import { glide } from '@common/ui/motion';
 import { useState } from 'react';
 import { Animated, View } from 'react-native';
 
@@ -27,7 +27,7 @@ export function SwitchButton({
   const choose = (index: number, { attrVal }: Option) => {
     if (index === chosen) return;
     setChosen(index);
-    Animated.timing(place, { toValue: index, duration: 300, useNativeDriver: !isBrowser }).start();
+    glide(place, { toValue: index, duration: 300 }).start();
     onChange(attrVal);
   };
   const translateX = Animated.multiply(place, adapterSize(WIDTH));

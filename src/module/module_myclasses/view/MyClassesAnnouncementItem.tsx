@@ -1,6 +1,7 @@
 import { formatTime } from '@common/helper/date';
 import { isBrowser } from '@common/style/device';
 import { Picture, StyleSheet, Text, Touchable } from '@common/ui';
+import { isStill } from '@common/ui/motion';
 import { useEffect, useState } from 'react';
 import { Animated, View } from 'react-native';
 import type { Announcement } from '../bean/classRecords';
@@ -13,7 +14,7 @@ export function MyClassesAnnouncementItem({ data, classId }: { data: Announcemen
   const [position] = useState(() => new Animated.Value(0));
   const count = data.length;
   useEffect(() => {
-    if (count < 2) return;
+    if (count < 2 || isStill()) return;
     const turns = Array.from({ length: count }, (_, index) =>
       Animated.timing(position, {
         toValue: -(index + 1) * adapterSize(LINE),

@@ -1,8 +1,8 @@
 import { OrderTypeEnum as Kind } from '@common/enum/OrderEnums';
-import { isBrowser } from '@common/style/device';
 import { Button, StyleSheet, Text, Touchable } from '@common/ui';
 import { useBackPress } from '@common/ui/modal/useBackPress';
 import { useFocus } from '@common/ui/modal/useFocus';
+import { glide } from '@common/ui/motion';
 import { outOfSight } from '@common/ui/outOfSight';
 import { observer } from 'mobx-react-lite';
 import { useEffect, useRef, useState } from 'react';
@@ -34,7 +34,7 @@ export const OrderModalType = observer(({ show, closePop, onConfirmCallBack }: O
   const [chosen, setChosen] = useState(Kind.NONE);
   const progress = useRef(new Animated.Value(0)).current;
   useEffect(() => {
-    Animated.timing(progress, { toValue: Number(show), duration: 200, useNativeDriver: !isBrowser }).start();
+    glide(progress, { toValue: Number(show), duration: 200 }).start();
   }, [show, progress]);
   useBackPress(show, closePop);
   const focus = useFocus(show, closePop);

@@ -1,5 +1,5 @@
-import { isBrowser } from '@common/style/device';
 import { StyleSheet, Text } from '@common/ui';
+import { glide } from '@common/ui/motion';
 import { useEffect, useRef, useState } from 'react';
 import { Animated, Easing, View } from 'react-native';
 
@@ -24,9 +24,9 @@ export function CircleNumber({ image, number = 0, text = '' }: CircleNumberProps
       setShown(Math.floor(value));
     });
     const spin = (toValue: number, duration: number, easing: (value: number) => number) =>
-      Animated.timing(turn, { toValue, duration, easing, useNativeDriver: !isBrowser });
+      glide(turn, { toValue, duration, easing });
     const animation = Animated.parallel([
-      Animated.timing(counter, { toValue: number, duration: 1500, useNativeDriver: false }),
+      glide(counter, { toValue: number, duration: 1500, useNativeDriver: false }),
       Animated.sequence([spin(0.4, 800, Easing.in(Easing.quad)), spin(1, 1200, Easing.out(Easing.quad))]),
     ]);
     animation.start(({ finished }) => finished && turn.setValue(0));

@@ -1,4 +1,5 @@
 import { Picture, StyleSheet, Text, Touchable } from '@common/ui';
+import { glide } from '@common/ui/motion';
 import { outOfSight } from '@common/ui/outOfSight';
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { Animated, View } from 'react-native';
@@ -70,7 +71,7 @@ function Unfolding({ isOpen, children }: { isOpen: boolean; children: ReactNode 
   wasOpened.current ||= isOpen;
   const part = useRef(new Animated.Value(0)).current;
   useEffect(() => {
-    const unfold = Animated.timing(part, { toValue: Number(isOpen), duration: 200, useNativeDriver: false });
+    const unfold = glide(part, { toValue: Number(isOpen), duration: 200, useNativeDriver: false });
     unfold.start();
     return () => unfold.stop();
   }, [part, isOpen]);

@@ -1,5 +1,6 @@
 import { NativeAction } from '@common/host/NativeAction';
 import { capturePicture, StyleSheet, Touchable } from '@common/ui';
+import { isStill } from '@common/ui/motion';
 import { AppDownloadHeader } from '@common/view/advert/AppDownloadHeader';
 import { useRef } from 'react';
 import { type LayoutChangeEvent, ScrollView, View } from 'react-native';
@@ -114,7 +115,7 @@ export function StudyBegin2023Screen() {
   const page = useRef<ScrollView>(null);
   const tops = useRef<number[]>([]);
   const scrollTo = (place: number) =>
-    page.current?.scrollTo({ y: tops.current[place] - styles.bar.height, animated: true });
+    page.current?.scrollTo({ y: tops.current[place] - styles.bar.height, animated: !isStill() });
   const sections = [Offers, StudyBeginDraw, Coupons, StudyBeginClasses].map((Section, place) => (
     <View
       key={anchors[place].name}

@@ -1,4 +1,5 @@
 import { StyleSheet, Text } from '@common/ui';
+import { isStill } from '@common/ui/motion';
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { Drifting } from './Drifting';
@@ -18,13 +19,12 @@ function BarrageItem({ text }: { text: string }) {
     const timer = setTimeout(() => setLap(newPace()), NEW_PACE_AFTER);
     return () => clearTimeout(timer);
   }, []);
-  return (
-    <Drifting lap={lap}>
-      <View style={[styles.item, { width: 16 * text.length + 10, transform: [{ translateY: between(0, 10) }] }]}>
-        <Text style={[styles.text, letters]}>{text}</Text>
-      </View>
-    </Drifting>
+  const wish = (
+    <View style={[styles.item, { width: 16 * text.length + 10, transform: [{ translateY: between(0, 10) }] }]}>
+      <Text style={[styles.text, letters]}>{text}</Text>
+    </View>
   );
+  return isStill() ? wish : <Drifting lap={lap}>{wish}</Drifting>;
 }
 
 /** Short texts that drift by without end, one in each row. */

@@ -1,5 +1,5 @@
-import { isBrowser } from '@common/style/device';
 import { StyleSheet, Text, Touchable } from '@common/ui';
+import { glide } from '@common/ui/motion';
 import { outOfSight } from '@common/ui/outOfSight';
 import { useEffect, useState } from 'react';
 import { Animated, type StyleProp, View, type ViewStyle } from 'react-native';
@@ -19,7 +19,7 @@ export function ExamYearSelect({ year, onChoose, style }: ExamYearSelectProps) {
   const [isOpen, setIsOpen] = useState(false);
   const [place] = useState(() => new Animated.Value(0));
   useEffect(() => {
-    Animated.timing(place, { toValue: Number(isOpen), duration: 100, useNativeDriver: !isBrowser }).start();
+    glide(place, { toValue: Number(isOpen), duration: 100 }).start();
   }, [isOpen, place]);
   const other = year === 24 ? 25 : 24;
   const choose = () => {

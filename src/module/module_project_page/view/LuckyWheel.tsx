@@ -1,5 +1,5 @@
-import { isBrowser } from '@common/style/device';
 import { Picture, StyleSheet, SvgXml, Text } from '@common/ui';
+import { glide } from '@common/ui/motion';
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { Animated, Easing, View } from 'react-native';
 import type { Prize } from '../api/LuckApi';
@@ -43,7 +43,7 @@ export function LuckyWheel({ prizes, size, onStart, onEnd, ref }: LuckyWheelProp
   const count = prizes.length;
 
   const spin = (toValue: number, duration: number, easing: (progress: number) => number) =>
-    Animated.timing(turns, { toValue, duration, easing, useNativeDriver: !isBrowser });
+    glide(turns, { toValue, duration, easing });
 
   useImperativeHandle(ref, () => ({
     play() {

@@ -1,6 +1,7 @@
 import type { Picture } from '@common/res/globalImages';
 import { adapterSize } from '@common/style/ScaledStyleSheet';
 import { StyleSheet, Text, Touchable } from '@common/ui';
+import { isStill } from '@common/ui/motion';
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Animated, type NativeScrollEvent, ScrollView, View, type ViewStyle } from 'react-native';
@@ -69,7 +70,7 @@ export function TutorCarousel() {
     if (Date.now() >= heldUntil.current) goTo(Math.round(place.current) + 1);
   });
   useEffect(() => {
-    if (!isFocused) return;
+    if (!isFocused || isStill()) return;
     const timer = setInterval(turn, TURN);
     return () => clearInterval(timer);
   }, [isFocused]);

@@ -1,7 +1,8 @@
-import { getWindowHeight, isBrowser } from '@common/style/device';
+import { getWindowHeight } from '@common/style/device';
 import { StyleSheet } from '@common/style/ScaledStyleSheet';
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { Animated, Pressable, type StyleProp, View, type ViewStyle } from 'react-native';
+import { glide } from '../motion';
 import { Portal } from './Portal';
 import { useBackPress } from './useBackPress';
 import { useFocus } from './useFocus';
@@ -43,11 +44,7 @@ export function ModalLayer({ visible = false, isCovered = false, children, ...pr
 
   useEffect(() => {
     if (visible) shownAt.current = Date.now();
-    const animation = Animated.timing(progress, {
-      toValue: Number(visible),
-      duration: DURATION,
-      useNativeDriver: !isBrowser,
-    });
+    const animation = glide(progress, { toValue: Number(visible), duration: DURATION });
     animation.start(({ finished }) => {
       if (!finished || visible) return;
       setDrawn(false);

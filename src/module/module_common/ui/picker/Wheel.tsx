@@ -1,9 +1,9 @@
 import { globalColors } from '@common/style/colors';
-import { isBrowser } from '@common/style/device';
 import { adapterSize, StyleSheet } from '@common/style/ScaledStyleSheet';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Animated, Easing, type GestureResponderEvent, View } from 'react-native';
 import { adjustable } from '../adjustable';
+import { glide } from '../motion';
 import { Text } from '../Text';
 
 const ROW = 44;
@@ -38,8 +38,7 @@ export function Wheel({ name, labels, index, onChange }: WheelProps) {
     const next = Math.max(0, Math.min(Math.round(target), labels.length - 1));
     const duration = 200 + 40 * Math.min(Math.abs(next - goal), 15);
     setGoal(next);
-    const motion = { toValue: next, duration, easing: Easing.out(Easing.cubic), useNativeDriver: !isBrowser };
-    Animated.timing(position, motion).start();
+    glide(position, { toValue: next, duration, easing: Easing.out(Easing.cubic) }).start();
     return next;
   };
 

@@ -1,7 +1,8 @@
-import { getWindowHeight, isBrowser } from '@common/style/device';
+import { getWindowHeight } from '@common/style/device';
 import { StyleSheet, Touchable } from '@common/ui';
 import { useBackPress } from '@common/ui/modal/useBackPress';
 import { useFocus } from '@common/ui/modal/useFocus';
+import { glide } from '@common/ui/motion';
 import { type ReactNode, useState } from 'react';
 import { Animated, Easing, type LayoutRectangle } from 'react-native';
 
@@ -9,12 +10,9 @@ export type PanelPosition = 'top' | 'bottom' | 'left' | 'right' | 'center';
 
 /** Shows (1) or hides (0) the panel and its mask. */
 export const slide = (progress: Animated.Value, toValue: 0 | 1, onEnd?: () => void) =>
-  Animated.timing(progress, {
-    toValue,
-    duration: 300,
-    easing: Easing.inOut(Easing.ease),
-    useNativeDriver: !isBrowser,
-  }).start(({ finished }) => finished && onEnd?.());
+  glide(progress, { toValue, duration: 300, easing: Easing.inOut(Easing.ease) }).start(
+    ({ finished }) => finished && onEnd?.(),
+  );
 
 interface DropdownPanelProps {
   position: PanelPosition;

@@ -1,7 +1,7 @@
 import { globalImages } from '@common/res/globalImages';
 import { globalColors } from '@common/style/colors';
-import { isBrowser } from '@common/style/device';
 import { Picture, StyleSheet, Text } from '@common/ui';
+import { glide } from '@common/ui/motion';
 import { useEffect, useState } from 'react';
 import { Animated, Easing, type StyleProp, View, type ViewStyle } from 'react-native';
 import { SORT_STATUS } from './FilterTab';
@@ -44,8 +44,7 @@ export function MenuTabView({ title, selectedValue, isChecked = false, sortStatu
 function Triangle({ isUp, color }: { isUp: boolean; color: string }) {
   const [turn] = useState(() => new Animated.Value(Number(isUp)));
   useEffect(() => {
-    const options = { duration: 300, easing: Easing.linear, useNativeDriver: !isBrowser };
-    Animated.timing(turn, { toValue: Number(isUp), ...options }).start();
+    glide(turn, { toValue: Number(isUp), duration: 300, easing: Easing.linear }).start();
   }, [isUp, turn]);
   const rotate = turn.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '180deg'] });
   return <Animated.View style={[styles.triangle, { borderTopColor: color, transform: [{ rotate }] }]} />;

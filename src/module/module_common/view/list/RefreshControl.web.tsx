@@ -1,5 +1,6 @@
 import { globalColors } from '@common/style/colors';
 import { StyleSheet } from '@common/ui';
+import { isStill } from '@common/ui/motion';
 import { memo, type ReactNode, useEffect, useRef, useState } from 'react';
 import { ActivityIndicator, type StyleProp, View, type ViewStyle } from 'react-native';
 
@@ -74,7 +75,7 @@ export function RefreshControl({ refreshing, onRefresh, style, children }: Refre
 const PullSign = memo(({ refreshing, pulled }: { refreshing: boolean; pulled: number }) => {
   const height = refreshing ? TRIGGER : pulled;
   return (
-    <View style={[styles.sign, { height }, pulled === 0 && styles.back]}>
+    <View style={[styles.sign, { height }, pulled === 0 && !isStill() && styles.back]}>
       {height > 0 && (
         <ActivityIndicator
           animating={refreshing}

@@ -1,4 +1,5 @@
 import { isBrowser } from '@common/style/device';
+import { glide } from '@common/ui/motion';
 import { observable } from 'mobx';
 import { Animated, Easing } from 'react-native';
 import { hold, type Place, type Point, type Size, zoom } from './zoom';
@@ -107,9 +108,9 @@ export class PictureStage {
   turn(by: number) {
     const next = between(0, this.goal + by, this.count - 1);
     this.goal = next;
-    const motion = { toValue: next, duration: 250, easing: Easing.out(Easing.cubic), useNativeDriver: false };
     this.drag = 0;
-    Animated.timing(this.position, motion).start(() => {
+    const motion = { toValue: next, duration: 250, easing: Easing.out(Easing.cubic), useNativeDriver: false } as const;
+    glide(this.position, motion).start(() => {
       if (next === this.index) return;
       this.index = next;
       this.open();

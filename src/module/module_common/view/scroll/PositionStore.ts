@@ -1,6 +1,7 @@
 import { EventListenerHelper } from '@common/event/EventListenerHelper';
 import { OPACITY_CHANGED } from '@common/event/eventNames';
 import { getWindowWidth, isWeb } from '@common/style/device';
+import { isStill } from '@common/ui/motion';
 import { HEAD_VIEW_HEIGHT } from '@common/view/header/HeaderView';
 import { action, observable } from 'mobx';
 import type { RefObject } from 'react';
@@ -102,7 +103,7 @@ export class PositionStore {
     this.setScrollEnable(false);
     this.setTabIndex(index);
     this.delayResumeScrollEnable();
-    this.scrollRef?.scrollTo({ y: section.y - this.restingPlace(), animated: true });
+    this.scrollRef?.scrollTo({ y: section.y - this.restingPlace(), animated: !isStill() });
   };
 
   /** How far below the page's top a press on a tab brings its section. */

@@ -1,6 +1,6 @@
-import { isBrowser } from '@common/style/device';
 import { StyleSheet, Text, Touchable } from '@common/ui';
 import { useBackPress } from '@common/ui/modal/useBackPress';
+import { glide } from '@common/ui/motion';
 import { useIsFocused } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
 import { useEffect, useRef, useState } from 'react';
@@ -28,7 +28,7 @@ export const QuestionSheet = observer(() => {
   const [shown, setShown] = useState(sheet);
   if (isOpen && shown !== sheet) setShown(sheet);
   useEffect(() => {
-    const slide = Animated.timing(offset, { toValue: isOpen ? 0 : 1, duration: 300, useNativeDriver: !isBrowser });
+    const slide = glide(offset, { toValue: isOpen ? 0 : 1, duration: 300 });
     slide.start(({ finished }) => finished && !isOpen && setShown(SheetModalKey.CLOSE));
     return () => slide.stop();
   }, [offset, isOpen]);
