@@ -12,12 +12,11 @@ export class RequestApiInterceptor implements Interceptor {
     const { init } = request;
     if (init.body instanceof FormData) return new HttpResponse(await upload(request));
     const { reply, controller } = ask(request);
-    const end = performance.now() + patience(init.method);
-    const inRest = <Part>(part: Promise<Part>) => inTime(part, end - performance.now(), controller);
-    const response = await inRest(reply);
+    const insist = <Part>(part: Promise<Part>) => inTime(part, patience(init.method), controller);
+    const response = await insist(reply);
     // Browsers have only the head of the reply by now, and the rest may stop half-way.
     const read = response.json.bind(response);
-    response.json = () => inRest(read());
+    response.json = () => insist(read());
     return new HttpResponse(response);
   }
 }
