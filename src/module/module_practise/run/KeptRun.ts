@@ -1,4 +1,5 @@
 import { HttpCodeEnum } from '@common/enum/CommonEnums';
+import { noteChange } from '@common/ground/ground';
 import { Once } from '@common/helper/Once';
 import { owner } from '@common/helper/owner';
 import { warn } from '@common/helper/warn';
@@ -135,6 +136,8 @@ export class KeptRun {
     await this.handingIn.run(async () => {
       try {
         const isNew = await this.deliver(due.record.answer_time, true);
+        // Perhaps a list of what is still open: nobody has handed in there.
+        noteChange(true);
         if (isNew && run.type === PracticeType.HOMEWORK) showToast('作业截止提交时间已到，系统已为您自动提交作业');
       } catch (failure) {
         warn('a run is not handed in yet')(failure);
