@@ -22,8 +22,8 @@ const project = (platform, testMatch, testPathIgnorePatterns = []) => ({
 });
 
 module.exports = {
-  // Other checks run beside the tests and slow them down. A test that runs out of time also spoils those after it.
-  testTimeout: 120_000,
+  // It only ends what hangs, however busy the machine is. A test that runs out of time also spoils those after it.
+  testTimeout: 600_000,
   projects: [
     project('ios', ['**/*.test.ts?(x)'], ['\\.(android|web)\\.test\\.']),
     project('android', ['**/*.android.test.ts?(x)']),

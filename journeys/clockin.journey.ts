@@ -1,4 +1,5 @@
 import { button, journey, logIn, press } from './journey';
+import { hear } from './waiting';
 
 journey('a challenge is paid for, and today’s punch made', async ({ page }) => {
   await page.goto('/clockin');
@@ -32,7 +33,7 @@ journey('a bonus is paid out, and its page knows it', async ({ page, school }) =
   await press(page, '全部提现');
   await press(page, '提现');
   await press(page, '获取验证码');
-  await page.getByText('验证码已成功发送！').waitFor();
+  await hear(page, '验证码已成功发送！');
   await page.getByRole('textbox', { name: '验证码' }).fill(await school.sms('13800000001'));
   await press(page, '确定');
   await page.getByText('提现成功').nth(1).waitFor();

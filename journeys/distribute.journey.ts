@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import { button, journey, logIn, logInAs, press, type } from './journey';
+import { hold } from './waiting';
 
 /** Commission is paid out from then on. */
 const twentieth = () => new Date(new Date().setDate(20));
@@ -17,6 +18,7 @@ journey('a friend buys through a shared link, and whoever sent it withdraws what
   await page.waitForURL('/study');
 
   await school.clock(twentieth());
+  await page.goto('/');
   await logInAs(page, 2);
   await page.goto('/distribute');
   await page.getByRole('button', { name: /分销订单$/ }).click();
@@ -49,9 +51,12 @@ journey(
     await press(page, '获取验证码');
     await button(page, '获取验证码(59)').waitFor();
     await type(page, '验证码', await school.sms('13800000002'));
-    await school.next({ path: 'api/app/distribute/incarnate', delay: 22_000 });
+    const release = await hold(page, '**/api/app/distribute/incarnate');
+    // The school's time for it is not over before it has begun.
+    await page.clock.setFixedTime(new Date());
     await press(page, '确定');
-    await button(page, '没有收到答复，正在核对…').waitFor({ timeout: 25_000 });
+    await button(page, '没有收到答复，正在核对…').waitFor();
+    release();
     await page.waitForURL('/distribute_withdraw');
     await page.getByText('-50.00').waitFor();
     const withdrawals = (await school.requests()).filter(

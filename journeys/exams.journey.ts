@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import { button, choosePictures, journey, logIn, picture, press, seeHome, seePicture, type } from './journey';
+import { hear, hold } from './waiting';
 
 journey('an exam goes on after a reload, is handed in once, and is marked in the list', async ({ page }) => {
   await page.goto('/login');
@@ -30,7 +31,7 @@ journey('an exam goes on after a reload, is handed in once, and is marked in the
   await button(page, '查看详情').nth(1).waitFor();
 });
 
-journey('a picture that is still on its way is handed in with its answer', async ({ page, school }) => {
+journey('a picture that is still on its way is handed in with its answer', async ({ page }) => {
   await page.goto('/login');
   await logIn(page);
   await seeHome(page);
@@ -40,10 +41,11 @@ journey('a picture that is still on its way is handed in with its answer', async
   await press(page, '答题卡');
   await press(page, '第17题');
   await type(page, '答案', '见图');
-  await school.next({ path: 'api/app/public/images', delay: 2000 });
+  const release = await hold(page, '**/api/app/public/images');
   await choosePictures(page, '从手机相册选择', picture('red'));
   await press(page, '交卷');
-  await page.getByText('正在上传图片').waitFor();
+  await hear(page, '正在上传图片');
+  release();
   await press(page, '确定');
   await press(page, '查看试卷');
   await press(page, '答题卡');

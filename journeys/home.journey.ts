@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { button, journey, logInAs, press, seeHome } from './journey';
+import { hold, pass, scrollTo, seeAt } from './waiting';
 
 /** Notes which pages are opened instead of opening them. */
 const watchRouter = (page: Page) =>
@@ -13,17 +14,6 @@ const watchRouter = (page: Page) =>
 
 const opened = (page: Page): Promise<unknown[]> =>
   page.evaluate(() => (globalThis as any).globalRouter.opened.splice(0));
-
-async function scrollTo(page: Page, block: string) {
-  const head = page.getByRole('heading', { name: block });
-  await page.mouse.move(180, 500);
-  for (let tries = 0; tries < 30 && !(await head.isVisible()); tries += 1) {
-    await page.mouse.wheel(0, 300);
-    await page.waitForTimeout(30);
-  }
-  await head.waitFor();
-  return head;
-}
 
 journey('the page asks ahead what the start of a newcomer needs', async ({ page, school }) => {
   await page.goto('/');
@@ -53,7 +43,7 @@ journey('the home page shows the school, and everything on it leads on', async (
   ]);
 
   for (const block of ['热门好课', '精品班级', '名师推荐', '超值课程包', '约课课时包', '教材文具', '学堂资讯']) {
-    await scrollTo(page, block);
+    await scrollTo(page, page.getByRole('heading', { name: block }));
   }
 });
 
@@ -71,16 +61,22 @@ journey('a part of the home page that fails leaves the others, and can be tried 
   const answer = page.waitForResponse(`**/${blocks}`);
   await logInAs(page, 1);
   await (await answer).finished();
-  await page.waitForTimeout(500);
+  await pass(page, 500);
   assert(await block.isVisible());
 });
 
 journey('the advert pops up once, after an alert that is open, and closes', async ({ page }) => {
   await page.context().unroute('**/api/app/banner2');
+  const address = '**/pictures/adverts/*';
+  const release = await hold(page, address);
   await page.goto('/');
   await seeHome(page);
   await page.evaluate("void showAlert('今天放假')");
-  await page.waitForTimeout(1500);
+  await button(page, '确定').waitFor();
+  const picture = page.waitForResponse(address);
+  release();
+  await (await picture).finished();
+  await pass(page, 300);
   assert.equal(await button(page, '查看活动').count(), 0);
   await press(page, '确定');
   await button(page, '查看活动').waitFor();
@@ -106,20 +102,17 @@ journey('a copied study card is offered once, with its number and password', asy
 journey('whoever comes back from another page finds the same spot', async ({ page }) => {
   await page.goto('/');
   await button(page, '全部课程').waitFor();
-  const teachers = await scrollTo(page, '名师推荐');
-  await page.waitForTimeout(300);
-  const spot = await teachers.boundingBox();
+  const teachers = page.getByRole('heading', { name: '名师推荐' });
+  const spot = await scrollTo(page, teachers);
   await press(page, '消息');
   await page.getByRole('textbox').first().waitFor();
   await page.goBack();
-  await teachers.waitFor();
-  await page.waitForTimeout(500);
-  assert.deepEqual(await teachers.boundingBox(), spot);
+  await seeAt(teachers, spot);
 });
 
 journey('two quick taps open the next page once', async ({ page }) => {
   await page.goto('/');
-  await button(page, '体育西校区').click({ clickCount: 2, delay: 40 });
+  await button(page, '体育西校区').click({ clickCount: 2 });
   await page.getByText('文三路校区').first().waitFor();
   await page.goBack();
   await press(page, '全部课程');

@@ -1,4 +1,5 @@
 import { journey, press, type } from './journey';
+import { hear } from './waiting';
 
 journey('a homework is handed in by itself at its deadline, and the list knows it', async ({ page, school }) => {
   await page.goto('/');
@@ -11,7 +12,7 @@ journey('a homework is handed in by itself at its deadline, and the list knows i
   await press(page, '确定');
   await school.clock(new Date(Date.now() + 24 * 60_000));
   await page.getByRole('radio').first().click();
-  await page.getByText('系统已为您自动提交作业').waitFor();
+  await hear(page, '系统已为您自动提交作业');
   await page.getByText('完成率：10%').waitFor();
 
   await page.goBack();
@@ -24,12 +25,14 @@ journey(
   async ({ page, school }) => {
     await page.goto('/');
     await page.evaluate(() => (globalThis as any).globalStore.accountStore.loginSuccess('demo-1', 1, false));
+    await page.clock.install();
     await page.goto('/answer?id=9003');
     await press(page, '确定');
-    await school.clock(new Date(Date.now() + 24 * 60_000 - 4000));
+    await school.clock(new Date(Date.now() + 14 * 60_000));
     await page.getByRole('radio').first().click();
     await page.getByText('2/10').waitFor();
     await page.context().setOffline(true);
+    await page.clock.fastForward(10 * 60_000);
     await page.getByText('网络恢复后会自动交卷').waitFor();
 
     await page.context().setOffline(false);

@@ -8,6 +8,7 @@ import { school as server } from '../demo/school';
 import { listen, site } from '../demo/server';
 import { launchChromium } from '../scripts/chromium';
 import { FORGET_NEWER } from '../scripts/oldestBrowsers';
+import { bePatient, LIMIT, noteSaid, pressAtLeisure } from './waiting';
 
 /** For a file whose users have another browser. */
 export const browserOptions: LaunchOptions = {};
@@ -20,6 +21,7 @@ before(async () => {
   const web = await listen(0, site(builtApp()).fetch);
   address = `http://localhost:${(web.address() as AddressInfo).port}`;
   browser = await launchChromium(browserOptions);
+  pressAtLeisure((await browser.newPage()).locator('html'));
   close = () => web.close();
 });
 
@@ -118,7 +120,10 @@ export async function logIn(page: Page, mobile = '13800000001') {
   await press(page, '登录');
 }
 
-/** At once, as the demo student of that id. */
+/**
+ * At once, as the demo student of that id. After another one only on a page that everybody sees: all others close, and the
+ * browser may still be going back when the next address is opened.
+ */
 export const logInAs = (page: Page, id: number) =>
   page.evaluate((user) => (globalThis as any).globalStore.accountStore.loginSuccess(`demo-${user}`, user, false), id);
 
@@ -148,7 +153,10 @@ interface Actors {
   host: ReturnType<typeof phone>;
 }
 
-/** A browser that nobody used yet, on a phone's screen. It offers no more than the oldest that the app is for. */
+/**
+ * A browser that nobody used yet, on a phone's screen. It offers no more than the oldest that the app is for. Its user
+ * wants less motion: what still moves cannot be pressed. Whoever checks the motion itself asks for it by `emulateMedia`.
+ */
 export async function newContext(options?: BrowserContextOptions) {
   const context = await browser.newContext({
     baseURL: address,
@@ -156,18 +164,21 @@ export async function newContext(options?: BrowserContextOptions) {
     hasTouch: true,
     locale: 'zh-CN',
     timezoneId: 'Asia/Shanghai',
+    reducedMotion: 'reduce',
     ...options,
   });
+  context.setDefaultTimeout(LIMIT);
   await context.addInitScript(FORGET_NEWER);
+  await context.addInitScript(bePatient);
   return context;
 }
 
 async function walk(name: string, steps: (actors: Actors) => Promise<void>) {
   await post('/demo/reset');
   const context = await newContext();
+  await context.addInitScript(noteSaid);
   const errors: Error[] = [];
   context.on('weberror', (problem) => errors.push(problem.error()));
-  context.setDefaultTimeout(10_000);
   // The advert that pops up over the home page would be in the way of everybody but its own journey.
   await context.route('**/api/app/banner2', (route) => route.fulfill({ json: { code: 200, msg: '', data: [] } }));
   const page = await context.newPage();
@@ -184,15 +195,5 @@ async function walk(name: string, steps: (actors: Actors) => Promise<void>) {
   }
 }
 
-/**
- * What a user does, in a new browser with a new school. An error that nobody caught in the page fails it. On a busy
- * machine a press can miss a sheet that still moves: so it is tried once more, and says so.
- */
-export function journey(name: string, steps: (actors: Actors) => Promise<void>) {
-  test(name, () =>
-    walk(name, steps).catch((problem) => {
-      console.error(`Tried twice: ${name}\n${problem.stack}`);
-      return walk(name, steps);
-    }),
-  );
-}
+/** What a user does, in a new browser with a new school. An error that nobody caught in the page fails it. */
+export const journey = (name: string, steps: (actors: Actors) => Promise<void>) => test(name, () => walk(name, steps));

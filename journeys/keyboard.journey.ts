@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { button, journey, press, seeHome, type } from './journey';
+import { pass, stopTime, until } from './waiting';
 
 const keys = async (page: Page, ...names: string[]) => {
   for (const name of names) await page.keyboard.press(name);
@@ -35,23 +36,29 @@ journey('what covers a page holds the keyboard, and gives it back', async ({ pag
   await hasFocus(page, '取消');
   await keys(page, 'Shift+Tab', 'Enter');
   await page.getByText('已退出').waitFor();
-  await page.waitForTimeout(300);
+  await hasFocus(page, '提示');
   await keys(page, 'Enter');
   await hasFocus(page, '在线客服');
 
-  // Its page leaves at once: it still has a name while it fades out.
+  // Its page leaves at once: it still has a name while it fades out, for which time stands still here.
   await page.evaluate("globalRouter.push('aboutUs')");
   await page.waitForURL('**/about_us');
+  await page.emulateMedia({ reducedMotion: 'no-preference' });
+  await stopTime(page);
   await page.evaluate("void showModal('限时活动'); globalRouter.popToTop()");
   const leaving = await page.waitForSelector('[role=dialog]:has-text("限时活动")', { state: 'attached' });
   assert.equal(await leaving.getAttribute('aria-label'), '弹窗');
+  await page.clock.resume();
+  await page.emulateMedia({ reducedMotion: 'reduce' });
 
   await page.goto('/dropdown');
   await button(page, 'test2').press('Enter');
-  await page.waitForTimeout(400);
+  await hasFocus(page, '弹窗');
   assert.deepEqual(await walk(page, 3), ['test', 'test2', 'test']);
   await keys(page, 'Enter');
   await hasFocus(page, 'test');
+  // The menu takes a quicker press for the second of a double tap.
+  await pass(page, 310);
   await press(page, '筛选');
   await page.getByText('重置').waitFor();
   await keys(page, 'Escape');
@@ -90,8 +97,7 @@ for (const platform of ['ios', 'android'] as const) {
     await page.evaluate("globalStore.accountStore.loginSuccess('demo-1', 1, false); globalRouter.push('addressEdit')");
     await page.getByRole('textbox').last().click();
     await page.locator('#phone-keyboard').waitFor();
-    await page.waitForTimeout(500);
-    assert((await covered(page, ':focus')) <= 0);
+    await until(async () => (await covered(page, ':focus')) <= 0);
 
     await press(page, '收起键盘');
     await page.evaluate("globalRouter.push('schedule')");
@@ -100,9 +106,9 @@ for (const platform of ['ios', 'android'] as const) {
     await press(page, '发起沟通');
     await page.getByRole('textbox', { name: '沟通内容' }).click();
     await page.locator('#phone-keyboard').waitFor();
-    await page.waitForTimeout(500);
-    assert((await covered(page, ':focus')) <= 0);
+    await until(async () => (await covered(page, ':focus')) <= 0);
     // This sheet goes out of the way by itself, and must not do so twice.
+    await pass(page, 300);
     assert((await covered(page, '[role=dialog]')) >= 0);
   });
 }

@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import type { Plan } from '../demo/controls';
 import { journey, press, seeHome } from './journey';
+import { hear, stopTime, until } from './waiting';
 
 const advert = {
   status: 1,
@@ -14,8 +15,14 @@ const advert = {
 journey('the advert leads to its page, and after the way back to the main page', async ({ page, host, school }) => {
   await host.use('ios');
   await school.next({ path: 'api/app/startApp', body: { code: 200, msg: '', data: [advert] } });
+  // Its three seconds pass no faster than they are looked at.
+  await stopTime(page);
   await page.goto('/');
-  await page.getByRole('timer').getByText('2').waitFor();
+  const second = page.getByRole('timer').getByText('2');
+  await until(async () => {
+    await page.clock.runFor(100);
+    return second.isVisible();
+  });
   const picture = await page.getByRole('button', { name: '文库' }).locator('img').first().boundingBox();
   assert.deepEqual([picture?.width, Math.round(picture?.height ?? 0)], [375, 667]);
   await press(page, '文库');
@@ -23,9 +30,10 @@ journey('the advert leads to its page, and after the way back to the main page',
   // Only members read in the library.
   await press(page, '微信登录');
   await page.getByRole('heading', { name: '绑定手机号' }).waitFor();
-  await page.waitForTimeout(3500);
+  await page.clock.runFor(3500);
   await press(page, '返回');
-  await page.getByRole('timer').waitFor();
+  await second.waitFor();
+  await page.clock.resume();
   await seeHome(page);
   assert.equal((await host.calls('appLinkToMainSuccess')).length, 1);
 });
@@ -39,8 +47,9 @@ for (const [trouble, plan] of troubles) {
     const { page, host, school } = actors;
     await host.use('android');
     await school.next({ path: 'api/app/startApp', ...plan });
+    await page.clock.install();
     await page.goto('/');
-    if (!plan.delay) await page.getByText('网络加载中...').waitFor();
+    if (!plan.delay) await hear(page, '网络加载中...');
     await seeHome(page);
   });
 }

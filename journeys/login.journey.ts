@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { journey, logIn, press, seeHome, type } from './journey';
+import { hear } from './waiting';
 
 /** The app asks for the user's data as soon as it knows who that is, and leaves the form. */
 async function isLoggedIn(page: Page, button: string, token: string) {
@@ -16,7 +17,7 @@ journey('a student logs in by password, having agreed', async ({ page }) => {
   await type(page, '请输入手机号', '13800000001');
   await type(page, '请输入密码', 'study123');
   await press(page, '登录');
-  await page.getByText('请同意并勾选《服务协议》和《隐私政策》').waitFor();
+  await hear(page, '请同意并勾选《服务协议》和《隐私政策》');
   await page.getByRole('checkbox').click();
   await isLoggedIn(page, '登录', 'demo-1');
 });
@@ -101,7 +102,7 @@ journey(
     await page.goto('/login');
     await field.fill('13800000001');
     await host.send('pushMessageRouter', { template_type: 'order_no_pay' });
-    await page.getByRole('alert').getByText('请先登录').waitFor();
+    await hear(page, '请先登录');
     assert.equal(await field.count(), 1);
     assert.equal(await field.inputValue(), '13800000001');
     await press(page, '密码登录');

@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import { journey, press, type } from './journey';
+import { hold, pass, until } from './waiting';
 
 journey('goods are followed on their way, received and rated', async ({ page, school }) => {
   await page.goto('/');
@@ -15,7 +16,7 @@ journey('goods are followed on their way, received and rated', async ({ page, sc
   await press(page, '去评价');
   await type(page, '评价内容', '词根讲得很清楚');
   await press(page, '发布');
-  await page.getByText('已评价', { exact: true }).first().waitFor();
+  await page.getByText('已评价', { exact: true }).filter({ visible: true }).waitFor();
   const sent = (await school.requests()).filter(({ path }) => /confirm|comment/.test(path));
   assert.equal(sent.length, 2);
 });
@@ -32,15 +33,15 @@ for (const platform of ['android', 'ios'] as const) {
     const minutesLeft = async () => Number(/(\d+)分/.exec((await hint.textContent()) ?? '')?.[1]);
     const before = await minutesLeft();
     await host.sleep(5);
-    await page.waitForTimeout(1000);
-    assert(Math.abs(before - 5 - (await minutesLeft())) <= 1);
+    await until(async () => Math.abs(before - 5 - (await minutesLeft())) <= 1);
 
     // Nothing is cancelled before the school has told the time.
     const cancelled = async () => (await school.requests()).filter(({ path }) => /cancel/.test(path)).length;
-    await school.next({ path: 'api/app/systemSet/available/shareConfig', delay: 1500 });
+    const release = await hold(page, '**/api/app/systemSet/available/shareConfig');
     await host.sleep(60);
-    await page.waitForTimeout(1000);
+    await pass(page, 1000);
     assert.equal(await cancelled(), 0);
+    release();
     await hint.waitFor({ state: 'hidden' });
     assert.equal(await cancelled(), 1);
   });

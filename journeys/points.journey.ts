@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import { button, journey, logIn, press } from './journey';
+import { hear, hold } from './waiting';
 
 journey('points are earned by signing in and exchanged for goods, which go to a chosen address', async (actors) => {
   const { page, school } = actors;
@@ -56,12 +57,17 @@ journey('an exchange whose answer is lost is found by whoever comes back, and ma
   await press(page, '立即兑换');
   const sheet = page.getByRole('dialog');
   await sheet.getByText(/体育西路 100 号/).waitFor();
-  await school.next({ path: 'api/app/order/downOrder', delay: 14_000 });
+  const address = '**/api/app/order/downOrder';
+  const release = await hold(page, address);
+  // The school's time for it is not over before it has begun.
+  await page.clock.setFixedTime(new Date());
+  const order = page.waitForRequest(address);
   await sheet.getByRole('button', { name: '立即兑换' }).click();
-  await page.waitForTimeout(1500);
+  await order;
   await page.reload();
   await button(page, '没有收到答复，正在核对…').click();
-  await page.getByText('上次的提交已经成功').waitFor({ timeout: 30_000 });
+  release();
+  await hear(page, '上次的提交已经成功');
   const orders = (await school.requests()).filter(({ path }) => path === '/api/app/order/downOrder');
   assert.equal(orders.length, 1);
 });

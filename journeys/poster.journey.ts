@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { readFileSync } from 'node:fs';
 import type { Page } from 'playwright-core';
 import { journey, press, seeHome } from './journey';
+import { seeAt } from './waiting';
 
 /** Shares the poster in front, and gives the colour of the picture where the page shows the button that closes it. */
 async function share(page: Page) {
@@ -24,13 +25,14 @@ journey('a browser downloads the poster in front, without the buttons on it', as
     const link = { shareUrl: 'https://school.example/course_detail?id=5', shareTitle: '高等数学' };
     (globalThis as any).globalRouter.push('share', link);
   });
-  await page.getByText('高等数学').first().waitFor();
+  const title = page.getByText('高等数学', { exact: true });
+  const spot = await title.first().boundingBox();
   const first = await share(page);
   assert(first.red > 200 && first.green < 100 && first.blue < 100, JSON.stringify(first));
 
   await page.mouse.move(180, 300);
   await page.mouse.wheel(345, 0);
-  await page.waitForTimeout(500);
+  await seeAt(title.nth(1), spot);
   const second = await share(page);
   assert(second.blue > 190 && second.red < 110, JSON.stringify(second));
 });

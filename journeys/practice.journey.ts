@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import { button, journey, press } from './journey';
+import { hear, pass } from './waiting';
 
 const SAVE = '**/practice/storeQuestion';
 
@@ -11,7 +12,7 @@ journey('an answer given without a line arrives when the app opens again', async
   await page.getByText(/^2\/\d+$/).waitFor();
   await page.route(SAVE, (route) => route.abort());
   await page.getByRole('radio', { name: 'B' }).click();
-  await page.getByText('网络').waitFor();
+  await hear(page, '网络');
   await page.getByText(/^2\/\d+$/).waitFor();
 
   await page.unroute(SAVE);
@@ -40,7 +41,7 @@ journey('an answer that another tab has changed is not replaced by the older one
   await page.goto('/practise_special?id=132');
   await page.route(SAVE, (route) => route.abort());
   await page.getByRole('radio', { name: 'A' }).click();
-  await page.getByText('网络').waitFor();
+  await hear(page, '网络');
   const other = await page.context().newPage();
   const arrival = other.waitForResponse(SAVE);
   await other.goto(page.url());
@@ -53,7 +54,7 @@ journey('an answer that another tab has changed is not replaced by the older one
 
   await page.unroute(SAVE);
   await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
-  await page.waitForTimeout(500);
+  await pass(page, 500);
   const answers = (await school.requests()).filter(({ path }) => path.endsWith('storeQuestion'));
   assert.deepEqual(
     answers.map(({ body }) => JSON.parse(String(body)).user_answer),

@@ -1,4 +1,4 @@
-import { button, journey, logInAs, press } from './journey';
+import { journey, logInAs, press } from './journey';
 
 journey('a promoter recommends a course, and sees what a friend orders by his link', async ({ page }) => {
   await page.goto('/');
@@ -8,12 +8,14 @@ journey('a promoter recommends a course, and sees what a friend orders by his li
   await press(page, '立即推广 初级会计实务考点精讲');
   const link = await page.getByText(/^下单链接：http/).innerText();
 
+  await page.goto('/');
   await logInAs(page, 1);
   await page.goto(link.replace('下单链接：', ''));
   await press(page, '立即报名');
   await press(page, '提交订单');
-  await button(page, '提交订单').waitFor();
+  await page.waitForURL('/pay?*');
 
+  await page.goto('/');
   await logInAs(page, 2);
   await page.goto('/promotion');
   await press(page, '订单明细');

@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { findNewer } from '../scripts/oldestBrowsers';
 import { journey } from './journey';
+import { until } from './waiting';
 
 journey('texts of the school show whole, run nothing, and open their pictures', async ({ page }) => {
   await page.goto('/rich_text');
@@ -14,16 +15,12 @@ journey('texts of the school show whole, run nothing, and open their pictures', 
   await text('<math').contentFrame().locator('svg').last().waitFor();
   for (const frame of await page.locator('iframe[title=图文]').elementHandles()) {
     const content = await frame.contentFrame();
-    const isWhole = async () => {
+    await until(async () => {
       const height = await content?.evaluate(
         () => document.body.scrollWidth <= innerWidth && document.body.scrollHeight,
       );
       return height === (await frame.evaluate((element) => (element as HTMLElement).clientHeight));
-    };
-    for (let tries = 0; !(await isWhole()); tries++) {
-      assert(tries < 200, 'A text is cut off');
-      await page.waitForTimeout(50);
-    }
+    });
   }
   await text('考场规则').contentFrame().getByText('第 6 条').click();
   await text('refresh').contentFrame().getByText('这段文字带有脚本，不会运行。').waitFor();

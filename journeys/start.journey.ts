@@ -43,8 +43,9 @@ journey(
   async ({ page, host, school }) => {
     await host.use('ios');
     await school.next({ path: 'api/app/getSchool', stall: true });
+    await page.clock.install();
     await page.goto('/');
-    await page.getByRole('tab', { name: '首页' }).waitFor({ timeout: 20_000 });
+    await page.getByRole('tab', { name: '首页' }).waitFor();
   },
 );
 

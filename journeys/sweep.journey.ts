@@ -1,10 +1,12 @@
 import assert from 'node:assert/strict';
+import { availableParallelism } from 'node:os';
 import { test } from 'node:test';
 import { source as axe } from 'axe-core';
 import type { Page, Request, Route } from 'playwright-core';
 import { newContext, phone } from './journey';
 import { findOtherSizes } from './phoneLayout';
 import { type Target, targets } from './targets';
+import { LIMIT, pass } from './waiting';
 
 /** The school's own reply, changed. */
 const change = (edit: (reply: string) => unknown) => async (route: Route) => {
@@ -80,11 +82,11 @@ async function findBarriers() {
 
 /** Waits until nothing is under way, and gives what is still wrong then. */
 async function settle(page: Page, requests: Set<Request>) {
-  const end = Date.now() + 30_000;
+  const end = Date.now() + LIMIT;
   let state = '';
   for (let calm = 0; calm < 2 && Date.now() < end; calm = state || requests.size ? 0 : calm + 1) {
-    await page.waitForTimeout(40);
-    state = await page.evaluate(look).catch(() => 'keeps leading elsewhere');
+    const later = pass(page, 40).then(() => page.evaluate(look));
+    state = await later.catch(() => 'keeps leading elsewhere');
   }
   return state;
 }
@@ -108,16 +110,18 @@ async function push(page: Page, { name, params }: Target) {
 
 async function goto(page: Page, { address }: Target) {
   if (!address) return;
-  const path = new URL(address, page.url()).pathname;
-  const paths: string[] = [];
-  // The app answers with the address of the page that it opens. The page before may still be naming its own.
-  const isNamed = page.waitForEvent('framenavigated', (frame) => {
-    if (frame === page.mainFrame()) paths.push(new URL(frame.url()).pathname);
-    return paths.indexOf(path) >= 0 && paths.indexOf(path) < paths.length - 1;
-  });
   await page.goto(address, { waitUntil: 'commit' });
-  await isNamed;
-  assert.equal(paths.at(-1), path, 'The address opens another page');
+  const opened = await page.waitForFunction(() => (globalThis as any).firstAddress);
+  assert.equal(await opened.jsonValue(), new URL(address, page.url()).pathname, 'The address opens another page');
+}
+
+/** For a page to run first: notes the address that the app gives to the page which it opens. */
+function noteAddress() {
+  const { replaceState } = history;
+  history.replaceState = (...entry) => {
+    replaceState.apply(history, entry);
+    (globalThis as any).firstAddress ??= location.pathname;
+  };
 }
 
 const platforms = ['web', 'ios', 'android'] as const;
@@ -126,20 +130,20 @@ type Platform = (typeof platforms)[number];
 /** What went wrong, and where. */
 const problems = new Map<string, Set<string>>();
 
-/** Opens one page after the other for a student. Pages with problems are opened once more before those count. */
-async function sweep(platform: Platform, school: string, open: typeof push, queue: Iterable<Target>, isLast = false) {
-  const found = new Set<string>();
-  const suspects = new Set<Target>();
-  const visited: Target[] = [];
+/** After so many problems the other pages have the same, and each may take its whole time. */
+let patience = 20;
+
+/** Opens one page after the other for a student. */
+async function sweep(platform: Platform, school: string, open: typeof push, queue: Iterable<Target>) {
+  let place = 'The start';
   const note = (problem: unknown) => {
+    patience -= 1;
     // Without the calls that led there: their names are lost in a built app.
-    found.add(`${visited[0]?.name ?? 'The start'}: ${String(problem).split('\n    at ')[0]}`);
-    // What a page has left behind shows on the next one.
-    for (const target of visited.slice(0, 2).reverse()) suspects.add(target);
+    const line = `${place}: ${String(problem).split('\n    at ')[0]}`;
+    problems.set(line, (problems.get(line) ?? new Set()).add(`on ${platform} when the school ${school}`));
   };
-  // Pages that slide in take as long to draw as all the rest.
-  const context = await newContext({ reducedMotion: 'reduce' });
-  context.setDefaultTimeout(60_000);
+  const context = await newContext();
+  await context.addInitScript(noteAddress);
   const answer = schools[school];
   if (answer) await context.route('**/api/**', answer);
   const page = await context.newPage();
@@ -163,22 +167,17 @@ async function sweep(platform: Platform, school: string, open: typeof push, queu
     await page.waitForFunction(() => (globalThis as any).globalRouter?.isCurrentRouteTop());
     await page.evaluate(() => (globalThis as any).globalStore.accountStore.loginSuccess('demo-1', 1, false));
     for (const target of queue) {
-      visited.unshift(target);
+      if (patience < 0) break;
+      // What a page has left behind shows on the next one.
+      place = `${target.name} (after ${place.split(' (')[0]})`;
       const problem = await open(page, target).then(() => settle(page, requests), String);
       if (problem) note(problem);
       else if (isUsual) (await (platform === 'web' ? page.evaluate(findBarriers) : findOtherSizes(page))).forEach(note);
     }
   } catch (error) {
     note(error);
-    isLast = true;
   }
   await context.close();
-  if (suspects.size && !isLast) {
-    console.error(`Tried twice: ${[...found].join('\n')}`);
-    return sweep(platform, school, open, suspects, true);
-  }
-  for (const problem of found)
-    problems.set(problem, (problems.get(problem) ?? new Set()).add(`on ${platform} when the school ${school}`));
 }
 
 /** So many pages that the start of a browser window takes little of their time, and that no window is the last by far. */
@@ -200,9 +199,10 @@ test('every page opens, whatever the school answers', async () => {
     ),
   ].values();
   const work = async () => {
-    for (const next of visits) await next();
+    for (const next of visits) if (patience >= 0) await next();
   };
-  await Promise.all(Array.from({ length: 8 }, work));
+  // It outlasts all other checks, and then has the processors for itself.
+  await Promise.all(Array.from({ length: availableParallelism() }, work));
   const lines = [...problems].map(([problem, places]) => `${problem}\n  ${[...places].join('\n  ')}`);
   assert(!lines.length, lines.join('\n'));
 });

@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { journey, openTab, seeHome } from './journey';
+import { hear, hold, pass } from './waiting';
 
 const entry = (id: number, name: string, url: string) => ({ id, name, url, nav_img: '', nav_img_checked: '' });
 
@@ -56,23 +57,24 @@ journey('a short link leads to its page, an unknown one to the first', async ({ 
   await page.waitForURL('/login');
   await school.next({ path: 'api/app/links/gone', code: 400, msg: '链接已失效' });
   await page.goto('/s/gone');
-  await page.getByText('链接已失效').waitFor();
+  await hear(page, '链接已失效');
   await seeHome(page);
 });
 
-journey('a short link whose page was left opens nothing', async ({ page, host, school }) => {
+journey('a short link whose page was left opens nothing', async ({ page, host }) => {
   await host.use('android');
   await page.goto('/');
   await seeHome(page);
   await page.evaluate(() => (globalThis as any).globalRouter.push('list'));
   await page.getByText('Hello World!').waitFor();
-  await school.next({ path: 'api/app/links/live', delay: 1000 });
+  const release = await hold(page, '**/api/app/links/live');
   const question = page.waitForRequest('**/api/app/links/live');
   await page.evaluate(() => (globalThis as any).globalRouter.push('abc', { id: 'live' }));
   const answer = (await question).response();
   await page.evaluate(() => (globalThis as any).globalRouter.goBack());
-  await answer;
-  await page.waitForTimeout(500);
+  release();
+  await (await answer)?.finished();
+  await pass(page, 500);
   assert(await page.getByText('Hello World!').isVisible());
 });
 

@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { button, journey, logInAs, press, type } from './journey';
+import { pass } from './waiting';
 
 const ANDROID = 'Mozilla/5.0 (Linux; Android 14) MicroMessenger/8.0.50';
 const IPHONE = 'Mozilla/5.0 (iPhone; CPU iPhone OS 17_5 like Mac OS X) MicroMessenger/8.0.50';
@@ -79,6 +80,7 @@ for (const [who, id, address, title, shared, offer] of [
     await logInAs(page, id);
     await page.goto(address);
     await seesCard(page, title, shared);
+    await page.goto('/');
     await logInAs(page, 3);
     await page.goto(shared);
     await button(page, offer).waitFor();
@@ -92,7 +94,7 @@ journey('a school that does not sign for WeChat is asked once, and nobody is tol
   await page.goto('/course_list');
   await refusal;
   await page.getByRole('button', { name: '考研政治全程直播班' }).click();
-  await page.waitForTimeout(2000);
+  await pass(page, 2000);
   assert.equal(await page.getByText('未配置公众号').count(), 0);
   const questions = (await school.requests()).filter(({ path }) => path === '/api/app/getWechatSign');
   assert.equal(questions.length, 1);

@@ -1,8 +1,8 @@
 import '@common/app/AppGlobals';
 import { configure } from '@testing-library/react-native';
 
-// What a test waits for may take long on a busy machine.
-configure({ asyncUtilTimeout: 10_000 });
+// It only ends what hangs, however busy the machine is. Whoever breaks a test waits as long to be told.
+configure({ asyncUtilTimeout: 30_000 });
 
 /** Records that last as long as one test file. */
 jest.mock('@common/storage/keyValueStore', () => {

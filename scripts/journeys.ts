@@ -1,7 +1,7 @@
 import { readdirSync } from 'node:fs';
 import { run } from 'node:test';
 import { buildWeb } from './build';
-import { Problem } from './tool';
+import { HALF, Problem } from './tool';
 
 /** Runs the journeys whose file names contain one of the given words; without words, all of them. */
 export async function runJourneys(words: string[] = []) {
@@ -10,26 +10,29 @@ export async function runJourneys(words: string[] = []) {
     (file) => file.endsWith('.journey.ts') && (!words.length || words.some((word) => file.includes(word))),
   );
   if (!files.length) throw new Problem(`No file of journeys/ is named like "${words.join('" or "')}".`);
-  // The longest first, or everything waits for it in the end.
-  files.sort((a, b) => Number(b.startsWith('sweep')) - Number(a.startsWith('sweep')));
   // Each file runs in a process of its own, with a school of its own.
   process.env.NODE_OPTIONS = '--require tsx/cjs';
-  const result = { passed: 0, failed: 0, output: '' };
-  const journeys = run({ files: files.map((file) => `journeys/${file}`), concurrency: 4 });
-  journeys.on('test:pass', () => {
-    result.passed += 1;
-  });
-  journeys.on('test:fail', ({ name, details: { error } }) => {
-    result.failed += 1;
-    result.output += `✗ ${name}\n${(error.cause as Error)?.stack ?? error}\n`;
-  });
-  journeys.on('test:stderr', ({ message }) => console.log(message.trim()));
-  for await (const _ of journeys);
+  const result = { passed: 0, failed: 0 };
+  const follow = async (part: string[]) => {
+    const journeys = run({ files: part.map((file) => `journeys/${file}`), concurrency: HALF });
+    journeys.on('test:pass', () => {
+      result.passed += 1;
+    });
+    journeys.on('test:fail', ({ name, details: { error } }) => {
+      result.failed += 1;
+      console.log(`✗ ${name}\n${(error.cause as Error)?.stack ?? error}`);
+    });
+    journeys.on('test:stderr', ({ message }) => console.log(message.trim()));
+    for await (const _ of journeys);
+  };
+  // Files are told of in their order: behind the sweep, which takes longest, a failure would be heard of minutes late.
+  const isSweep = (file: string) => file.startsWith('sweep');
+  await Promise.all([follow(files.filter(isSweep)), follow(files.filter((file) => !isSweep(file)))]);
   return result;
 }
 
 export default async function journeys() {
-  const { passed, failed, output } = await runJourneys(process.argv.slice(3));
-  console.log(`${output}${passed} passed, ${failed} failed`);
+  const { passed, failed } = await runJourneys(process.argv.slice(3));
+  console.log(`${passed} passed, ${failed} failed`);
   process.exitCode = failed && 1;
 }

@@ -4,12 +4,13 @@ import { findChromium } from './chromium';
 import { checkFirstLoad } from './firstLoad';
 import { runJourneys } from './journeys';
 import { checkLanguage } from './oldestBrowsers';
-import { tool } from './tool';
+import { HALF, tool } from './tool';
 
 interface Result {
   passed: number;
   failed: number;
-  output: string;
+  /** What it has not said yet. */
+  output?: string;
 }
 
 const once = ({ ok, output }: { ok: boolean; output: string }): Result => ({
@@ -32,7 +33,7 @@ const failedOf = ({ assertionResults }: TestFile) =>
 async function runComponentTests(): Promise<Result> {
   const report = 'build/jest.json';
   rmSync(report, { force: true });
-  const { output } = await tool(`npx jest --maxWorkers=4 --json --outputFile=${report}`);
+  const { output } = await tool(`npx jest --maxWorkers=${HALF} --json --outputFile=${report}`);
   if (!existsSync(report)) return { passed: 0, failed: 1, output };
   const { numPassedTests, numFailedTests, numRuntimeErrorTestSuites, testResults } = JSON.parse(
     readFileSync(report, 'utf8'),
@@ -54,7 +55,7 @@ const failure = (error: Error & { details?: string }): Result => ({
 
 async function check(name: string, work: Promise<Result>) {
   const { passed, failed, output } = await work.catch(failure);
-  if (failed) console.log(output);
+  if (failed && output) console.log(output);
   console.log(`${failed ? '✗' : '✓'} ${name}: ${passed} passed, ${failed} failed`);
   return { passed, failed };
 }

@@ -1,4 +1,8 @@
 import { spawn } from 'node:child_process';
+import { availableParallelism } from 'node:os';
+
+/** Of the processors: component tests and journeys run side by side. */
+export const HALF = Math.ceil(availableParallelism() / 2);
 
 export interface Outcome {
   ok: boolean;

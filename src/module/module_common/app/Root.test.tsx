@@ -20,9 +20,14 @@ test('the app starts with the advert, leads to the home page, and opens every pa
   jest.spyOn(Image, 'getSize').mockImplementation((_address, onSize) => onSize?.(750, 1334) as never);
   recordHostCalls({ getAppNetworkHost: 'http://school.example/', isNeedAppleView: '1', isNeedGuestView: '1' });
 
+  // The advert that pops up over the home page would take the way back for itself.
+  const noAdvert = { path: 'api/app/banner2', body: { code: 200, data: [] } };
+  await school.request('/demo/next', { method: 'POST', body: JSON.stringify(noAdvert) });
+
   await render(<Root />);
   await screen.findByRole('timer');
-  await screen.findByText('热门好课', undefined, { timeout: 30_000 });
+  // The code of the home page is compiled meanwhile.
+  await screen.findByText('热门好课', undefined, { timeout: 120_000 });
 
   const leave = jest.spyOn(BackHandler, 'exitApp').mockImplementation();
   await act(async () => DeviceEventEmitter.emit('hardwareBackPress'));
@@ -41,4 +46,4 @@ test('the app starts with the advert, leads to the home page, and opens every pa
     errors.mockClear();
   }
   expect(problems).toEqual([]);
-}, 300_000);
+});

@@ -1,3 +1,4 @@
+import { NoAnswer } from '@common/network/failures';
 import { StyleSheet, Text, Toast } from '@common/ui';
 import { Portal } from '@common/ui/modal/Portal';
 import { LoadDataContainerView } from '@common/view/load/LoadDataContainerView';
@@ -5,7 +6,7 @@ import { useEffect } from 'react';
 import { View } from 'react-native';
 import { afterDelay } from '../store/afterDelay';
 
-const failLater = () => afterDelay(2000, { date: '7777', tv: '888' }).then((answer) => Promise.reject(answer));
+const failLater = () => afterDelay(2000, new NoAnswer('as planned')).then((failure) => Promise.reject(failure));
 const Loading = () => <Text style={styles.loading}>is loading</Text>;
 
 /** A page whose data never arrives, under a box that stands above all pages for two seconds. */

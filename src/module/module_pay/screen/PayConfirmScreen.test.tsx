@@ -250,7 +250,7 @@ test.each<[string, RouteParams['payConfirm'], Answers[string], object, boolean]>
   const listener = EventListenerHelper.addEventListener(COURSE_LIST_KEY, heard);
   await open(answers({ ...course, 'api/app/order/downOrder': reply }), { id: 15, type: 5, ...params });
   await press('提交订单');
-  await waitFor(() => expect(front()).toMatchObject(target), { timeout: 3000 });
+  await waitFor(() => expect(front()).toMatchObject(target));
   expect(heard.mock.calls.length > 0).toBe(isHeard);
   listener.remove();
 });
@@ -267,5 +267,5 @@ test('a refused order is priced anew: another device may have spent its coupon',
 test('the school refuses a product: the page says so and goes back', async () => {
   await open(answers({ 'api/app/order/shopInfo': { code: 203, msg: '该商品已下架' } }));
   expect(shows('该商品已下架')).toBe(true);
-  await waitFor(() => expect(front()?.name).toBe('courseDetail'), { timeout: 3000 });
+  await waitFor(() => expect(front()?.name).toBe('courseDetail'));
 });

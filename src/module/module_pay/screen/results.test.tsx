@@ -27,7 +27,7 @@ test.each([
   ],
 ])('once %j has been paid, the page that waits leads on', async (order, target) => {
   await openWaiting({ data: order });
-  await waitFor(() => expect(front()).toMatchObject(target), { timeout: 3000 });
+  await waitFor(() => expect(front()).toMatchObject(target));
 });
 
 test.each<[string, string, object]>([
@@ -44,14 +44,14 @@ test.each<[string, string, object]>([
   await act(async () => globalRouter.open(name, params));
   for (const button of screen.queryAllByText('提交订单')) await fireEvent.press(button);
   const target = { name: 'groupDetail', params: { group_id: 4, invite_uid: undefined } };
-  await waitFor(() => expect(front()).toMatchObject(target), { timeout: 3000 });
+  await waitFor(() => expect(front()).toMatchObject(target));
 });
 
 test('a challenge that has been paid for is not opened above itself', async () => {
   answerRequests({ 'api/pay/sync/notify': { data: { shop_type: 18, shop_id: 3 } } });
   await openPage('clockinDetail', { id: 3 }, { clockinDetail: page });
   await act(async () => globalRouter.push('payMiddle', { pay_type: 'ali', payment_number: '77', order_id: 9 }));
-  await waitFor(() => expect(front()?.name).toBe('clockinDetail'), { timeout: 3000 });
+  await waitFor(() => expect(front()?.name).toBe('clockinDetail'));
   expect(globalRouter.canGoBack()).toBe(false);
 });
 

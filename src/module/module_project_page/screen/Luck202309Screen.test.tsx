@@ -32,7 +32,7 @@ test('what was won at the grid is sent to an address, or handed out by the custo
   await screen.findByLabelText('在线客服');
   await press('我的奖品');
   await press('领取');
-  await fireEvent.changeText(await screen.findByLabelText('收货人', {}, { timeout: 2000 }), '林晓雨');
+  await fireEvent.changeText(await screen.findByLabelText('收货人'), '林晓雨');
   await fireEvent.changeText(screen.getByLabelText('手机号'), '1380000000');
   await press('确认');
   expect(toast).toHaveBeenLastCalledWith('请输入正确手机号');

@@ -1,4 +1,5 @@
 import { openPage } from '@common/app/openPage';
+import { LoginEvent } from '@common/event/eventNames';
 import { type Answers, answerRequests } from '@common/network/answerRequests';
 import { Text } from '@common/ui';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
@@ -53,10 +54,14 @@ test('a course that did not load is not ordered', async () => {
 });
 
 test('nobody is asked for his goals while he types a card', async () => {
-  const sent = await open(3, { 'api/app/userTag': { data: [] } });
-  await act(async () => globalRouter.push('bookPage', { clouseType: 1 }));
+  const answers: Answers = {};
+  const sent = await open(1, answers);
   await press('领取课程');
-  await waitFor(() => expect(sent.map(({ path }) => path)).toContain('api/app/userTag'), { timeout: 3000 });
+  // Whoever logs in is asked a second later, and by now the card is there.
+  answers['api/app/userTag'] = { data: [] };
+  sent.length = 0;
+  await act(async () => LoginEvent.HomeLoginSuccess.sendEvent());
+  await waitFor(() => expect(sent.map(({ path }) => path)).toContain('api/app/userTag'));
   await new Promise(setImmediate);
   expect(screen.queryByText('您的备考意向还未完善')).toBeNull();
   await press('关闭');
