@@ -62,7 +62,13 @@ function look() {
 }
 
 /** What keeps people from using the page in front by keys or by ear: serious findings only. */
-async function findBarriers() {
+async function findBarriers(page: Page) {
+  // The first key shows the app that there is a keyboard.
+  await page.keyboard.press('Tab');
+  return page.evaluate(judge);
+}
+
+async function judge() {
   // The browser's own page, such as that of a file.
   if (!document.querySelector('#root')) return [];
   const { violations } = await (globalThis as any).axe.run({
@@ -71,8 +77,6 @@ async function findBarriers() {
     rules: {
       // The colours are the design's.
       'color-contrast': { enabled: false },
-      // Browsers lead the keyboard to lists without buttons by themselves.
-      'scrollable-region-focusable': { enabled: false },
     },
   });
   return violations.flatMap(({ id, impact, nodes }: any) =>
@@ -172,7 +176,7 @@ async function sweep(platform: Platform, school: string, open: typeof push, queu
       place = `${target.name} (after ${place.split(' (')[0]})`;
       const problem = await open(page, target).then(() => settle(page, requests), String);
       if (problem) note(problem);
-      else if (isUsual) (await (platform === 'web' ? page.evaluate(findBarriers) : findOtherSizes(page))).forEach(note);
+      else if (isUsual) (await (platform === 'web' ? findBarriers(page) : findOtherSizes(page))).forEach(note);
     }
   } catch (error) {
     note(error);

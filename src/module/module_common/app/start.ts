@@ -3,6 +3,7 @@ import './AppModules';
 import { startHostServices } from '@common/host/startHostServices';
 import { followAbsences } from '@common/network/followAbsences';
 import { isBrowser } from '@common/style/device';
+import { followKeys } from '@common/ui/modal/useFocus';
 import { startTransition } from 'react';
 import { AppRegistry, LogBox } from 'react-native';
 import { loadSharedCode } from './loadSharedCode';
@@ -21,6 +22,7 @@ LogBox.ignoreAllLogs();
 // On phones the native host starts the app by its name.
 if (isBrowser) {
   loadSharedCode();
+  followKeys();
   // In steps of its own: a slow phone's browser does other things in between.
   setTimeout(() =>
     startTransition(() => AppRegistry.runApplication(APP_NAME, { rootTag: document.getElementById('root') })),

@@ -16,6 +16,18 @@ const stopsIn = (box: HTMLElement) =>
     (stop) => stop.tabIndex >= 0 && !stop.matches(':disabled, [inert] *') && stop.getClientRects().length > 0,
   );
 
+function canScroll(box: Element) {
+  const { overflowX, overflowY } = getComputedStyle(box);
+  const isLonger = box.scrollHeight > box.clientHeight && /auto|scroll/.test(overflowY);
+  return isLonger || (box.scrollWidth > box.clientWidth && /auto|scroll/.test(overflowX));
+}
+
+/** Keys scroll what has or holds the focus, and not every browser gives it to a page without buttons by itself. */
+function leadToTexts() {
+  for (const box of document.querySelectorAll<HTMLElement>('#root div'))
+    if (canScroll(box) && stopsIn(box).every((stop) => stop.matches('iframe'))) box.tabIndex = 0;
+}
+
 /** Within the box the browser moves the focus by itself; at its ends the way leads round. */
 function moveFocus(event: KeyboardEvent, box: HTMLElement) {
   const focused = document.activeElement;
@@ -34,6 +46,7 @@ function agree({ target, defaultPrevented }: KeyboardEvent, box: HTMLElement) {
 }
 
 function onKey(event: KeyboardEvent) {
+  if (event.key === 'Tab') leadToTexts();
   const top = layers.at(-1);
   // Chinese is typed with these keys too.
   if (!top || event.isComposing) return;
@@ -43,8 +56,10 @@ function onKey(event: KeyboardEvent) {
   if (event.key === 'Enter' && !event.repeat) setTimeout(agree, 0, event, top.box);
 }
 
-// Inputs let no key pass on.
-document.addEventListener('keydown', onKey, true);
+/** From the start on: the first key may already be meant for a page. */
+export const followKeys = () =>
+  // Inputs let no key pass on.
+  document.addEventListener('keydown', onKey, true);
 
 /** While open, the view holds the keyboard's focus, and the Escape key does this. Then the focus goes back. */
 export function useFocus(isOpen: boolean, onEscape: () => void): Ref<View> {
