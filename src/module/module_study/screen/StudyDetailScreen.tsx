@@ -48,8 +48,8 @@ export const StudyDetailScreen = observer((screen: ScreenProps<'studyDetail'>) =
   const load = async () => {
     const { sections, certificates } = await store.requestStudyDetailDatas();
     handleCerAlertView(certificates);
-    // Below another page nothing begins to play, nor in place of what is on.
-    if (globalRouter.isInFront(screen) && !playback.film) follow(playback.playLast());
+    // Below another page nothing begins to play.
+    if (globalRouter.isInFront(screen) && !playback.hasBegun) follow(playback.playLast());
     return sections;
   };
   const play = (lesson: StudyPeriodBean, room?: RoomSize) => follow(playback.press(lesson, room));

@@ -1,6 +1,8 @@
 import { openPage } from '@common/app/openPage';
 import { CourseTypeEnum as Type } from '@common/enum/CourseType';
 import { UPDATE_COURSE_STUDY_DETAIL } from '@common/event/eventNames';
+import { noteChange } from '@common/ground/ground';
+import { wait } from '@common/helper/wait';
 import { recordHostCalls } from '@common/host/recordHostCalls';
 import { type Answers, answerRequests } from '@common/network/answerRequests';
 import { act, fireEvent, screen } from '@testing-library/react-native';
@@ -109,6 +111,19 @@ test('an evaluation that fails keeps its text, and a saved one can only be read'
   expect(screen.queryByRole('button', { name: '发布' })).toBeNull();
 });
 
+test('a page that loads again says no second time why the last lesson does not go on', async () => {
+  const expired = { ...course, course_type: Type.VIDEO_CLASS, valid_status: 2 };
+  answers['api/app/myStudy/course/5'] = { data: { course: expired, periods, lastStudyChapterId: 1 } };
+  showToast.mockClear();
+  await openPage('studyDetail', { course_id: 5 });
+  await act(async () => {
+    noteChange(true);
+    await wait(50);
+  });
+  expect(count('api/app/myStudy/course/5')).toBe(2);
+  expect(showToast.mock.calls).toEqual([['该课程已过期，无法继续学习']]);
+});
+
 test('certificates are congratulated on one after the other', async () => {
   jest.useFakeTimers();
   const cert = ['甲', '乙'].map((cert_name) => ({ cert_name, cert_url: `${cert_name}.png` }));
@@ -117,11 +132,11 @@ test('certificates are congratulated on one after the other', async () => {
   const shown = () => ['甲', '乙'].filter((name) => screen.queryByText(name));
   expect(shown()).toEqual(['乙']);
   await fireEvent.press(screen.getAllByRole('button', { name: '关闭' }).at(-1) as never);
-  const wait = (milliseconds: number) => act(async () => jest.advanceTimersByTime(milliseconds));
-  await wait(300);
-  await wait(900);
+  const pass = (milliseconds: number) => act(async () => jest.advanceTimersByTime(milliseconds));
+  await pass(300);
+  await pass(900);
   expect(shown()).toEqual([]);
-  await wait(200);
+  await pass(200);
   expect(shown()).toEqual(['甲']);
   jest.useRealTimers();
 });

@@ -34,6 +34,8 @@ export class LessonPlayback {
   @observable accessor isFullScreen = false;
   /** Counts how often the user has come to this page. */
   visit = 0;
+  /** Whether the page has begun by itself: what loads again must not do so once more. */
+  hasBegun = false;
   player: VideoCommands | null = null;
   /** The lesson that plays, or would go on: other than the marked one where that has nothing to play. */
   lastStudyChapterId = 0;
@@ -73,6 +75,7 @@ export class LessonPlayback {
   /** Goes on with the lesson that was played last. */
   async playLast() {
     if (isWeb() || !isMedia(this.page.courseInfo?.course_type ?? 0)) return;
+    this.hasBegun = true;
     const last = this.page.studyListData.flatMap(({ child }) => child).find(({ id }) => id === this.lastStudyChapterId);
     return last && this.onNativePlay(last);
   }
