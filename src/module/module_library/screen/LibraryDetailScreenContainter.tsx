@@ -25,8 +25,8 @@ export function LibraryDetailScreenContainter(screen: ScreenProps<'libraryDetail
   const show = ([detail, file]: Awaited<ReturnType<typeof load>>) => {
     const address = file?.download_url ?? '';
     setData({ document: mapRecord(DocumentBean, detail), url: address });
-    // In place of this page: the way back would only lead forward again.
-    if (isWeb() && isWebAddress(address)) window.location.replace(address);
+    // In place of this page: the way back would only lead forward again. Once, as some files are saved and leave it open.
+    if (!url && isWeb() && isWebAddress(address)) window.location.replace(address);
   };
   return wrapWithSafe(
     <>
