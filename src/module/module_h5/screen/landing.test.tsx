@@ -1,7 +1,9 @@
 import { openPage } from '@common/app/openPage';
+import { noteChange } from '@common/ground/ground';
+import { wait } from '@common/helper/wait';
 import { NativeAction } from '@common/host/NativeAction';
 import { answerRequests } from '@common/network/answerRequests';
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 const add = 'api/app/linkAttr/add';
 const detail = {
@@ -46,6 +48,11 @@ test('a visitor leaves a number that a code confirms', async () => {
   await type('手机验证码', '123456');
   await tell('请输入姓名');
   await type('姓名', '林晓雨');
+  // The page loads again.
+  await act(async () => {
+    noteChange(true);
+    await wait(50);
+  });
   await press('免费领取');
   const [{ content, ...target }] = sent.flatMap(({ path, body }) => (path === add ? [body] : []));
   expect(target).toEqual({ land_page_id: 7, channel_id: 3 });

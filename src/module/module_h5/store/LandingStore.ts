@@ -15,6 +15,13 @@ function faultOf(mobile: string) {
   return /^1\d{10}$/.test(mobile) ? '' : '请输入正确格式的手机号';
 }
 
+const emptyValue = ({ id, type }: LandingField): FieldValue => ({
+  id,
+  type,
+  content: '',
+  ...(type === LandingTypeEnum.Mobile && { code: '' }),
+});
+
 /** A page that an advertisement leads to, and what its visitor has filled in. */
 export class LandingStore {
   readonly id: number;
@@ -46,7 +53,8 @@ export class LandingStore {
     this.button = btn_title;
     // A field that nobody can fill in would keep the form from being sent.
     this.fields = mapRecords(LandingField, land_page_attr).filter(({ type }) => LandingTypeEnum[type]);
-    this.clear();
+    // Loaded again, it must not undo what the visitor has typed.
+    this.values = this.fields.map((field) => this.values.find(({ id }) => id === field.id) ?? emptyValue(field));
   };
 
   /** A code for this number, unless one was sent just now. */
@@ -68,7 +76,7 @@ export class LandingStore {
       await LandingApi.submit(this.values, this.id, this.channel);
       showToast('提交成功');
       close();
-      this.clear();
+      this.values = this.fields.map(emptyValue);
     };
     this.sending.run(send).catch(showFailure);
   }
@@ -79,13 +87,4 @@ export class LandingStore {
     if (type !== LandingTypeEnum.Mobile) return '';
     return faultOf(content) || (code ? '' : '请输入手机验证码');
   };
-
-  private clear() {
-    this.values = this.fields.map(({ id, type }) => ({
-      id,
-      type,
-      content: '',
-      ...(type === LandingTypeEnum.Mobile && { code: '' }),
-    }));
-  }
 }
