@@ -1,7 +1,8 @@
 import { spawn } from 'node:child_process';
-import { watch } from 'node:fs';
+import { readdirSync, statSync, watch } from 'node:fs';
 import type { IncomingMessage } from 'node:http';
 import { type AddressInfo, connect } from 'node:net';
+import { join } from 'node:path';
 import type { Duplex } from 'node:stream';
 import { Hono } from 'hono';
 import { proxy } from 'hono/proxy';
@@ -37,14 +38,19 @@ function startBundler(port: number) {
 function reloadingSite(app: Hono): Hono['fetch'] {
   const load = () => require('../demo/server').site(app) as Hono;
   let site = load();
-  watch('demo', { recursive: true }, () => {
+  const reload = () => {
     for (const file of Object.keys(require.cache)) if (/[\\/]demo[\\/]/.test(file)) delete require.cache[file];
     try {
       site = load();
     } catch (error) {
       console.error(error);
     }
-  });
+  };
+  // Watched as one tree, Node 20 loses sight of each file that Git or an editor replaces.
+  for (const name of ['', ...readdirSync('demo', { recursive: true, encoding: 'utf8' })]) {
+    const path = join('demo', name);
+    if (statSync(path).isDirectory()) watch(path, reload);
+  }
   return (...request) => site.fetch(...request);
 }
 
