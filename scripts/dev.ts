@@ -39,7 +39,8 @@ function reloadingSite(app: Hono): Hono['fetch'] {
   const load = () => require('../demo/server').site(app) as Hono;
   let site = load();
   const reload = () => {
-    for (const file of Object.keys(require.cache)) if (/[\\/]demo[\\/]/.test(file)) delete require.cache[file];
+    // Also what the school takes from the app, such as the kinds of questions.
+    for (const file of Object.keys(require.cache)) if (!/[\\/]node_modules[\\/]/.test(file)) delete require.cache[file];
     try {
       site = load();
     } catch (error) {
