@@ -46,12 +46,13 @@ export const claimWords = (coupon: CouponBean) => ({
 });
 
 /** On the page of a product. */
-export const offerWords = (coupon: Terms) => {
+export const offerWords = (coupon: Terms & Validity) => {
   const value = `${worth(coupon)}${isAmount(coupon) ? '元' : '折'}`;
   return {
     value,
     threshold: `满 ${coupon.full_reduction / 100}元 `,
     saving: `${isAmount(coupon) ? '减' : '打'} ${value}`,
+    validity: coupon.valid_day ? `领取之日起${coupon.valid_day}天内有效` : '',
   };
 };
 

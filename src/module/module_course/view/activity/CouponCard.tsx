@@ -14,7 +14,7 @@ export function CouponCard({ coupons }: { coupons: CouponBean[] }) {
   // Claimed ones stay so when the sheet opens again.
   const [known, setKnown] = useGiven(coupons);
   const coupon = mapRecord(CouponBean, known[0]);
-  const { value, threshold, saving } = offerWords(coupon);
+  const { value, threshold, saving, validity } = offerWords(coupon);
   const show = () => showBottomModal(<CouponSheet coupons={known} onChange={setKnown} />);
   return (
     <Touchable style={styles.card} onPress={show}>
@@ -27,8 +27,8 @@ export function CouponCard({ coupons }: { coupons: CouponBean[] }) {
             {threshold}
             <Text style={styles.bold}>{saving}</Text>
           </Text>
-          {coupon.valid_day ? (
-            <Text style={styles.time}>{`领取之日起${coupon.valid_day}天内有效`}</Text>
+          {validity ? (
+            <Text style={styles.time}>{validity}</Text>
           ) : (
             <TimeLeft end={Number(coupon.valid_end) || 0}>
               {(seconds) => <Text style={styles.time}>{`限时抢券: ${countDownTimeFormat(seconds)}`}</Text>}
