@@ -1,5 +1,6 @@
 import { CourseTypeEnum } from '@common/enum/CourseType';
 import { FilterMenu } from '@common/view/filter/FilterMenu';
+import { menuOf } from '@common/view/filter/menus';
 import { DemoApi } from '../api/DemoApi';
 
 /** What the courses can be chosen by; the list does not wait for it. */
@@ -9,22 +10,15 @@ export class CourseFiltersStore {
   async load() {
     const { classify } = await DemoApi.getCourseGroups();
     this.filters.offer([
-      {
-        tabType: 'single',
-        title: '课程分类',
-        queryKey: 'classify_id',
-        data: [{ title: '全部', id: 0 }, ...classify.map(({ id, name }) => ({ title: name, id }))],
-      },
-      {
-        tabType: 'single',
-        title: '上课方式',
-        queryKey: 'course_type',
-        data: [
-          { title: '全部', id: 0 },
-          { title: '直播', id: CourseTypeEnum.BIG_CLASS },
-          { title: '视频', id: CourseTypeEnum.VIDEO_CLASS },
-        ],
-      },
+      menuOf(
+        '课程分类',
+        'classify_id',
+        classify.map(({ id, name }) => ({ id, text: name })),
+      ),
+      menuOf('上课方式', 'course_type', [
+        { id: CourseTypeEnum.BIG_CLASS, text: '直播' },
+        { id: CourseTypeEnum.VIDEO_CLASS, text: '视频' },
+      ]),
       { tabType: 'normal', title: '会员免费', queryKey: 'is_vip' },
     ]);
   }

@@ -15,7 +15,7 @@ import { DistributableItem } from '../view/DistributableItem';
 /** All courses, classes or goods that can be recommended. */
 export const DistributeGoodsListScreen = observer((screen: ScreenProps<'distributeGoodsList'>) => {
   const kind: Kind = Number(globalRouter.getParamsByKey(screen, 'type', Kind.COURSE));
-  const [menu] = useState(() => menuOf(kind));
+  const [menu] = useState(() => filtersOf(kind));
   const [commissionType, setCommissionType] = useState<CommissionTypeEnum>();
   return wrapWithSafe(
     <>
@@ -35,7 +35,7 @@ export const DistributeGoodsListScreen = observer((screen: ScreenProps<'distribu
   );
 });
 
-function menuOf(kind: Kind) {
+function filtersOf(kind: Kind) {
   const orders = { 价格: 'price', 佣金: 'commission', 销量: 'sales_num' };
   const types: FilterTab = {
     tabType: 'single',

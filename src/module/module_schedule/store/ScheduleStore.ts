@@ -3,6 +3,7 @@ import { listOf } from '@common/helper/listOf';
 import { warn } from '@common/helper/warn';
 import { FilterMenu } from '@common/view/filter/FilterMenu';
 import type { SingleTab } from '@common/view/filter/FilterTab';
+import { menuOf } from '@common/view/filter/menus';
 import { action, observable, observableRef } from 'mobx';
 import { ScheduleApi } from '../api/ScheduleApi';
 import { ScheduleStatus } from '../bean/ScheduleList';
@@ -16,14 +17,6 @@ const MY_PACKAGES = 4;
 
 const choices = (texts: Record<number, string>): Choice[] =>
   Object.entries(texts).map(([id, text]) => ({ id: Number(id), text }));
-
-const filter = (title: string, queryKey: string, data: Choice[]): SingleTab => ({
-  tabType: 'single',
-  title,
-  queryKey,
-  selectIndex: -1,
-  data: [{ id: 0, text: '全部' }, ...data],
-});
 
 /** The kinds that the school says yes to, in their order: with one student, with several, with a class. */
 const kindsOf = (flags: unknown[]) => choices(ClassLiveStatusText).filter((_, index) => Number(flags[index]) === 1);
@@ -63,9 +56,9 @@ export class ScheduleStore {
       packageKinds.length > 1 ? packageKinds.map(({ id, text }) => ({ id, text: `${text}课时包` })) : [];
     this.periodType = stay(packageKinds, this.periodType)?.id ?? 1;
     this.filters = [
-      filter('课次状态', 'times_status', choices(ScheduleStatus)),
-      filter('上课方式', 'class_type', choices(TeachingTypeText)),
-      filter(
+      menuOf('课次状态', 'times_status', choices(ScheduleStatus)),
+      menuOf('上课方式', 'class_type', choices(TeachingTypeText)),
+      menuOf(
         '班课名称',
         'class_name',
         listOf(classes).map(({ id, class_name }) => ({ id, text: class_name })),

@@ -1,5 +1,6 @@
 import { listOf } from '@common/helper/listOf';
 import { FilterMenu } from '@common/view/filter/FilterMenu';
+import { menuOf } from '@common/view/filter/menus';
 import { TeacherApi, type TeacherQuery } from '../api/TeacherApi';
 
 export class TeacherStore {
@@ -10,13 +11,13 @@ export class TeacherStore {
   async getTab() {
     const groups = listOf(await TeacherApi.getTabList());
     this.data.offer(
-      groups.map(({ attr, value }) => ({
-        tabType: 'single',
-        title: attr,
-        queryKey: 'attr_val_id',
-        selectIndex: -1,
-        data: [{ id: 0, title: '全部' }, ...listOf(value).map(({ id, name }) => ({ id, title: name }))],
-      })),
+      groups.map(({ attr, value }) =>
+        menuOf(
+          attr,
+          'attr_val_id',
+          listOf(value).map(({ id, name }) => ({ id, text: name })),
+        ),
+      ),
     );
   }
 
