@@ -1,6 +1,7 @@
 // A picture of one page of the running server, after what a user did there, in the order of the options:
 // npx tsx scripts/shot.ts /login [--user 1] [--type 手机号=13800000001] [--press 获取验证码]
 //   [--phone ios|android|all] [--out file.png] [--width 375] [--height 812] [--wait 2000]
+// The home page opens under an advert: / --press 关闭 --press 我的
 // /bind_mobile only shows after a login with another service: /login --phone ios --press 微信登录
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { dirname } from 'node:path';
