@@ -37,6 +37,20 @@ journey('a course goes on where its last lesson stopped, and from one lesson to 
   assert.match(await marked.innerText(), /做一个记账小程序/);
 });
 
+journey('a course is rated in a card, by finger and keyboard', async ({ page, school }) => {
+  await page.goto('/');
+  await logInAs(page, 1);
+  await page.goto('/study_detail?course_id=5');
+  await press(page, '写评价');
+  await press(page, '5星');
+  await page.getByRole('textbox', { name: '内容' }).click();
+  await page.keyboard.type('讲得清楚');
+  await press(page, '发布');
+  await page.getByText('评论成功').waitFor();
+  const sent = (await school.requests()).find(({ method, path }) => method === 'POST' && path.includes('comment'));
+  assert.match(JSON.stringify(sent?.body), /讲得清楚/);
+});
+
 journey('a quick flick turns the calendar on, and back', async ({ page }) => {
   await page.goto('/study_calendar');
   const title = page.getByText(/^\d{4}年\d\d月$/);

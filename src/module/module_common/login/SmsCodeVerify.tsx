@@ -3,14 +3,14 @@ import { Once } from '@common/helper/Once';
 import { itnFormat } from '@common/i18n/translations';
 import { globalImages } from '@common/res/globalImages';
 import { globalColors } from '@common/style/colors';
-import { isBrowser } from '@common/style/device';
 import { Button, Picture, StyleSheet, Text, Touchable } from '@common/ui';
 import { closeModal } from '@common/ui/modal/dialogs';
+import { hideKeyboard } from '@common/ui/modal/keyboard';
 import { glide } from '@common/ui/motion';
 import { UnderlineInputView } from '@common/view/form/UnderlineInputView';
 import { observer } from 'mobx-react-lite';
 import { useEffect, useRef, useState } from 'react';
-import { Animated, Keyboard, View } from 'react-native';
+import { Animated, View } from 'react-native';
 import { CaptchaBean } from './CaptchaBean';
 import { LoginApi } from './LoginApi';
 
@@ -60,7 +60,7 @@ export const SmsCodeVerify = observer(({ close, onConfirm }: SmsCodeVerifyProps)
     if (typed.length < LENGTH) return;
     setWrong(false);
     // On a small phone it covers the button that confirms, and a keyboard for numbers has no key to go away.
-    if (!isBrowser) Keyboard.dismiss();
+    hideKeyboard();
   };
 
   const confirm = () => {

@@ -1,9 +1,14 @@
-import { getWindowScale, isIOS } from '@common/style/device';
+import { getWindowScale, isBrowser, isIOS } from '@common/style/device';
 import { DeviceEventEmitter, Keyboard } from 'react-native';
 
 interface Subscription {
   remove(): void;
 }
+
+/** Browsers do so by themselves, and tell of a press on a field also what lies around it. */
+export const hideKeyboard = () => {
+  if (!isBrowser) Keyboard.dismiss();
+};
 
 /** Tells how much of the screen the keyboard covers, each time that changes. */
 export function addKeyboardListener(onHeight: (height: number) => void): Subscription[] {

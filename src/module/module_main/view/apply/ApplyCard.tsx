@@ -1,12 +1,13 @@
 import { Picture, StyleSheet, Text, Touchable } from '@common/ui';
+import { hideKeyboard } from '@common/ui/modal/keyboard';
 import type { ReactNode } from 'react';
-import { Keyboard, Pressable, useWindowDimensions, View } from 'react-native';
+import { Pressable, useWindowDimensions, View } from 'react-native';
 
 /** A card in the middle of the screen, with a red bar that names and closes it. */
 export function ApplyCard({ title, height, children }: { title: string; height: number; children: ReactNode }) {
   const width = Math.min(useWindowDimensions().width, 500) - 90;
   return (
-    <Pressable tabIndex={-1} style={[styles.card, { width, height: adapterSize(height) }]} onPress={Keyboard.dismiss}>
+    <Pressable tabIndex={-1} style={[styles.card, { width, height: adapterSize(height) }]} onPress={hideKeyboard}>
       <View style={styles.bar}>
         <Text accessibilityRole="header" style={styles.title}>
           {title}

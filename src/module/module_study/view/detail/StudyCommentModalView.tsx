@@ -5,10 +5,11 @@ import { showFailure } from '@common/helper/showFailure';
 import { warn } from '@common/helper/warn';
 import { isIOS } from '@common/style/device';
 import { Button, Picture, StyleSheet, Text, TextInput, Touchable } from '@common/ui';
+import { hideKeyboard } from '@common/ui/modal/keyboard';
 import { Rate } from '@common/view/comment/Rate';
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
-import { Keyboard, Pressable, useWindowDimensions, View } from 'react-native';
+import { Pressable, useWindowDimensions, View } from 'react-native';
 import { StudyApi } from '../../api/StudyApi';
 import type { StudyDetailStore } from '../../store/StudyDetailStore';
 
@@ -52,7 +53,7 @@ export const StudyCommentModalView = observer(({ store }: { store: StudyDetailSt
     close();
   };
   return (
-    <Pressable tabIndex={-1} style={[styles.card, { width: width - (isIOS() ? 80 : 40) }]} onPress={Keyboard.dismiss}>
+    <Pressable tabIndex={-1} style={[styles.card, { width: width - (isIOS() ? 80 : 40) }]} onPress={hideKeyboard}>
       <Touchable accessibilityLabel="关闭" hitSlop={10} style={styles.close} onPress={() => closeModal()}>
         <Picture source={globalImages.module_study_study_close} />
       </Touchable>
