@@ -1,5 +1,6 @@
 import type { RouteName } from '@common/navigation/routes';
 import { StyleSheet, Text, Touchable } from '@common/ui';
+import { useBackPress } from '@common/ui/modal/useBackPress';
 import { outOfSight } from '@common/ui/outOfSight';
 import { FilterButtons } from '@common/view/filter/FilterButtons';
 import { FilterChips } from '@common/view/filter/FilterChips';
@@ -27,6 +28,7 @@ interface TeacherListFrameProps {
 export const TeacherListFrame = observer(({ store, tabs, ...props }: TeacherListFrameProps) => {
   const { checkedActive, searchText } = store;
   const isOpen = checkedActive !== Panel.NONE;
+  useBackPress(isOpen, () => store.setActive(checkedActive));
   return wrapWithSafe(
     <>
       <HeaderView title={props.title} />

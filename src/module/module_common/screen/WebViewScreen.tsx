@@ -7,14 +7,12 @@ import type { ScreenProps } from '@common/navigation/routes';
 import { wrapWithBottomSafe } from '@common/navigation/WrapWithSafe';
 import { globalImages } from '@common/res/globalImages';
 import { StorageKeyConstant } from '@common/storage/StorageKeyConstant';
-import { isWeb } from '@common/style/device';
 import { Picture, StyleSheet, Touchable } from '@common/ui';
 import { useBackPress } from '@common/ui/modal/useBackPress';
 import { WebPage, type WebPageRef } from '@common/ui/web/WebPage';
 import { CoursewareButton } from '@common/view/download/CoursewareButton';
 import { HeaderView } from '@common/view/header/HeaderView';
 import { EmptyStateView } from '@common/view/state/EmptyStateView';
-import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
 
 function loginMessage() {
@@ -53,7 +51,7 @@ export function WebViewScreen(screen: ScreenProps<'web'>) {
   const goBack = () => {
     if (!page.current?.goBack()) globalRouter.goBack();
   };
-  useBackPress(useIsFocused() && !isWeb(), goBack);
+  useBackPress(true, goBack);
 
   const receive = (message: string, origin: string) => {
     const { type, param } = record<{ type?: string; param?: object }>().parse(message) ?? {};

@@ -1,7 +1,6 @@
 import { StyleSheet, Text, Touchable } from '@common/ui';
 import { useBackPress } from '@common/ui/modal/useBackPress';
 import { glide } from '@common/ui/motion';
-import { useIsFocused } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
 import { useEffect, useRef, useState } from 'react';
 import { Animated, ScrollView, useWindowDimensions } from 'react-native';
@@ -22,7 +21,7 @@ export const QuestionSheet = observer(() => {
   const { sheet } = store;
   const { width } = useWindowDimensions();
   const isOpen = sheet !== SheetModalKey.CLOSE;
-  useBackPress(useIsFocused() && isOpen, () => store.setSheet(SheetModalKey.CLOSE));
+  useBackPress(isOpen, () => store.setSheet(SheetModalKey.CLOSE));
   const offset = useRef(new Animated.Value(isOpen ? 0 : 1)).current;
   /** Stays while it slides out. */
   const [shown, setShown] = useState(sheet);
