@@ -1,5 +1,6 @@
 import { HttpCodeEnum as Code } from '@common/enum/CommonEnums';
 import { laterOnPage } from '@common/helper/laterOnPage';
+import { notePage } from '@common/helper/notePage';
 import { showFailure } from '@common/helper/showFailure';
 import { wait } from '@common/helper/wait';
 import { warn } from '@common/helper/warn';
@@ -221,6 +222,7 @@ export class AnswerStore extends QuestionStore<AnswerRun> {
   submitNotice() {
     // The time has answered the question.
     if (this.kept.due) return this.kept.handInDue();
+    const isHere = notePage();
     return this.move(async () => {
       const { card } = this;
       await this.pictures.settle();
@@ -231,7 +233,7 @@ export class AnswerStore extends QuestionStore<AnswerRun> {
         if (!hasCode(failure, Code.ERROR_INTERCEPT, Code.ERROR_NOT_INTERCEPT, Code.SHOW_ALERT)) throw failure;
       });
       if (!this.isHandedIn) await this.readCard().catch(this.unlessReported).catch(warn('the count may be old'));
-      if (!this.isHandedIn && !this.isClosed && !this.kept.due) this.askToHandIn();
+      if (isHere() && !this.isHandedIn && !this.kept.due) this.askToHandIn();
     });
   }
 

@@ -335,6 +335,16 @@ test.each<[what: string, fates: Record<string, Fate[]>, steps: string, message: 
   store.dispose();
 });
 
+test('nobody is asked to hand in over the login page, which opens where the login has expired', async () => {
+  const confirm = jest.spyOn(globalThis, 'showConfirm').mockImplementation();
+  fates = { scantron: ['taken', 'expired'] };
+  const store = await open();
+  store.submitNotice();
+  await later(4);
+  expect([sent.filter((path) => path === 'scantron').length, confirm.mock.calls.length]).toEqual([2, 0]);
+  store.dispose();
+});
+
 test('a run is handed in with what another window has given, and nothing of it is sent any more', async () => {
   const store = await open();
   store.toggle(1);
