@@ -18,14 +18,14 @@ export function today() {
   return presentDay();
 }
 
-/** Notices the next day, also after a phone has slept. */
+/** Notices the next day, also after a phone has slept: then the school tells the time a moment after the pages show. */
 export function followDays() {
   let day = presentDay();
   const timer = setInterval(() => {
     if (day === presentDay()) return;
     day = presentDay();
     midnight.reportChanged();
-  }, 10_000);
+  }, 1000);
   return () => clearInterval(timer);
 }
 
