@@ -1,6 +1,8 @@
 // The phone of the preview: the native modules that the app finds on a real one. Every call is kept in
 // nativeHost.calls; nativeHost.answers may be changed at any time, and globalThis.hostAnswers before the page starts.
 (() => {
+  // A web page that the phone's app shows is no phone itself.
+  if (window !== window.parent && window.parent.nativeHost) return;
   const platform = document.currentScript.dataset.phone;
   // The phones' engine lacks them.
   for (const name of ['toReversed', 'toSorted', 'toSpliced', 'with']) delete Array.prototype[name];
