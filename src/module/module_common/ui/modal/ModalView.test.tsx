@@ -1,4 +1,5 @@
 import { openPage } from '@common/app/openPage';
+import { ProtocolType } from '@common/enum/CommonEnums';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { Text, TextInput } from 'react-native';
@@ -10,11 +11,15 @@ function Comment() {
 }
 
 test('a sheet is out of sight while its user logs in again, and keeps what was written', async () => {
-  await openPage('courseDetail', { id: 1 }, { courseDetail: <Text>高等数学</Text>, login: <Text>登录</Text> });
+  const loginPages = { login: <Text>登录</Text>, agreement: <Text>服务协议</Text> };
+  await openPage('courseDetail', { id: 1 }, { courseDetail: <Text>高等数学</Text>, ...loginPages });
   await act(async () => showBottomModal(<Comment />));
   await fireEvent.changeText(screen.getByLabelText('评论'), '讲得真好');
   await act(async () => globalRouter.push('login'));
   expect(screen.queryByLabelText('评论')).toBeNull();
+  await act(async () => globalRouter.push('agreement', { source: ProtocolType.REGISTER }));
+  expect(screen.queryByLabelText('评论')).toBeNull();
+  await act(async () => globalRouter.goBack());
   let close = () => {};
   await act(async () => {
     close = showModal(<Text>请先同意协议</Text>);

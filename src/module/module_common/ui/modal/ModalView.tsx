@@ -1,4 +1,5 @@
 import { isLeft, presentGround } from '@common/ground/ground';
+import { LOGIN_PAGES } from '@common/login/wayBack';
 import { navigationRef } from '@common/navigation/navigationRef';
 import { isWeb } from '@common/style/device';
 import { observer } from 'mobx-react-lite';
@@ -53,7 +54,8 @@ interface HostedModalProps {
   afterClose(): void;
 }
 
-const isLoggingIn = () => navigationRef.isReady() && navigationRef.getCurrentRoute()?.name === 'login';
+/** Also while a page that the login leads to, such as an agreement, stands in front. */
+const isLoggingIn = () => LOGIN_PAGES.some((name) => globalRouter.isOpen(name));
 const followPages = (onChange: () => void) => navigationRef.addListener('state', onChange);
 
 /** Whether the login page has come over the page of this modal, as when a login expires while somebody writes. */
