@@ -1,3 +1,4 @@
+import { dropDraft, useDraft } from '@common/helper/drafts';
 import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
 import { Button, Picture, StyleSheet, Text, TextArea, Touchable } from '@common/ui';
@@ -16,8 +17,10 @@ import { useQuestionStore } from './QuestionContext';
 /** Tells the school that something is wrong with the question. */
 export const QuestionFeedback = observer(() => {
   const store = useQuestionStore();
-  const [types, setTypes] = useState<Wrong[]>([]);
-  const [text, setText] = useState('');
+  const { question_id } = store.question;
+  const subject = `question ${question_id}`;
+  const [draft, setDraft] = useDraft(subject, { types: [] as Wrong[], text: '' });
+  const { types, text } = draft;
   const [sending] = useState(() => new Once());
   const close = () => store.setSheet(SheetModalKey.CLOSE);
   const offered = [
@@ -27,12 +30,12 @@ export const QuestionFeedback = observer(() => {
     ...(store.showsResults ? [Wrong.ANSWER, Wrong.PARSING] : []),
   ];
   const toggle = (type: Wrong) =>
-    setTypes(types.includes(type) ? types.filter((other) => other !== type) : [...types, type]);
+    setDraft({ ...draft, types: types.includes(type) ? types.filter((other) => other !== type) : [...types, type] });
   const send = async () => {
     if (types.length === 0) return showToast('请选择错误类型');
     if (!text) return showToast('请完善错误描述');
-    const { question_id } = store.question;
     await PractiseApi.quesFeedBack({ ques_id: question_id, error_type: types.join(','), error_description: text });
+    dropDraft(subject, draft);
     showToast('提交成功');
     close();
   };
@@ -69,7 +72,7 @@ export const QuestionFeedback = observer(() => {
           value={text}
           placeholder="请输入原因"
           style={styles.input}
-          onChangeText={setText}
+          onChangeText={(written) => setDraft({ ...draft, text: written })}
         />
       </ScrollView>
       <View style={styles.footer}>
