@@ -1,4 +1,5 @@
 import { HttpCodeEnum as Code } from '@common/enum/CommonEnums';
+import { noteChange } from '@common/ground/ground';
 import { laterOnPage } from '@common/helper/laterOnPage';
 import { notePage } from '@common/helper/notePage';
 import { showFailure } from '@common/helper/showFailure';
@@ -127,8 +128,15 @@ export class AnswerStore extends QuestionStore<AnswerRun> {
   }
 
   /** Nobody waits for it, and a message might show on any page. */
-  private sendRest() {
-    this.kept.send(this.kept.waiting, true).catch(warn('an answer waits on the device'));
+  private async sendRest() {
+    const { waiting } = this.kept;
+    try {
+      await this.kept.send(waiting, true);
+      // The page below has come back, and counts without it.
+      if (this.isClosed && waiting.length > 0) noteChange(true);
+    } catch (failure) {
+      warn('an answer waits on the device')(failure);
+    }
   }
 
   async show(entry: CardEntry) {
@@ -286,6 +294,6 @@ export class AnswerStore extends QuestionStore<AnswerRun> {
     super.dispose();
     this.stopWatching?.();
     this.clock?.stop();
-    this.lastMove.then(() => this.isOver || this.sendRest());
+    this.lastMove.then(() => (this.isOver ? undefined : this.sendRest()));
   }
 }

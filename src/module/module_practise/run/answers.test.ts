@@ -1,4 +1,5 @@
 import type { PickedFile, UploadedFile } from '@common/bean/commonBeans';
+import { presentGround } from '@common/ground/ground';
 import { wait } from '@common/helper/wait';
 import { NoAnswer } from '@common/network/failures';
 import type { CampusBean } from '@common/school/CampusBean';
@@ -209,6 +210,14 @@ test.each<[what: string, fates: Fate[], steps: string, had: string | undefined]>
   expect([had[1], ids.join(), entry.isOpen]).toEqual([expected, expected ?? '', !expected]);
   expect(await StorageHelper.get('unsent_answers')).toEqual({});
   store.dispose();
+});
+
+test('the page below counts an answer that is sent as its run closes', async () => {
+  const store = await walk('A');
+  const { news } = presentGround();
+  store.dispose();
+  await later(1);
+  expect([had[1], presentGround().news > news]).toEqual(['1', true]);
 });
 
 test('before a silent school, no press waits for more than one try of the app itself', async () => {
