@@ -79,9 +79,12 @@ async function judge() {
       'color-contrast': { enabled: false },
     },
   });
-  return violations.flatMap(({ id, impact, nodes }: any) =>
+  const serious = violations.flatMap(({ id, impact, nodes }: any) =>
     /serious|critical/.test(impact) || id === 'landmark-one-main' ? [`${id}: ${nodes[0].html.slice(0, 200)}`] : [],
   );
+  // Screen readers call everything in a disabled view disabled.
+  const lost = document.querySelector('[aria-disabled=true] [role=button]:not([aria-disabled])');
+  return lost ? [...serious, `disabled by what is around it: ${lost.outerHTML.slice(0, 200)}`] : serious;
 }
 
 /** Waits until nothing is under way, and gives what is still wrong then. */

@@ -39,7 +39,8 @@ export const TimedLessonCard = ({ clock, time, tags, title, lines, onPress, ...p
     accessible={false}
     accessibilityRole={undefined}
     tabIndex={-1}
-    clickEnable={onPress !== undefined}
+    // A disabled card would disable the buttons in it for screen readers.
+    activeOpacity={onPress ? undefined : 1}
     style={styles.card}
     onPress={onPress}
   >
