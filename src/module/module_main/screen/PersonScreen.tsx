@@ -14,6 +14,7 @@ import { PersonItems } from '../view/PersonItems';
 
 function load() {
   globalStore.personStore.getPersonInfo();
+  globalStore.personStore.getVipInfo();
   globalStore.indexStore.loadUnRadMsg();
 }
 

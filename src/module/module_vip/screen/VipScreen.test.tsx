@@ -82,6 +82,13 @@ test('a school without memberships is asked for none', async () => {
   expect([sent, shows('无此页面'), shows('0元')]).toEqual([[], true, true]);
 });
 
+test('the badge beside the name tells of the membership that the page has found', async () => {
+  globalStore.accountStore.setLoginStatus(true);
+  await open({}, { vip_id: 1, name: '月度会员', end_at: 4_000_000_000, icon_url: 'gold.png' });
+  expect(await screen.findByText(/^月度会员 有效期至/)).toBeOnTheScreen();
+  expect(globalStore.personStore.vipInfo.icon_url).toBe('gold.png');
+});
+
 test('a membership that is over says so', async () => {
   globalStore.accountStore.setLoginStatus(true);
   await open({}, { vip_id: 1, name: '月度会员', end_at: 1_600_000_000 });

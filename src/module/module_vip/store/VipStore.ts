@@ -2,7 +2,6 @@ import { VipApi } from '@common/api/VipApi';
 import { VipCoursesInfoBean, VipInfoBean, VipLevelItemBean, VipPriceItemBean } from '@common/bean/vipBeans';
 import { Latest } from '@common/helper/Latest';
 import { mapRecord, mapRecords } from '@common/helper/mapRecord';
-import { warn } from '@common/helper/warn';
 import { action, observableRef } from 'mobx';
 import { privilegesOf } from './privileges';
 
@@ -16,7 +15,6 @@ const readLevel = (level: VipLevelItemBean): VipLevelItemBean => ({
 
 /** The school's memberships, and the one that the user looks at. */
 export class VipStore {
-  @observableRef accessor vipInfo = new VipInfoBean();
   @observableRef accessor vipLevels: VipLevelItemBean[] = [];
   /** What members of the current level study for nothing. */
   @observableRef accessor vipCoursesInfo = new VipCoursesInfoBean();
@@ -27,6 +25,10 @@ export class VipStore {
   private readonly courses = new Latest();
   /** The level that the courses are of. */
   private coursesOf = 0;
+
+  get vipInfo() {
+    return globalStore.personStore.vipInfo;
+  }
 
   get tabs() {
     return this.vipLevels.map(({ id, name }) => ({ id, title: name }));
@@ -45,13 +47,9 @@ export class VipStore {
     this.generateVipLevels(levels);
   }
 
+  /** The badge beside the user's name tells of it too. */
   setVipInfo(info: unknown) {
-    this.vipInfo = mapRecord(VipInfoBean, info);
-  }
-
-  /** The user may have become a member on another page. */
-  refreshVipInfo() {
-    return VipApi.getVipInfo().then((info) => this.setVipInfo(info), warn('the membership is not known'));
+    globalStore.personStore.vipInfo = mapRecord(VipInfoBean, info);
   }
 
   generateVipLevels(levels: unknown) {
