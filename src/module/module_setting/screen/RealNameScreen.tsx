@@ -1,6 +1,7 @@
 import { notePage } from '@common/helper/notePage';
 import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
+import { ifSilent } from '@common/network/failures';
 import { Button, StyleSheet } from '@common/ui';
 import { NamedInput } from '@common/view/form/NamedInput';
 import { HeaderView } from '@common/view/header/HeaderView';
@@ -17,8 +18,9 @@ export const RealNameScreen = observer(() => {
   const [sending] = useState(() => new Once());
   const save = async () => {
     const isHere = notePage();
-    await SettingApi.setRealName(name, number);
-    REAL_NAME_REFRESH.sendEvent(true);
+    const showAnew = () => REAL_NAME_REFRESH.sendEvent(true);
+    await SettingApi.setRealName(name, number).catch(ifSilent(showAnew));
+    showAnew();
     if (isHere()) globalRouter.goBack();
   };
   return wrapWithBottomSafe(

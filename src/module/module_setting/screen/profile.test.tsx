@@ -108,6 +108,17 @@ test('a nickname that is refused stays in its editor, and the profile keeps the 
   expect(screen.getByText('个人信息')).toBeOnTheScreen();
 });
 
+test('without an answer the profile shows what the school has by then', async () => {
+  await openPage('personalInformation');
+  await press(/^昵称/);
+  await fireEvent.changeText(screen.getByLabelText('昵称'), '新名字');
+  answers['api/app/userInfo'] = { data: { id: 1, nickname: '新名字' } };
+  delete answers['api/app/user'];
+  await press('保存');
+  await act(async () => globalRouter.goBack());
+  expect(await screen.findByRole('button', { name: /^昵称/ })).toHaveTextContent(/新名字/);
+});
+
 test('a school gets the profile that it wants before the login counts', async () => {
   const reply = { remember_token: 'token-3', id: 3, need_collect_data: 1 };
   waitingLogin.keep(reply as LoginReply);

@@ -26,8 +26,11 @@ test('the settings clear the cache once, and tell when the user was verified', a
   await press(/^清除缓存/);
   expect(calls.filter(([method]) => method === 'AppActionModule.clearCache')).toHaveLength(1);
   expect(screen.getByText('去认证')).toBeOnTheScreen();
+  await press(/^实名认证/);
+  // The school has done it, and its answer is lost.
   answers['api/app/userInfo'] = { data: { auth_name: '林晓雨', auth_num: '440' } };
-  await act(async () => 'REAL_NAME_REFRESH'.sendEvent(true));
+  await press('保存');
+  await act(async () => globalRouter.goBack());
   expect(screen.getByText('已认证')).toBeOnTheScreen();
 });
 

@@ -2,7 +2,7 @@ import { UserInfoBean } from '@common/account/UserInfoBean';
 import { AttrTypeEnum } from '@common/enum/CommonEnums';
 import { refreshPage } from '@common/event/refresh';
 import { onNewUser } from '@common/ground/ground';
-import { Stopped } from '@common/network/failures';
+import { ifSilent, Stopped } from '@common/network/failures';
 import { observableRef } from 'mobx';
 import { SettingApi } from '../api/SettingApi';
 import type { UserAttrBean } from '../bean/UserAttrBean';
@@ -116,9 +116,12 @@ export class PersonalInfoStore {
       }
     });
     this.newest = saving.catch(() => undefined);
-    await saving;
-    refreshPage(PersonalInfoKey, true);
-    globalStore.accountStore.loadUseInfo();
+    const showAnew = () => {
+      refreshPage(PersonalInfoKey, true);
+      globalStore.accountStore.loadUseInfo();
+    };
+    await saving.catch(ifSilent(showAnew));
+    showAnew();
   }
 }
 
