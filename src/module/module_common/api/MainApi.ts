@@ -10,6 +10,7 @@ import type {
   UserCenterBean,
   UserTag,
 } from '@common/bean/mainBeans';
+import { changing } from '@common/ground/ground';
 import { Http } from '@common/network/Http';
 import { path } from '@common/network/path';
 
@@ -83,7 +84,7 @@ export class MainApi {
   }
 
   static signApply(signer: object, id: number) {
-    return Http.put(path`api/app/acu/add/${id}`, signer);
+    return changing(Http.put(path`api/app/acu/add/${id}`, signer));
   }
 
   static getApplyDetail(id: number) {

@@ -25,10 +25,20 @@ test('an agreement is signed with name and numbers, once it is ticked as read', 
   const values = { 姓名: '林晓雨', 身份证: '440106', 手机号: '138' };
   for (const [label, value] of Object.entries(values)) await fireEvent.changeText(screen.getByLabelText(label), value);
 
+  // It may have been signed elsewhere: the list tells.
+  answers['api/app/acu/add/3'] = { code: 201, msg: '稍后再试' };
+  const countLists = () => sent.filter(({ path }) => path === 'api/app/acu/index').length;
+  const before = countLists();
+  await sign();
+  expect(countLists()).toBeGreaterThan(before);
+
+  answers['api/app/acu/add/3'] = {};
   answers['api/app/acu/index'] = { data: { list: [] } };
   await sign();
-  expect(sent.filter(({ path }) => path === 'api/app/acu/add/3').map(({ body }) => body)).toEqual([
-    { user_name: '林晓雨', id_card: '440106', mobile: '138' },
-  ]);
+  expect(sent.filter(({ path }) => path === 'api/app/acu/add/3').at(-1)?.body).toEqual({
+    user_name: '林晓雨',
+    id_card: '440106',
+    mobile: '138',
+  });
   expect(await screen.findByText('暂无数据')).toBeOnTheScreen();
 });
