@@ -1,7 +1,8 @@
 import { openPage } from '@common/app/openPage';
 import { recordHostCalls } from '@common/host/recordHostCalls';
 import { type Answers, answerRequests } from '@common/network/answerRequests';
-import { fireEvent, screen } from '@testing-library/react-native';
+import { Text } from '@common/ui';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 
 const PATH = 'api/app/spell/group/detail/3';
 const course = {
@@ -136,4 +137,17 @@ test('who was invited too late can buy alone, on the page of the product', async
   await openPage('groupDetail', { group_id: 3, invite_uid: 9 });
   await fireEvent.press(await screen.findByText('单独购买'));
   expect(push.mock.calls).toEqual([['goodsDetail', { id: 6 }]]);
+});
+
+test('the own group buys are counted anew for whoever comes back: others complete them meanwhile', async () => {
+  const answers: Answers = { 'api/app/my/spell/group': { data: { spelling: 7 } }, '*': { data: [] } };
+  answerRequests(answers);
+  await openPage('group', {}, { orderList: <Text>订单</Text> });
+  await fireEvent.press(screen.getByRole('button', { name: '我的拼团' }));
+  expect(await screen.findByText('7')).toBeOnTheScreen();
+  await fireEvent.press(screen.getByRole('button', { name: /拼团中/ }));
+  answers['api/app/my/spell/group'] = { data: { finished: 8 } };
+  await act(async () => globalRouter.goBack());
+  expect(await screen.findByText('8')).toBeOnTheScreen();
+  expect(screen.queryByText('7')).toBeNull();
 });

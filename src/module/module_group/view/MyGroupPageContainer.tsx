@@ -1,27 +1,15 @@
-import { CommonApi } from '@common/api/CommonApi';
-import { listOf } from '@common/helper/listOf';
-import { warn } from '@common/helper/warn';
+import { usePageStore } from '@common/helper/usePageStore';
 import { Badge, ImageBackground, ImageExt, Picture, StyleSheet, Text, Touchable } from '@common/ui';
-import { useEffect, useState } from 'react';
+import { observer } from 'mobx-react-lite';
 import { ScrollView, View } from 'react-native';
-import { GroupApi } from '../api/GroupApi';
-import type { GroupOffer } from '../bean/groupRecords';
 import { GroupBuyType } from '../enum/GroupEnums';
+import { MyGroupStore } from '../store/MyGroupStore';
 import { GroupOfferItem } from './GroupOfferItem';
 
 /** The user's group buys by their state, and what else there is. */
-export function MyGroupPageContainer() {
-  const [counts, setCounts] = useState({ wait_for_pay: 0, spelling: 0, finished: 0 });
-  const [offers, setOffers] = useState<GroupOffer[]>([]);
-  const [user, setUser] = useState({ avatar: '', nickname: '' });
-  useEffect(() => {
-    GroupApi.myGroup().then((reply) => reply && setCounts(reply), warn('no counts of group buys'));
-    GroupApi.groupLikeList().then(
-      (reply) => setOffers([...listOf(reply?.book), ...listOf(reply?.course)]),
-      warn('no group offers to like'),
-    );
-    CommonApi.getUserInfo().then((reply) => reply && setUser(reply), warn('the user is not known'));
-  }, []);
+export const MyGroupPageContainer = observer(() => {
+  const { counts, offers } = usePageStore(() => new MyGroupStore());
+  const { avatar, nickname } = globalStore.accountStore.userInfo;
   // `page`: the tab of the order list.
   const entries = [
     { title: '待支付', image: globalImages.module_group_pay, count: counts.wait_for_pay, page: 1 },
@@ -32,8 +20,8 @@ export function MyGroupPageContainer() {
   return (
     <ScrollView style={globalStyles.flex}>
       <ImageBackground source={globalImages.module_group_bg} resizeMode="stretch" style={styles.head}>
-        <ImageExt source={{ uri: user.avatar }} size={52} style={styles.avatar} />
-        <Text style={styles.name}>{user.nickname}</Text>
+        <ImageExt source={{ uri: avatar }} size={52} style={styles.avatar} />
+        <Text style={styles.name}>{nickname}</Text>
       </ImageBackground>
       <View style={styles.card}>
         {entries.map(({ title, image, count, page }) => (
@@ -63,7 +51,7 @@ export function MyGroupPageContainer() {
       ))}
     </ScrollView>
   );
-}
+});
 
 const bars = [
   { width: 2, height: 6, backgroundColor: '#ffe9e9' },

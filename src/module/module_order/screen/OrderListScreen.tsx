@@ -1,6 +1,5 @@
 import { ORDER_LIST_REFRESH } from '@common/event/eventNames';
 import { refreshList } from '@common/event/refresh';
-import { listOf } from '@common/helper/listOf';
 import { usePageStore } from '@common/helper/usePageStore';
 import type { ScreenProps } from '@common/navigation/routes';
 import { Picture, StyleSheet, Tabs, Text, Touchable } from '@common/ui';
@@ -9,9 +8,7 @@ import { RefreshListView } from '@common/view/list/RefreshListView';
 import { observer } from 'mobx-react-lite';
 import { View } from 'react-native';
 import { OrderApi } from '../api/OrderApi';
-import { OrderListBean, readOrder } from '../bean/OrderListBean';
 import { OrderListStore } from '../store/OrderListStore';
-import { noteListed } from '../store/refreshOrders';
 import { OrderItem } from '../view/OrderItem';
 import { OrderModalType } from '../view/OrderModalType';
 
@@ -20,11 +17,6 @@ export const OrderListScreen = observer((screen: ScreenProps<'orderList'>) => {
   const store = usePageStore(() => new OrderListStore(screen));
   const { page } = globalRouter.getParams(screen);
   const getList = store.isFromGroup() ? OrderApi.getGroupList : OrderApi.getList;
-  const load = async (number: number, query: object) => {
-    const reply = await getList({ page: number, ...query });
-    noteListed(listOf(reply).map((order) => readOrder(OrderListBean, order)));
-    return reply;
-  };
   const choose = (kind: number) => {
     store.showOrderType(false);
     // For another kind the lists load by themselves.
@@ -46,7 +38,8 @@ export const OrderListScreen = observer((screen: ScreenProps<'orderList'>) => {
             <RefreshListView
               key={tab.title}
               query={store.getParams(tab)}
-              onFetch={load}
+              changesElsewhere
+              onFetch={(number, query: object) => getList({ page: number, ...query })}
               refreshKeys={ORDER_LIST_REFRESH}
               renderItem={({ item }) => <OrderItem data={item} style={styles.order} />}
             />

@@ -7,7 +7,7 @@ import { OrderApi } from '../api/OrderApi';
 import { OrderDetailBean, Parcel } from '../bean/OrderDetailBean';
 import { readOrder } from '../bean/OrderListBean';
 import { DescId, getDetailDescData } from './orderStates';
-import { noteState, refreshOrders } from './refreshOrders';
+import { refreshOrders } from './refreshOrders';
 
 export class OrderDetailStore {
   readonly orderId: number;
@@ -34,7 +34,6 @@ export class OrderDetailStore {
   setBean(order: OrderDetailBean) {
     this.payEnd = TimeManager.getInstance().getServerTimeSec() + order.order_time_out;
     this.bean = order;
-    noteState(order);
     if (this.descData.id === DescId.UNPAID && order.order_time_out === 0) this.cancel();
   }
 
