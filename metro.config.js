@@ -35,7 +35,8 @@ config.resolver.resolveRequest = (context, name, platform) => {
   if (UNUSED.some(([library, part]) => part.test(name) && context.originModulePath.includes(library))) {
     return { type: 'empty' };
   }
-  if (name === 'color') return { type: 'sourceFile', filePath: require.resolve('./scripts/colorForWeb') };
+  if (name === 'color')
+    return { type: 'sourceFile', filePath: require.resolve('./src/module/module_common/navigation/shadowColor.ts') };
   // The list's compiled form also asks for the whole toolkit, its sources only for what they need.
   return context.resolveRequest(context, name === '@shopify/flash-list' ? `${name}/src/index.ts` : name, platform);
 };
