@@ -38,7 +38,10 @@ export class UsableCoupons {
     const { id, type } = this.purchase;
     if (!isMixed(this.purchase)) {
       // The school has chosen the best one already; if it found none, there is none.
-      return checked_coupon.coupon_id ? { [id]: await PayApi.getCouponList({ id, type, num }) } : {};
+      if (!checked_coupon.coupon_id) return {};
+      // In a statement of its own: within the record, older compilers of the phones' code lose the answer.
+      const coupons = await PayApi.getCouponList({ id, type, num });
+      return { [id]: coupons };
     }
     if (info.use_coupon !== YesOrNoEnum.YES) return {};
     const items = info.items.map((item) => ({
