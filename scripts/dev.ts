@@ -15,9 +15,10 @@ async function findFreePort() {
   return port;
 }
 
-/** Starts the bundler; it ends with this process. */
+/** Starts the bundler, which only this machine can reach; it ends with this process. */
 function startBundler(port: number) {
-  const bundler = spawn(process.execPath, ['node_modules/expo/bin/cli', 'start', '--port', String(port)], {
+  const command = ['node_modules/expo/bin/cli', 'start', '--localhost', '--port', String(port)];
+  const bundler = spawn(process.execPath, command, {
     env: { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' },
     stdio: ['ignore', 'pipe', 'inherit'],
   });
