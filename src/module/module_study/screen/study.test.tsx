@@ -126,7 +126,7 @@ test('a page that loads again says no second time why the last lesson does not g
 
 test('certificates are congratulated on one after the other', async () => {
   jest.useFakeTimers();
-  const cert = ['甲', '乙'].map((cert_name) => ({ cert_name, cert_url: `${cert_name}.png` }));
+  const cert = ['甲', '乙'].map((cert_name) => ({ cert_name, cert_url: 'certificate.png' }));
   answers['api/app/myStudy/course/5'] = { data: { course, periods, cert } };
   await openPage('studyDetail', { course_id: 5 });
   const shown = () => ['甲', '乙'].filter((name) => screen.queryByText(name));

@@ -1,3 +1,4 @@
+import { onNewUser } from '@common/ground/ground';
 import { wait } from '@common/helper/wait';
 import type { CertBean } from '../../bean/StudyDetailBean';
 import { inTurn } from './inTurn';
@@ -8,14 +9,17 @@ const show = (data: CertBean) =>
     showStudyCustomAlertView(<StudyCertificateAlertView data={data} closeCallBack={onClosed} />);
   });
 
-/** The pictures of those that the student has seen: pages load again. */
+/** Those that the student has seen: pages load again. */
 const seen = new Set<string>();
+onNewUser(() => seen.clear());
 
 /** Congratulates on each certificate once, one after the other, the last of the list first. */
 export function handleCerAlertView(certificates: CertBean[] = []) {
   for (const certificate of [...certificates].reverse()) {
-    if (seen.has(certificate.cert_url)) continue;
-    seen.add(certificate.cert_url);
+    // A school may use one picture for all of them.
+    const name = JSON.stringify([certificate.cert_name, certificate.cert_url]);
+    if (seen.has(name)) continue;
+    seen.add(name);
     inTurn(() => show(certificate).then(() => wait(1000)));
   }
 }
