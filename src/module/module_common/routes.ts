@@ -1,7 +1,7 @@
 import { isWebAddress } from '@common/helper/openLink';
 import { itnFormat } from '@common/i18n/translations';
 import { lazyScreens } from '@common/navigation/lazyScreens';
-import { flag, number, ownText, type ParamKind, record, secret, text } from '@common/navigation/params';
+import { flag, number, ownRecord, ownText, type ParamKind, secret, text } from '@common/navigation/params';
 import type { RouteParams, RouteTable } from '@common/navigation/routes';
 
 declare module '@common/navigation/routes' {
@@ -29,8 +29,8 @@ type Pictures = RouteParams['bigImage']['images'];
 
 /** Those that a text carries in itself are too long to keep. */
 const pictures: ParamKind<Pictures> = {
-  parse: (name) => record<Pictures>().parse(ownText.parse(name) ?? ''),
-  write: (images) => ownText.write(JSON.stringify(images.filter(({ url }) => isWebAddress(url)))),
+  parse: ownRecord<Pictures>().parse,
+  write: (images) => ownRecord<Pictures>().write(images.filter(({ url }) => isWebAddress(url))),
 };
 
 const screen = lazyScreens(() => import('./screens'));
@@ -47,7 +47,7 @@ export const CommonRoutes: RouteTable = {
     screen: screen('VideoPlayScreen'),
     path: 'video_play',
     title: itnFormat('videoPlay'),
-    params: { url: text },
+    params: { url: ownText },
   },
   // It has no address: links could lead to any other site.
   web: {

@@ -1,5 +1,5 @@
 import { lazyScreens } from '@common/navigation/lazyScreens';
-import { number, record } from '@common/navigation/params';
+import { number, ownRecord } from '@common/navigation/params';
 import type { RouteTable } from '@common/navigation/routes';
 
 declare module '@common/navigation/routes' {
@@ -45,7 +45,7 @@ export const CommunityRoutes: RouteTable = {
     screen: screen('CommunityPostScreen'),
     path: 'community_post',
     title: 'communityPost'.itn(),
-    params: { type: number, groupType: number, groupId: number, files: record<string[]>() },
+    params: { type: number, groupType: number, groupId: number, files: ownRecord<string[]>() },
   },
   communityGroupDetail: {
     screen: screen('CommunityGroupDetailScreen'),

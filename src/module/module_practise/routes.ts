@@ -1,5 +1,5 @@
 import { lazyScreens } from '@common/navigation/lazyScreens';
-import { number, text } from '@common/navigation/params';
+import { number, ownText, text } from '@common/navigation/params';
 import type { RouteTable } from '@common/navigation/routes';
 import type { RunParams } from './run/schoolRun';
 
@@ -148,7 +148,7 @@ export const PractiseRoutes: RouteTable = {
     screen: screen('PractiseExamRecordScreen'),
     path: 'practise_exam_record',
     title: 'practiseExamRecord'.itn(),
-    params: { id: number, title: text },
+    params: { id: number, title: ownText },
   },
   practiseReport: {
     screen: screen('PractiseReportScreen'),

@@ -32,7 +32,7 @@ const config = {
 function writeParams({ name, params, state }: RouteState): Record<string, string> {
   // The main page may show another tab than the one it was opened with.
   const shown = state && { screen: state.index ? state.routes[state.index].name : undefined };
-  const values = limitWayBack({ ...params, ...shown });
+  const values = limitWayBack({ ...params, ...shown }, (page, given) => writeParams({ name: page, params: given }));
   return Object.fromEntries(
     kindsOf(name, values).flatMap(([key, { write }]) =>
       write && values[key] !== undefined ? [[key, write(values[key])]] : [],
@@ -46,16 +46,21 @@ function readParams(name: string, texts: Params = {}): Params | undefined {
     const value = key in texts ? parse(String([texts[key]].flat().at(-1) ?? '')) : undefined;
     return value === undefined ? [] : [[key, value]];
   });
-  return values.length > 0 ? limitWayBack(Object.fromEntries(values)) : undefined;
+  return values.length > 0 ? limitWayBack(Object.fromEntries(values), readParams) : undefined;
 }
 
-/** A login that a link opens leads back only to pages that links may open, and without their secrets. */
-function limitWayBack({ returnName, returnParams, ...others }: Params): Params {
+/**
+ * A login that a link opens leads back only to pages that links may open. `carry` reads or writes their parameters, as is
+ * done with the login's own.
+ */
+function limitWayBack(
+  { returnName, returnParams, ...others }: Params,
+  carry: (name: string, params: Params) => Params | undefined,
+): Params {
   const name = String(returnName);
   const params = record<Params>().parse(String(returnParams));
   if (!params || entries[name]?.path === undefined) return others;
-  const linked = readParams(name, writeParams({ name, params })) ?? {};
-  return { ...others, returnName, returnParams: JSON.stringify(linked) };
+  return { ...others, returnName, returnParams: JSON.stringify(carry(name, params) ?? {}) };
 }
 
 /** The navigation state as it may be saved. */

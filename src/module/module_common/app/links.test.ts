@@ -11,9 +11,9 @@ const target = (returnName: string, params: object | string) =>
 
 test.each<[string, string, [name: string, params?: object] | undefined]>([
   [
-    'a page',
+    "a page and a stranger's title for it",
     'Studovia://video?chapter_id=5&course_id=7&title=%E5%AF%BC%E8%AE%BA',
-    ['video', { chapter_id: 5, course_id: 7, title: '导论' }],
+    ['video', { chapter_id: 5, course_id: 7 }],
   ],
   ['the web address of a page', 'http://localhost:8080/s/abc', ['abc', { id: 'abc' }]],
   ['broken parameters', 'studovia://video?chapter_id=x&course_id&chapter_id=&other=1', ['video']],
@@ -51,6 +51,11 @@ test.each<[string, string, [name: string, params?: object] | undefined]>([
     `Studovia://login?${target('web', { uri: 'https://other.example' })}`,
     ['login', {}],
   ],
+  [
+    "a login that leads to a page with a stranger's words",
+    `Studovia://login?${target('myAnnoucementDetail', { title: '通知', content: '<a href="https://other.example">' })}`,
+    ['login', { returnName: 'myAnnoucementDetail', returnParams: '{}' }],
+  ],
   ['a login that leads nowhere', `Studovia://login?${target('video', 'x')}`, ['login', {}]],
 ])('on phones a link with %s', (_, link, page) => {
   openPhoneLink(link);
@@ -64,7 +69,7 @@ test('neither the address nor the saved state tells a secret', () => {
     { name: 'login', params: { returnName: 'bindMobile', returnParams: JSON.stringify(account) } },
   ];
   const addresses = pages.map((page) => linking.getPathFromState?.({ routes: [page] }));
-  expect(addresses).toEqual(['/bind_mobile?type=4', `/login?${target('bindMobile', { type: 4 })}`]);
+  expect(addresses).toEqual(['/bind_mobile?type=4', `/login?${target('bindMobile', { type: '4' })}`]);
   expect(pages.map(sharedPath)).toEqual(addresses.map((address) => address?.slice(1)));
   const state = { index: 1, routes: pages.map((page, key) => ({ ...page, key: String(key) })) };
   expect(JSON.stringify(withoutSecrets(state as unknown as NavigationState))).not.toMatch(/o1|u1|t1/);

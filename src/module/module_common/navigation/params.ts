@@ -56,5 +56,11 @@ export function record<Value extends object>(): ParamKind<Value> {
   };
 }
 
+/** The same for a list or record. */
+export const ownRecord = <Value extends object>(): Required<ParamKind<Value>> => ({
+  parse: (name) => record<Value>().parse(ownText.parse(name) ?? ''),
+  write: (value) => ownText.write(JSON.stringify(value)),
+});
+
 /** A code, a token, a password, or anything that cannot be written down. */
 export const secret: ParamKind<any> = { parse: () => undefined };

@@ -1,7 +1,7 @@
 import type { RoomTypeEnum } from '@common/enum/PlayEnums';
 import { itnFormat } from '@common/i18n/translations';
 import { lazyScreens } from '@common/navigation/lazyScreens';
-import { number, text } from '@common/navigation/params';
+import { number, ownText } from '@common/navigation/params';
 import type { RouteTable } from '@common/navigation/routes';
 
 declare module '@common/navigation/routes' {
@@ -27,7 +27,7 @@ export const PlayRoutes: RouteTable = {
     screen: screen('VideoScreen'),
     path: 'video',
     title: itnFormat('video'),
-    params: { chapter_id: number, course_id: number, title: text },
+    params: { chapter_id: number, course_id: number, title: ownText },
   },
   livePlay: {
     screen: screen('LivePlayScreen'),
