@@ -1,5 +1,5 @@
 import assert from 'node:assert/strict';
-import { journey, logIn, press } from './journey';
+import { button, journey, logIn, press } from './journey';
 
 journey('a recorded lesson goes on where the student stopped', async ({ page }) => {
   await page.goto('/video?chapter_id=14002&course_id=14&title=循环');
@@ -32,13 +32,18 @@ journey('lessons without an address for browsers are left to the app', async ({ 
   await page.waitForURL('**/download');
 });
 
-journey('a film covers its still picture', async ({ page }) => {
-  await page.goto('/');
-  await page.goto(`/video_play?url=${new URL('/demo/lesson.mp4', page.url())}`);
+journey('a film in a post plays, and covers its still picture', async ({ page }) => {
+  await page.goto('/community_group_detail?id=103');
+  await press(page, '播放视频');
+  await button(page, '暂停').waitFor();
   await page.waitForFunction(() => Number(document.querySelector('video')?.currentTime) > 0);
   const isOnTop = await page.locator('video').evaluate((film) => {
     const { x, y } = film.getBoundingClientRect();
     return document.elementsFromPoint(x + 9, y + 9)[0] === film;
   });
   assert(isOnTop);
+
+  await page.goto('/video_play?url=https://other.example/film.mp4');
+  await page.getByText('视频暂时无法播放').waitFor();
+  assert(!(await button(page, '重新加载').count()));
 });

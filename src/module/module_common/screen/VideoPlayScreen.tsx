@@ -32,10 +32,12 @@ const Sign = ({ label, image, style, onPress }: SignProps) => (
 /** One film by its address, over the whole screen. */
 export const VideoPlayScreen = observer((screen: ScreenProps<'videoPlay'>) => {
   const url = globalRouter.getParamsByKey(screen, 'url');
-  const poster = url + POSTER_IMAGE_SUFFIX;
+  const poster = url && url + POSTER_IMAGE_SUFFIX;
   const store = usePageStore(() => new VideoPlayStore(url));
   const [shape, setShape] = useState(1);
+  useEffect(() => store.start(), [store]);
   useEffect(() => {
+    if (!poster) return;
     Image.getSize(
       poster,
       (width, height) => setShape(height / (width || 1)),
@@ -46,7 +48,7 @@ export const VideoPlayScreen = observer((screen: ScreenProps<'videoPlay'>) => {
 
   const width = getWindowWidth();
   const top = useStatusBarHeight();
-  const { paused, volume, visible, isFailed } = store;
+  const { paused, isMuted, visible, isFailed } = store;
   return wrapWithSafe(
     <View style={styles.page}>
       <StatusBar barStyle="light-content" />
@@ -64,7 +66,7 @@ export const VideoPlayScreen = observer((screen: ScreenProps<'videoPlay'>) => {
       </Touchable>
       {isFailed && (
         <View style={StyleSheet.absoluteFill}>
-          <VideoNotice text="视频暂时无法播放" button={itnFormat('reload')} onPress={() => store.reload()} />
+          <VideoNotice text="视频暂时无法播放" button={url && itnFormat('reload')} onPress={() => store.reload()} />
         </View>
       )}
       <Sign
@@ -75,14 +77,14 @@ export const VideoPlayScreen = observer((screen: ScreenProps<'videoPlay'>) => {
       />
       {!isFailed && (
         <Sign
-          label={volume ? '静音' : '打开声音'}
+          label={isMuted ? '打开声音' : '静音'}
           image={
-            volume
-              ? globalImages.module_common_ic_player_volume_open
-              : globalImages.module_common_ic_player_volume_close
+            isMuted
+              ? globalImages.module_common_ic_player_volume_close
+              : globalImages.module_common_ic_player_volume_open
           }
           style={[styles.volume, { top }]}
-          onPress={() => store.toggleVolume()}
+          onPress={() => store.toggleSound()}
         />
       )}
       {visible && !isFailed && (

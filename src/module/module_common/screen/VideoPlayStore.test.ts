@@ -4,9 +4,8 @@ const mockListeners: Record<string, (event?: object) => void> = {};
 const mockFilm = {
   duration: 90.5,
   currentTime: 0,
-  volume: 1,
-  play: jest.fn(),
-  pause: jest.fn(),
+  play: jest.fn(() => mockListeners.playingChange({ isPlaying: true })),
+  pause: jest.fn(() => mockListeners.playingChange({ isPlaying: false })),
   release: jest.fn(),
   addListener: (name: string, listener: () => void) => Object.assign(mockListeners, { [name]: listener }),
 };
@@ -19,6 +18,8 @@ const controls = () => `${store.visible ? 'shown' : 'hidden'}, ${store.paused ? 
 beforeEach(() => {
   jest.useFakeTimers();
   store = new VideoPlayStore('/film.mp4');
+  expect(controls()).toBe('shown, paused');
+  store.start();
   mockListeners.statusChange({ status: 'readyToPlay' });
 });
 afterEach(() => store.dispose());

@@ -14,10 +14,10 @@ export class VideoPlayStore {
   @observable accessor duration = 1;
   /** Where the slider stands. */
   @observable accessor slideValue = 0;
-  @observable accessor volume = 1;
-  @observable accessor paused = false;
+  @observable accessor isMuted = false;
+  @observable accessor paused = true;
   @observable accessor visible = true;
-  @observable accessor isFailed = false;
+  @observable accessor isFailed: boolean;
   readonly player: VideoPlayer;
   private isDragged = false;
   private taps = 0;
@@ -25,12 +25,20 @@ export class VideoPlayStore {
   private hideTimer?: ReturnType<typeof setTimeout>;
   private progress = setInterval(() => this.onProgress(this.player.currentTime), PROGRESS);
 
-  constructor(private url: string) {
-    this.player = createVideoPlayer(url);
+  /** Without an address there is no film: a link can bring none. */
+  constructor(private readonly url?: string) {
+    this.isFailed = !url;
+    this.player = createVideoPlayer(url ?? null);
     this.player.addListener('statusChange', ({ status }) => {
       if (status === 'readyToPlay') this.onLoad();
       if (status === 'error') this.isFailed = true;
     });
+    this.player.addListener(
+      'playingChange',
+      action(({ isPlaying }) => {
+        this.paused = !isPlaying;
+      }),
+    );
     this.player.addListener('playToEnd', () => this.onEnd());
   }
 
@@ -41,15 +49,17 @@ export class VideoPlayStore {
     this.player.release();
   }
 
-  /** Also said after each seek. */
-  @action private onLoad() {
-    if (this.duration !== 1) return;
-    this.duration = this.player.duration;
+  /** The film is on the page: iPhones load nothing of it before it is to play. */
+  start() {
     // Browsers start no film before the user has touched the page.
-    this.paused = isBrowser && navigator.userActivation?.hasBeenActive === false;
-    if (this.paused) return;
+    if (isBrowser && navigator.userActivation?.hasBeenActive === false) return;
     this.player.play();
     this.hideSoon();
+  }
+
+  /** Also said after each seek. */
+  @action private onLoad() {
+    if (this.duration === 1) this.duration = this.player.duration;
   }
 
   @action private onProgress(currentTime: number) {
@@ -61,21 +71,21 @@ export class VideoPlayStore {
   @action private onEnd() {
     clearTimeout(this.hideTimer);
     this.player.pause();
-    this.paused = this.visible = true;
+    this.visible = true;
     this.slideValue = this.currentTime = this.duration;
     this.player.currentTime = 0;
   }
 
-  @action togglePlay() {
-    this.paused = !this.paused;
-    if (this.paused) this.player.pause();
-    else this.player.play();
+  togglePlay() {
+    if (this.paused) this.player.play();
+    else this.player.pause();
     this.hideSoon();
   }
 
-  @action toggleVolume() {
-    this.volume = this.volume ? 0 : 1;
-    this.player.volume = this.volume;
+  @action toggleSound() {
+    this.isMuted = !this.isMuted;
+    // iPhones let no page set the volume.
+    this.player.muted = this.isMuted;
   }
 
   /** The controls stay under the finger. */
@@ -120,6 +130,6 @@ export class VideoPlayStore {
 
   @action reload() {
     this.isFailed = false;
-    this.player.replace(this.url);
+    this.player.replace(this.url ?? null);
   }
 }
