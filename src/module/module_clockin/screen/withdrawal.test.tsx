@@ -1,7 +1,9 @@
 import { openPage } from '@common/app/openPage';
 import { type Answers, answerRequests } from '@common/network/answerRequests';
+import { NoAnswer } from '@common/network/failures';
 import { Text } from '@common/ui';
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { ClockinApi } from '../api/ClockinApi';
 
 const PATH = 'api/app/clockIn/withdrawal';
 const showToast = jest.spyOn(globalThis, 'showToast').mockImplementation();
@@ -50,4 +52,27 @@ test('a bonus is paid out to an account, once the code is right', async () => {
   await confirm();
   expect(codes()).toEqual(['111111', '333333'].map((code) => ({ drawal_price: '12.5', code })));
   expect([showToast.mock.lastCall, globalRouter.getCurrentRoute()?.name]).toEqual([['提现成功'], 'myClockin']);
+});
+
+test.each([
+  [1250, true],
+  [500, false],
+])('a bonus of 12.5 whose answer is lost is no other one: %i fen', async (drawal_price, isPaid) => {
+  showToast.mockClear();
+  const info: object[] = [];
+  answerRequests({
+    [PATH]: { data: { reward_balance: 1250, info } },
+    [`${PATH}/account/list`]: { data: [{ id: 7, account: 'lin@school.example' }] },
+  });
+  jest.spyOn(ClockinApi, 'submitWithdraw').mockImplementationOnce(async () => {
+    info.push({ id: 1, drawal_price, drawal_type: 1 });
+    throw new NoAnswer('cut', 'no line');
+  });
+  await openPage('clockinWithdraw');
+  await screen.findByText('lin@school.example');
+  await press('全部提现');
+  await press('提现');
+  await type('验证码', '123456');
+  await fireEvent.press(screen.getByText('确定'));
+  expect(showToast.mock.calls.flat().includes('提现成功')).toBe(isPaid);
 });
