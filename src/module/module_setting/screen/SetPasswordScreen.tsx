@@ -33,7 +33,12 @@ export const SetPasswordScreen = observer((screen: ScreenProps<'passWord'>) => {
         <UnderlineInputView
           inputType={store.isSetPwd ? 'newPassWord' : 'password'}
           leftView={<Label text={store.isSetPwd ? '新密码' : '密码'} />}
-          inputProps={{ value: store.passWord, onChangeText: (text) => store.setPassWord(text) }}
+          inputProps={{
+            value: store.passWord,
+            onChangeText: (text) => store.setPassWord(text),
+            // Cut in silence, it would not be the one that the user keeps.
+            maxLength: undefined,
+          }}
         />
         <Text style={styles.rule}>{TIP_PWD}</Text>
         <Button type="primary" isBusy={store.sending.isRunning} style={styles.button} onPress={() => store.changePwd()}>

@@ -43,7 +43,11 @@ test.each<[string, RouteParams['passWord'], string, string, string]>([
   await openPage('home', undefined, { home: <Text>首页</Text>, login: <Text>登录</Text> });
   await act(async () => globalRouter.push('passWord', params));
   await fireEvent.changeText(screen.getByPlaceholderText('请输入验证码'), '123456');
-  await fireEvent.changeText(screen.getByPlaceholderText(placeholder), 'secret1');
+  const type = (text: string) => fireEvent.changeText(screen.getByPlaceholderText(placeholder), text);
+  await type('a password of 20 on');
+  await press('确认');
+  expect(screen.getByText('密码过长，最多16位')).toBeOnTheScreen();
+  await type('secret1');
   await press('确认');
   expect(sent.flatMap(({ path, body }) => (path === 'api/app/password' ? [body] : []))).toEqual([
     { mobile, password: 'secret1', sms_code: '123456' },

@@ -43,9 +43,9 @@ export class SetPwdStore {
 
   changePwd() {
     const { mobile, smsCode, passWord, isSetPwd } = this;
-    const isComplete =
-      InputCheckHelper.isMobileAndSmsCodePass(mobile, smsCode) && InputCheckHelper.isPwdPass(passWord, isSetPwd);
-    if (!isComplete) return;
+    if (!InputCheckHelper.isMobileAndSmsCodePass(mobile, smsCode)) return;
+    if (passWord.length > 16) return showToast('密码过长，最多16位');
+    if (!InputCheckHelper.isPwdPass(passWord, isSetPwd)) return;
     const change = async () => {
       const isHere = notePage();
       await SettingApi.setPwd(mobile, passWord, smsCode);
