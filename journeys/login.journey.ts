@@ -14,7 +14,9 @@ async function isLoggedIn(page: Page, button: string, token: string) {
 journey('a student logs in by password, having agreed', async ({ page }) => {
   await page.goto('/login');
   await press(page, '密码登录');
-  await type(page, '请输入手机号', '13800000001');
+  await page.getByRole('textbox', { name: '请输入手机号' }).focus();
+  // As phones copy it. Unlike `fill`, this stops where a user's paste does.
+  await page.keyboard.insertText('+86 138 0000 0001');
   await type(page, '请输入密码', 'study123');
   await press(page, '登录');
   await hear(page, '请同意并勾选《服务协议》和《隐私政策》');

@@ -1,4 +1,4 @@
-import { StyleSheet, Text, TextInput } from '@common/ui';
+import { MeantInput, StyleSheet, Text, TextInput } from '@common/ui';
 import { AreaSelect } from '@common/view/form/AreaSelect';
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
@@ -42,7 +42,8 @@ export const AddressFields = observer(({ store, texts = usualTexts, children }: 
         />
       </Field>
       <Field label="手机号">
-        <TextInput
+        <MeantInput
+          meaning="mobileOrOther"
           accessibilityLabel="手机号"
           keyboardType="numeric"
           placeholder="请输入手机号"

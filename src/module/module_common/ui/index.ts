@@ -10,6 +10,7 @@ export { GradientView } from './GradientView';
 export { ImageBackground } from './ImageBackground';
 export { ImageExt } from './ImageExt';
 export { ImagePicker } from './ImagePicker';
+export { MeantInput, type MeantInputProps } from './MeantInput';
 export { Modal, type ModalProps } from './modal/Modal';
 export { Toast } from './modal/Toast';
 export { Picture } from './Picture';

@@ -1,7 +1,7 @@
 import { DistributeApi } from '@common/distribute/DistributeApi';
 import type { DistributeCustomerBean } from '@common/distribute/distributeBeans';
 import { DistributeCustomerStatusEnum as Status } from '@common/distribute/distributeEnums';
-import { Picture, StyleSheet, Tabs, TextInput } from '@common/ui';
+import { MeantInput, Picture, StyleSheet, Tabs } from '@common/ui';
 import { HeaderView } from '@common/view/header/HeaderView';
 import { type RefreshListRef, RefreshListView } from '@common/view/list/RefreshListView';
 import { searchStyles } from '@common/view/search/searchStyles';
@@ -34,7 +34,8 @@ export function DistributeCustomScreen() {
       <HeaderView title={'distributeCustom'.itn()} />
       <View style={searchStyles.bar}>
         <View style={searchStyles.field}>
-          <TextInput
+          <MeantInput
+            meaning="mobileOrOther"
             accessibilityLabel={hint}
             placeholder={hint}
             placeholderTextColor={globalColors.supportColor}

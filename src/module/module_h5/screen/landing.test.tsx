@@ -41,7 +41,7 @@ test('a visitor leaves a number that a code confirms', async () => {
     await type('手机号', wrong);
     await tell('请输入正确格式的手机号');
   }
-  await type('手机号', '13800000001');
+  await type('手机号', '+86 138 0000 0001');
   await tell('请输入手机验证码');
   await press('获取验证码');
   expect(await screen.findByText('60秒后可重新获取')).toBeOnTheScreen();

@@ -24,8 +24,8 @@ test('the card in a book gives its course once', async () => {
   await press('领取课程');
   await press('立即领取');
   expect(await screen.findByText('请输入正确的卡号密码！', hidden)).toBeOnTheScreen();
-  await fireEvent.changeText(screen.getByLabelText('请输入卡号'), '10420');
-  await fireEvent.changeText(screen.getByLabelText('请输入密码'), 'abc123');
+  await fireEvent.changeText(screen.getByLabelText('请输入卡号'), ' 10420');
+  await fireEvent.changeText(screen.getByLabelText('请输入密码'), 'abc123 ');
   await press('立即领取');
   expect(await screen.findByText('卡号或密码错误', hidden)).toBeOnTheScreen();
   answers[redeem] = {};

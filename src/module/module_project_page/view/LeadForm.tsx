@@ -1,17 +1,16 @@
 import { settings } from '@common/settings';
-import { StyleSheet, Text, TextInput, Touchable } from '@common/ui';
+import { MeantInput, type MeantInputProps, StyleSheet, Text, Touchable } from '@common/ui';
 import { PickerView } from '@common/ui/picker';
 import { PopupView } from '@common/view/form/PopupView';
 import { observer } from 'mobx-react-lite';
-import type { ComponentProps } from 'react';
 import { View } from 'react-native';
 import type { LeadStore } from '../store/LeadStore';
 import { CampaignPicture, PictureButton } from './CampaignPicture';
 
 const years = ['今年', '明年'].map((label, value) => ({ label, value }));
 
-const Field = (input: ComponentProps<typeof TextInput>) => (
-  <TextInput
+const Field = (input: MeantInputProps) => (
+  <MeantInput
     accessibilityLabel={input.placeholder}
     placeholderTextColor={globalColors.supportColor}
     {...input}
@@ -68,9 +67,9 @@ export const LeadForm = observer(({ store, onSent }: { store: LeadStore; onSent(
       </View>
       <View style={styles.line}>
         <Field
+          meaning="mobile"
           placeholder="手机号"
           keyboardType="numeric"
-          maxLength={11}
           value={store.phone}
           style={globalStyles.flex}
           onChangeText={(mobile) => {

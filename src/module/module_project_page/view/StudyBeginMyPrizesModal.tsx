@@ -1,4 +1,4 @@
-import { Picture, StyleSheet, Text, TextInput } from '@common/ui';
+import { MeantInput, Picture, StyleSheet, Text, TextInput } from '@common/ui';
 import { AreaSelect } from '@common/view/form/AreaSelect';
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
@@ -37,7 +37,8 @@ export const StudyBeginMyPrizesModal = observer(({ data }: { data: MyPrize[] }) 
           onChangeText={(name) => store.setUserName(name)}
         />
         <Text style={[styles.text, styles.mobileLabel]}>手机号</Text>
-        <TextInput
+        <MeantInput
+          meaning="mobileOrOther"
           accessibilityLabel="手机号"
           keyboardType="numeric"
           placeholder="输入手机号"

@@ -1,11 +1,11 @@
 import { notePage } from '@common/helper/notePage';
 import { Spending } from '@common/helper/Spending';
 import { showFailure } from '@common/helper/showFailure';
-import { StyleSheet, Text, TextInput } from '@common/ui';
+import { MeantInput, type MeantInputProps, StyleSheet, Text } from '@common/ui';
 import { StudyCardApi } from '@feature/study_card/api/StudyCardApi';
 import { cardExchange } from '@feature/study_card/store/StudyCardExchangeStore';
 import { observer } from 'mobx-react-lite';
-import { type ComponentProps, useState } from 'react';
+import { useState } from 'react';
 import { View } from 'react-native';
 import type { BookCourse } from '../store/bookCourses';
 import { CampaignPicture, PictureButton } from './CampaignPicture';
@@ -61,8 +61,9 @@ export const StudyCardRedeemModal = observer(({ isApp, book }: StudyCardRedeemMo
   );
 });
 
-const Field = (input: ComponentProps<typeof TextInput>) => (
-  <TextInput
+const Field = (input: MeantInputProps) => (
+  <MeantInput
+    meaning="card"
     accessibilityLabel={input.placeholder}
     autoComplete="off"
     placeholderTextColor={globalColors.supportColor}

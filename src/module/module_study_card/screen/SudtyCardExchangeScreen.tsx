@@ -1,10 +1,9 @@
 import { usePageStore } from '@common/helper/usePageStore';
 import type { ScreenProps } from '@common/navigation/routes';
-import { Button, StyleSheet, Text, TextInput } from '@common/ui';
+import { Button, MeantInput, type MeantInputProps, StyleSheet, Text } from '@common/ui';
 import { HeaderView } from '@common/view/header/HeaderView';
 import { useAddressSheet } from '@feature/address/view/useAddressSheet';
 import { observer } from 'mobx-react-lite';
-import type { ComponentProps } from 'react';
 import { ScrollView, View } from 'react-native';
 import { StudyCardExchangeStore } from '../store/StudyCardExchangeStore';
 
@@ -42,10 +41,11 @@ export const SudtyCardExchangeScreen = observer((screen: ScreenProps<'studyCardE
   );
 });
 
-const Field = ({ label, ...input }: { label: string } & ComponentProps<typeof TextInput>) => (
+const Field = ({ label, ...input }: { label: string } & MeantInputProps) => (
   <View style={styles.field}>
     <Text style={globalStyles.titleText}>{label}</Text>
-    <TextInput
+    <MeantInput
+      meaning="card"
       accessibilityLabel={input.placeholder}
       autoComplete="off"
       importantForAutofill="no"

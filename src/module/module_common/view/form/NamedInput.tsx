@@ -1,8 +1,8 @@
 import { globalColors } from '@common/style/colors';
-import { StyleSheet, Text } from '@common/ui';
+import { type MeantInputProps, StyleSheet, Text } from '@common/ui';
 import { UnderlineInputView } from './UnderlineInputView';
 
-interface NamedInputProps {
+interface NamedInputProps extends Pick<MeantInputProps, 'meaning'> {
   title: string;
   hint: string;
   value: string;
@@ -10,11 +10,12 @@ interface NamedInputProps {
 }
 
 /** A line of a form: what is asked, and room for the answer. */
-export const NamedInput = ({ title, hint, value, onChange }: NamedInputProps) => (
+export const NamedInput = ({ title, hint, value, onChange, ...input }: NamedInputProps) => (
   <UnderlineInputView
     containerStyle={styles.line}
     leftView={<Text style={styles.label}>{title}</Text>}
     inputProps={{
+      ...input,
       accessibilityLabel: title,
       value,
       placeholder: hint,

@@ -1,8 +1,8 @@
 import { globalImages } from '@common/res/globalImages';
 import { globalColors } from '@common/style/colors';
-import { Picture, StyleSheet, TextInput, Touchable } from '@common/ui';
+import { MeantInput, type MeantInputProps, Picture, StyleSheet, Touchable } from '@common/ui';
 import { type ReactNode, useState } from 'react';
-import { type StyleProp, type TextInputProps, type TextStyle, View, type ViewStyle } from 'react-native';
+import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
 import { INPUT_TYPE_PROP_CONFIG } from './inputTypes';
 
 interface UnderlineInputProps {
@@ -13,7 +13,7 @@ interface UnderlineInputProps {
   containerStyle?: StyleProp<ViewStyle>;
   inputStyle?: StyleProp<TextStyle>;
   /** These win over everything that the type brings. */
-  inputProps?: TextInputProps;
+  inputProps?: MeantInputProps;
   onFocus?(): void;
   onBlur?(): void;
 }
@@ -22,11 +22,11 @@ export function UnderlineInputView({ inputType, inputProps, ...props }: Underlin
   const [isFocused, setFocused] = useState(false);
   const [isHidden, setHidden] = useState(true);
   const isPassword = inputType?.toLowerCase().includes('password');
-  const preset = inputType && (INPUT_TYPE_PROP_CONFIG as Record<string, TextInputProps>)[inputType];
+  const preset = inputType && (INPUT_TYPE_PROP_CONFIG as Record<string, MeantInputProps>)[inputType];
   return (
     <View style={[styles.line, isFocused && { borderColor: globalColors.mainColor }, props.containerStyle]}>
       {props.leftView}
-      <TextInput
+      <MeantInput
         onFocus={() => {
           setFocused(true);
           props.onFocus?.();

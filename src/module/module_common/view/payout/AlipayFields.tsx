@@ -16,6 +16,7 @@ export const AlipayFields = ({ picture, name, account, onChange }: AlipayFieldsP
     <Picture source={picture} style={styles.picture} />
     <NamedInput title="姓名" hint="请输入真实姓名" value={name} onChange={(text) => onChange({ name: text })} />
     <NamedInput
+      meaning="mobileOrOther"
       title="支付宝"
       hint="请输入手机号、邮箱格式的账号"
       value={account}

@@ -3,7 +3,7 @@ import { hideCode } from '@common/helper/format';
 import { Once } from '@common/helper/Once';
 import { itnFormat } from '@common/i18n/translations';
 import { globalColors } from '@common/style/colors';
-import { BottomSheet, pressedByEnter, StyleSheet, Text, TextInput, Touchable } from '@common/ui';
+import { BottomSheet, MeantInput, pressedByEnter, StyleSheet, Text, Touchable } from '@common/ui';
 import { showToast } from '@common/ui/modal/dialogs';
 import { CountDown } from '@common/view/form/CountDown';
 import { sendSmsCode } from '@common/view/form/sendSmsCode';
@@ -45,7 +45,8 @@ export const SmsSheet = observer(({ type = 'login', hint, keepsCode, onOk }: Sms
         <Text style={styles.text}>为了保障您的账户安全，我们将通过您的登录手机号：</Text>
         <Text style={styles.text}>{`+86${hideCode(mobile, 3, 4)}进行短信验证`}</Text>
         <View style={styles.field}>
-          <TextInput
+          <MeantInput
+            meaning="code"
             accessibilityLabel="验证码"
             autoComplete="one-time-code"
             keyboardType="numeric"

@@ -1,7 +1,7 @@
 import { MainApi } from '@common/api/MainApi';
 import { Spending } from '@common/helper/Spending';
 import { showFailure } from '@common/helper/showFailure';
-import { Button, Picture, StyleSheet, Text, TextInput, Touchable } from '@common/ui';
+import { Button, MeantInput, Picture, StyleSheet, Text, Touchable } from '@common/ui';
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
@@ -15,9 +15,9 @@ interface SignApplyViewProps {
 }
 
 const fields = [
-  { key: 'user_name', label: '姓    名：', hint: '请输入姓名', missing: '请填写姓名！' },
-  { key: 'id_card', label: '身份证：', hint: '请输入身份证', missing: '请填写身份证！' },
-  { key: 'mobile', label: '手机号：', hint: '请输入手机号', missing: '请填写手机号！' },
+  { key: 'user_name', label: '姓    名：', hint: '请输入姓名', missing: '请填写姓名！', meaning: undefined },
+  { key: 'id_card', label: '身份证：', hint: '请输入身份证', missing: '请填写身份证！', meaning: 'card' },
+  { key: 'mobile', label: '手机号：', hint: '请输入手机号', missing: '请填写手机号！', meaning: 'mobileOrOther' },
 ] as const;
 
 export const SignApplyView = observer(({ id, isEdit, applySuccess }: SignApplyViewProps) => {
@@ -56,10 +56,11 @@ export const SignApplyView = observer(({ id, isEdit, applySuccess }: SignApplyVi
   return (
     <ApplyCard title="签署协议" height={350}>
       <View style={styles.body}>
-        {fields.map(({ key, label, hint }) => (
+        {fields.map(({ key, label, hint, meaning }) => (
           <View key={key} style={globalStyles.rowItemCenter}>
             <Text style={styles.label}>{label}</Text>
-            <TextInput
+            <MeantInput
+              meaning={meaning}
               accessibilityLabel={label.replaceAll(/[\s：]/g, '')}
               value={signer[key]}
               editable={isEdit}
