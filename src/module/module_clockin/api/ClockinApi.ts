@@ -70,7 +70,7 @@ export class ClockinApi {
     return Http.post('api/app/clockIn/withdrawal/account', { id, name, account });
   }
 
-  /** `drawal_price`: in yuan, as it was typed. Gives 1 when the money is on its way. */
+  /** `drawal_price`: in yuan. Gives 1 when the money is on its way. */
   static submitWithdraw(accountId: number, drawal_price: string, code: string) {
     return changing(Http.post<unknown>(path`api/app/clockIn/withdrawal/true/${accountId}`, { drawal_price, code }));
   }

@@ -34,7 +34,12 @@ test('a bonus is paid out to an account, once the code is right', async () => {
     ...{ id: '', name: '林晓雨', account: 'lin@school.example' },
   });
 
-  await type('提现金额', '12.51');
+  for (const nothing of ['abc', '0', '-5', '0.001']) {
+    await type('提现金额', nothing);
+    await press('提现');
+    expect(showToast).toHaveBeenLastCalledWith('提现金额须大于0');
+  }
+  await type('提现金额', '12。51');
   await press('提现');
   expect(showToast).toHaveBeenLastCalledWith('提现金额不得大于12.5');
   await press('全部提现');
@@ -48,7 +53,7 @@ test('a bonus is paid out to an account, once the code is right', async () => {
   expect(showToast).toHaveBeenLastCalledWith('提现失败');
   expect(screen.getByLabelText('验证码')).toHaveProp('value', '');
   answers[`${PATH}/true/7`] = { data: 1 };
-  await type('验证码', '333333');
+  await type('验证码', ' 333 333');
   await confirm();
   expect(codes()).toEqual(['111111', '333333'].map((code) => ({ drawal_price: '12.5', code })));
   expect([showToast.mock.lastCall, globalRouter.getCurrentRoute()?.name]).toEqual([['提现成功'], 'myClockin']);

@@ -17,7 +17,6 @@ export class ClockinWithdrawStore {
   @observable accessor id: number | '' = '';
   @observable accessor account = '';
   @observable accessor total = 0;
-  /** As it was typed. */
   @observable accessor drawal_price = '';
   readonly sending = new Spending({
     subject: 'bonus',
@@ -41,11 +40,16 @@ export class ClockinWithdrawStore {
     this.drawal_price = text;
   }
 
+  private get fen() {
+    return Math.round(100 * Number(this.drawal_price));
+  }
+
   /** What the user has to mend first. */
   get problem() {
     const { id, drawal_price, total } = this;
     if (!id) return '请先添加支付宝账号';
     if (!drawal_price) return '请输入提现金额';
+    if (!(this.fen > 0)) return '提现金额须大于0';
     return Number(drawal_price) > total ? `提现金额不得大于${total}` : undefined;
   }
 
@@ -55,7 +59,7 @@ export class ClockinWithdrawStore {
     const send = async () => {
       const isPaid = await this.sending.send(
         async () => Number(await ClockinApi.submitWithdraw(Number(this.id), this.drawal_price, code)) === 1,
-        Math.round(100 * Number(this.drawal_price)),
+        this.fen,
       );
       if (isPaid === false) return showToast('提现失败');
       close();

@@ -41,7 +41,7 @@ export const DistributePaymentScreen = observer(() => {
           />
           <AmountInput
             unit="￥"
-            keyboardType="numeric"
+            keyboardType="decimal-pad"
             value={store.price}
             onChange={(text) => store.setPrice(text)}
             onAll={() => store.takeAll()}

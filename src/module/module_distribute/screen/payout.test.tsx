@@ -42,6 +42,7 @@ beforeEach(() => {
 test.each([
   ['', {}, '请输入提现金额'],
   ['0.99', {}, '提取金额低于最低额度限制'],
+  ['abc', {}, '提现金额须大于0'],
   ['1', { [accounts]: { data: [list[1]] } }, '请绑定提现账户'],
   ['1', { 'api/app/distribute/myIncarnated': { data: { ...summary, incarnate_date: 32 } } }, '每月32号之后可进行提现'],
 ])('an amount of "%s" is not withdrawn: %j', async (amount, answers, problem) => {
@@ -121,7 +122,7 @@ test.each([
     records.push({ created_at: 1_800_000_000, amount });
     throw new NoAnswer('cut', 'no line');
   });
-  await fireEvent.changeText(await screen.findByLabelText('提现金额'), '20');
+  await fireEvent.changeText(await screen.findByLabelText('提现金额'), '２０。');
   await press('提现');
   await fireEvent.changeText(await screen.findByLabelText('验证码'), '123456');
   await press('确定');

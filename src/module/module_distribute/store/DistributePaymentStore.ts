@@ -16,7 +16,7 @@ import { accountName, payoutAccount } from './payoutAccounts';
 export class DistributePaymentStore {
   @observableRef accessor info = new DistributeWithdrawBean();
   @observableRef accessor accountInfo = new DistributeWithdrawAccountItemBean();
-  /** As it was typed, in yuan. */
+  /** To withdraw, in yuan. */
   @observable accessor price = '';
   readonly sending = new Spending({
     subject: 'commission',
@@ -57,7 +57,7 @@ export class DistributePaymentStore {
     if (this.balance) this.setPrice(String(this.balance));
   }
 
-  /** What was typed, in fen. */
+  /** The same in fen. */
   private get amount() {
     return Math.round(100 * Number(this.price));
   }
@@ -68,6 +68,7 @@ export class DistributePaymentStore {
     if (Number(today().slice(-2)) < incarnate_date) return `每月${incarnate_date}号之后可进行提现`;
     if (!this.price) return '请输入提现金额';
     if (this.amount < min_incarnate) return '提取金额低于最低额度限制';
+    if (!(this.amount > 0)) return '提现金额须大于0';
     return this.accountInfo.id ? undefined : '请绑定提现账户';
   }
 

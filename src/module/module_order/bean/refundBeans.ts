@@ -19,7 +19,7 @@ export class RefundItemBean {
   can_refund_num = 0;
   fact_price = 0;
   @observable accessor isChecked = false;
-  /** The lesson hours to give back, as typed. */
+  /** The lesson hours to give back. */
   @observable accessor will_refund_num = '';
 }
 

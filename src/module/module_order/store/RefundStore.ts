@@ -79,12 +79,9 @@ export class RefundStore {
 
   /** Takes numbers only, and no more than was bought. */
   setWillRefundNum(item: RefundItemBean, text: string) {
-    const typed = Number(text);
-    if (Number.isNaN(typed)) return;
-    const hours = Math.max(0, Math.min(typed, item.product_number));
-    // Whoever types 1.5 passes 1. on the way.
-    const isUnfinished = text.endsWith('.') && hours === typed;
-    item.will_refund_num = text && (isUnfinished ? text : String(hours));
+    const hours = Number(text);
+    if (Number.isNaN(hours)) return;
+    item.will_refund_num = text && String(Math.max(0, Math.min(hours, item.product_number)));
   }
 
   getCheckedPrice() {
@@ -94,9 +91,7 @@ export class RefundStore {
   }
 
   private numberOf(item: RefundItemBean) {
-    // "1." may still stand there.
-    const hours = String(Number(item.will_refund_num));
-    return { order: item.product_number, coursePackage: 1, periodPackage: hours }[this.kind];
+    return { order: item.product_number, coursePackage: 1, periodPackage: item.will_refund_num }[this.kind];
   }
 
   onSubmit() {

@@ -1,11 +1,11 @@
 import { globalColors } from '@common/style/colors';
-import { StyleSheet, Text, TextInput, Touchable } from '@common/ui';
+import { MeantInput, StyleSheet, Text, Touchable } from '@common/ui';
 import type { ReactNode } from 'react';
 import { type TextInputProps, View } from 'react-native';
 
 interface AmountInputProps extends Pick<TextInputProps, 'placeholder' | 'keyboardType'> {
   unit?: string;
-  /** As it was typed, in yuan. */
+  /** In yuan. */
   value: string;
   onChange(text: string): void;
   /** Takes all that is there. */
@@ -20,8 +20,9 @@ export const AmountInput = ({ unit = '¥', value, onChange, onAll, children, ...
     <Text style={styles.title}>提现金额</Text>
     <View style={styles.line}>
       <Text style={styles.unit}>{unit}</Text>
-      <TextInput
+      <MeantInput
         {...input}
+        meaning="amount"
         accessibilityLabel="提现金额"
         value={value}
         placeholderTextColor={globalColors.supportColor}

@@ -1,6 +1,6 @@
 import { OrderTypeEnum } from '@common/enum/OrderEnums';
 import { ShopStatus, ShopStatusEnum as Status } from '@common/enum/ShopEnums';
-import { StyleSheet, Text, TextInput } from '@common/ui';
+import { MeantInput, StyleSheet, Text } from '@common/ui';
 import { CheckboxItem } from '@common/view/form/CheckboxItem';
 import { AmountRow } from '@common/view/price/AmountRow';
 import { observer } from 'mobx-react-lite';
@@ -69,8 +69,9 @@ const Hours = observer(({ item, store }: RefundItemProps) => (
       <Text style={styles.label}>
         <Text style={styles.star}>*</Text>退款课时：
       </Text>
-      <TextInput
-        keyboardType="numeric"
+      <MeantInput
+        meaning="amount"
+        keyboardType="decimal-pad"
         placeholder="请输入"
         aria-label="退款课时"
         value={item.will_refund_num}
