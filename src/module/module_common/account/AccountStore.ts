@@ -3,7 +3,8 @@ import { TaskStartManager, TaskTypeEnum } from '@common/app/TaskStartManager';
 import { mapRecord } from '@common/helper/mapRecord';
 import { NativeAction } from '@common/host/NativeAction';
 import { isLoginCovered } from '@common/login/wayBack';
-import { navigationRef, onceNoted } from '@common/navigation/navigationRef';
+import { onceNoted } from '@common/navigation/navigationRef';
+import { ownPage } from '@common/navigation/ownPage';
 import { StorageHelper } from '@common/storage/StorageHelper';
 import { StorageKeyConstant } from '@common/storage/StorageKeyConstant';
 import { isBrowser, isWeb } from '@common/style/device';
@@ -86,9 +87,9 @@ export class AccountStore {
     this.user_id = user_id;
     this.isGuest = isGuest;
     this.save({ isLogin: true, isGuest, user_id, token });
-    // The end of the last login may have deleted the saved school.
+    // The end of the last login may have deleted the saved school. The phone app around a page speaks before it is read.
     const { campusStore } = globalStore;
-    campusStore.setCurrentSchool(campusStore.currentSchool);
+    if (campusStore.getSchoolId()) campusStore.setCurrentSchool(campusStore.currentSchool);
     this.setLoginStatus(true);
     this.loadUseInfo();
   }
@@ -155,10 +156,8 @@ export class AccountStore {
   private async followOtherTab() {
     const { isLogin } = this;
     this.follow(await savedLogin());
-    if (!isLogin || this.isLogin || globalRouter.isCurrentRouteTop()) return;
     // What is being written waits below the login page, as if the login had expired here.
-    const page: { isPublic?: boolean } | undefined = navigationRef.getCurrentOptions();
-    if (page && !page.isPublic) this.goLogin();
+    if (isLogin && !this.isLogin && ownPage()) this.goLogin();
   }
 
   @action private follow(login?: LoginRecord) {

@@ -1,8 +1,9 @@
 import './AppGlobals';
 import './AppModules';
+import { hostingApp } from '@common/host/hostingApp';
 import { startHostServices } from '@common/host/startHostServices';
 import { followAbsences } from '@common/network/followAbsences';
-import { isBrowser } from '@common/style/device';
+import { isBrowser, isWeb } from '@common/style/device';
 import { followKeys } from '@common/ui/modal/useFocus';
 import { startTransition } from 'react';
 import { AppRegistry, LogBox } from 'react-native';
@@ -16,6 +17,7 @@ const APP_NAME = 'TolveryWxApp';
 if (__DEV__) Object.assign(globalThis, { __unstable_forceFullRefreshPatterns: [/\.ts$/] });
 
 startHostServices();
+if (isWeb()) hostingApp.listen();
 followAbsences();
 AppRegistry.registerComponent(APP_NAME, () => Root);
 LogBox.ignoreAllLogs();

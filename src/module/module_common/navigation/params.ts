@@ -1,3 +1,4 @@
+import { hashOf } from '@common/helper/hashOf';
 import { sessionStore } from '@common/storage/sessionStore';
 
 /** How one route parameter travels in a link. Text that makes no sense is dropped, so the page takes its default. */
@@ -14,10 +15,6 @@ export const userId: ParamKind<string> = { parse: (value) => (value === '0' ? un
 
 const KEPT = 'text:';
 
-/** Hardly ever the same for two texts. */
-const nameOf = (value: string) =>
-  KEPT + Array.from(value).reduce((sum, letter) => (sum * 31 + letter.charCodeAt(0)) % 1e12, value.length);
-
 /**
  * A text or a picture that the app's own pages hand over. Its address only names it: anybody can write one, and would speak
  * in the school's name.
@@ -25,7 +22,7 @@ const nameOf = (value: string) =>
 export const ownText: Required<ParamKind<string>> = {
   parse: (name) => (name.startsWith(KEPT) && sessionStore.get(name)) || undefined,
   write(value) {
-    const name = nameOf(value);
+    const name = KEPT + hashOf(value);
     sessionStore.set(name, value);
     return name;
   },

@@ -47,6 +47,12 @@ test("only the school's pages learn who is logged in, on each page and after a l
   expect(JSON.parse(messages[0].param)).toMatchObject({ token: 'secret', isLogin: false });
 });
 
+test('the page hears of a logout, as the next login may bring the same token', async () => {
+  await act(async () => globalStore.accountStore.loginSuccess('secret', 1, false));
+  await act(async () => globalStore.accountStore.loginOut(false));
+  expect(heard(SCHOOL).map(({ param }) => JSON.parse(param).token)).toEqual(['']);
+});
+
 test("only the school's pages open others", async () => {
   const post = (data: string, url: string) => fireEvent(page(), 'message', { nativeEvent: { data, url } });
   const course = JSON.stringify({ type: 'courseDetail', param: { id: 5 } });

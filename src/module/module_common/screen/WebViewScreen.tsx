@@ -1,5 +1,6 @@
 import { EventListenerHelper } from '@common/event/EventListenerHelper';
 import { LoginEvent } from '@common/event/eventNames';
+import { onLogin } from '@common/ground/ground';
 import { isWebAddress } from '@common/helper/openLink';
 import { NativeAction } from '@common/host/NativeAction';
 import { record } from '@common/navigation/params';
@@ -45,7 +46,12 @@ export function WebViewScreen(screen: ScreenProps<'web'>) {
   const tellNewLogin = useEffectEvent(tellLogin);
   useEffect(() => {
     const login = EventListenerHelper.addEventListener(LoginEvent.HomeLoginSuccess, () => tellNewLogin());
-    return () => login.remove();
+    // The school may give the same token again, which the page would take for the old one.
+    const stop = onLogin(() => globalStore.accountStore.isLogin || tellNewLogin());
+    return () => {
+      login.remove();
+      stop();
+    };
   }, []);
 
   const goBack = () => {

@@ -4,6 +4,8 @@ export const StorageKeyConstant = {
   LOGIN: 'login',
   /** The last login reply. */
   LOGIN_INFO: 'login_info',
+  /** Inside the phone app: its last login or logout that this page has followed. */
+  APP_LOGIN: 'app_login',
   SCHOOL: 'currentSchool',
   /** The configuration group of the same name as last received. */
   CONFIG_SYSTEM_WEB_CONFIG: 'system_webConfig',

@@ -2,10 +2,10 @@ import { EventListenerHelper } from '@common/event/EventListenerHelper';
 import { LoginEvent } from '@common/event/eventNames';
 import { usePageStore } from '@common/helper/usePageStore';
 import { usePageTitle } from '@common/helper/usePageTitle';
+import { hostingApp } from '@common/host/hostingApp';
 import type { ScreenProps } from '@common/navigation/routes';
 import { useEffect } from 'react';
 import { bookCourse } from '../store/bookCourses';
-import { HostingApp } from '../store/HostingApp';
 import { ProjectPageStore } from '../store/ProjectPageStore';
 import { BookCoursePage } from '../view/BookCoursePage';
 import { CampaignPicture } from '../view/CampaignPicture';
@@ -27,18 +27,16 @@ function askForGoals() {
 /** The course that comes with one of the school's books. */
 export function BookPageScreen(screen: ScreenProps<'bookPage'>) {
   const book = bookCourse(globalRouter.getParams(screen).clouseType);
-  const app = usePageStore(() => new HostingApp());
   const store = usePageStore(() => new ProjectPageStore());
   useEffect(askForGoals, []);
   usePageTitle(book.title);
 
   return (
     <BookCoursePage
-      app={app}
       store={store}
       courseId={book.cid}
       onFetch={() => store.loadBook(book)}
-      onGet={book.hasCard ? () => showModal(<StudyCardRedeemModal isApp={app.isApp} book={book} />) : undefined}
+      onGet={book.hasCard ? () => showModal(<StudyCardRedeemModal isApp={hostingApp.isApp} book={book} />) : undefined}
       details={
         <>
           <CampaignPicture source={globalImages.module_Project_BookPageFlow} name="加入学习群，领取课程，开始学习" />

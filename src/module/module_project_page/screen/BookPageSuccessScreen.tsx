@@ -1,21 +1,20 @@
-import { usePageStore } from '@common/helper/usePageStore';
+import { hostingApp } from '@common/host/hostingApp';
 import type { ScreenProps } from '@common/navigation/routes';
 import { Button, StyleSheet, Text } from '@common/ui';
 import { View } from 'react-native';
-import { HostingApp } from '../store/HostingApp';
 import { CampaignPicture } from '../view/CampaignPicture';
 
 /** The card of a book has given its course. */
 export function BookPageSuccessScreen(screen: ScreenProps<'bookPageSuccess'>) {
   const { isApp, course_id = 0, title = '' } = globalRouter.getParams(screen);
-  const app = usePageStore(() => new HostingApp(isApp));
+  const open = isApp === 1 ? hostingApp.post : hostingApp.open;
   return wrapWithBottomSafe(
     <View style={styles.page}>
       <CampaignPicture source={globalImages.module_Project_BookPageSucceeBG} style={styles.picture}>
         <Text accessibilityRole="header" style={styles.title}>
           领取成功
         </Text>
-        <Button type="primary" style={styles.button} onPress={() => app.open('studyDetail', { course_id, title })}>
+        <Button type="primary" style={styles.button} onPress={() => open('studyDetail', { course_id, title })}>
           立即学习
         </Button>
       </CampaignPicture>

@@ -1,11 +1,9 @@
-import { usePageStore } from '@common/helper/usePageStore';
 import type { Picture } from '@common/res/globalImages';
 import { settings } from '@common/settings';
 import { StyleSheet, Text, Touchable } from '@common/ui';
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { type DoubleTImageBean, teacherCard } from '../bean/cards';
-import { HostingApp } from '../store/HostingApp';
 import { clickTip } from '../view/ActivityRulesModal';
 import { CampaignPage } from '../view/CampaignPage';
 import { CampaignPicture, PictureButton } from '../view/CampaignPicture';
@@ -64,8 +62,6 @@ const askTeacher = (source: Picture, name: string) => () =>
 /** Christmas and New Year's Day: after the exam comes the next one. */
 export function ChristmasAdvScreen() {
   const [subject, choose] = useState(0);
-  // Who is logged in inside the phone app is so here too.
-  usePageStore(() => new HostingApp());
   useEffect(promptForGoals, []);
   return (
     <CampaignPage title="双旦" color="#0F7A4F">

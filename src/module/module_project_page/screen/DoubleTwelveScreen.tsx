@@ -1,10 +1,8 @@
-import { usePageStore } from '@common/helper/usePageStore';
 import type { Picture } from '@common/res/globalImages';
 import { StyleSheet, Text, Touchable } from '@common/ui';
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { classCard, type DoubleTClassBean, teacherCard } from '../bean/cards';
-import { HostingApp } from '../store/HostingApp';
 import { clickTip } from '../view/ActivityRulesModal';
 import { CampaignPage } from '../view/CampaignPage';
 import { CampaignPicture, PictureButton } from '../view/CampaignPicture';
@@ -102,8 +100,6 @@ const askTeacher = (source: Picture, name: string) => () =>
 /** 12 December: free classes, coupons, and the teachers behind them. */
 export function DoubleTwelveScreen() {
   const [subject, choose] = useState(0);
-  // Who is logged in inside the phone app is so here too.
-  usePageStore(() => new HostingApp());
   useEffect(promptForGoals, []);
   return (
     <CampaignPage title="双十二" color="#F2552C">

@@ -1,17 +1,15 @@
-import { usePageStore } from '@common/helper/usePageStore';
+import { hostingApp } from '@common/host/hostingApp';
 import { Button, StyleSheet } from '@common/ui';
 import { View } from 'react-native';
-import { HostingApp } from '../store/HostingApp';
 
 /** Tries out how a page inside the app's web view opens the app's own pages. */
 export function GotoNavScreen() {
-  const app = usePageStore(() => new HostingApp());
-  const study = () => app.checkLogin() && app.open('studyDetail', { course_id: 392, title: '测试课程' });
+  const study = () => hostingApp.checkLogin() && hostingApp.open('studyDetail', { course_id: 392, title: '测试课程' });
   const targets: [name: string, open: () => void][] = [
     ['去课程学习', study],
-    ['去登录', () => app.checkLogin()],
-    ['去课程详情', () => app.open('courseDetail', { id: 443 })],
-    ['去商品详情', () => app.open('goodsDetail', { id: 66 })],
+    ['去登录', () => hostingApp.checkLogin()],
+    ['去课程详情', () => hostingApp.open('courseDetail', { id: 443 })],
+    ['去商品详情', () => hostingApp.open('goodsDetail', { id: 66 })],
   ];
   return wrapWithBottomSafe(
     <View style={styles.page}>

@@ -1,6 +1,7 @@
 import { laterOnPage } from '@common/helper/laterOnPage';
 import { usePageStore } from '@common/helper/usePageStore';
 import { usePageTitle } from '@common/helper/usePageTitle';
+import { hostingApp } from '@common/host/hostingApp';
 import { adapterSize } from '@common/style/ScaledStyleSheet';
 import { StyleSheet } from '@common/ui';
 import { CustomerServiceHelper } from '@common/view/service/CustomerServiceHelper';
@@ -8,7 +9,6 @@ import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { ScrollView, View } from 'react-native';
 import type { MyPrize, WonPrize } from '../api/LuckApi';
-import { HostingApp } from '../store/HostingApp';
 import { LuckStore } from '../store/LuckStore';
 import { CampaignPicture, drawGround, PictureButton } from '../view/CampaignPicture';
 import { clickGotoQCTip } from '../view/CampaignQrPopup';
@@ -28,13 +28,13 @@ const showCode = () =>
 
 /** The lucky grid of September: two draws for everybody. */
 export const Luck202309Screen = observer(() => {
-  const app = usePageStore(() => new HostingApp());
   const store = usePageStore(() => new LuckStore({ chances: 2, steps: 2, activity: 3, tell }));
   usePageTitle('开学季大转盘');
-  useEffect(() => void app.checkLogin(), [app]);
+  useEffect(() => void hostingApp.checkLogin(), []);
 
   const myPrizse = () =>
-    app.checkLogin() && showModal(<Lucky202309MyListView selectAddress={selectAddress} gotoServe={clickServe} />);
+    hostingApp.checkLogin() &&
+    showModal(<Lucky202309MyListView selectAddress={selectAddress} gotoServe={clickServe} />);
   return wrapWithSafe(
     <CampaignPicture source={globalImages.module_Project_lucky_bg} style={styles.page}>
       <ScrollView contentContainerStyle={styles.column}>
@@ -44,7 +44,7 @@ export const Luck202309Screen = observer(() => {
             prizes={store.prizes}
             size={adapterSize(250)}
             button={globalImages.module_Project_lucky_begin}
-            onStart={() => app.checkLogin() && store.start()}
+            onStart={() => hostingApp.checkLogin() && store.start()}
             onEnd={() => store.rest()}
           />
         </CampaignPicture>

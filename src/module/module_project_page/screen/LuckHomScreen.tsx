@@ -1,17 +1,15 @@
-import { usePageStore } from '@common/helper/usePageStore';
 import { usePageTitle } from '@common/helper/usePageTitle';
+import { hostingApp } from '@common/host/hostingApp';
 import { StyleSheet } from '@common/ui';
-import { HostingApp } from '../store/HostingApp';
 import { CampaignPicture, drawGround, PictureButton } from '../view/CampaignPicture';
 
 /** Invites to the wheel of fortune. */
 export function LuckHomScreen() {
-  const app = usePageStore(() => new HostingApp());
   usePageTitle('抽奖首页');
   const join = () => {
-    if (!app.checkLogin()) return;
+    if (!hostingApp.checkLogin()) return;
     // The app opens the wheel in a web view of its own.
-    if (app.isApp === 1) app.open('web', { uri: new URL('/lucky', window.location.href).href });
+    if (hostingApp.isApp === 1) hostingApp.open('web', { uri: new URL('/lucky', window.location.href).href });
     else globalRouter.push('lucky');
   };
   return wrapWithSafe(

@@ -1,12 +1,12 @@
 import { usePageStore } from '@common/helper/usePageStore';
 import { usePageTitle } from '@common/helper/usePageTitle';
+import { hostingApp } from '@common/host/hostingApp';
 import { adapterSize } from '@common/style/ScaledStyleSheet';
 import { StyleSheet, Text } from '@common/ui';
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { ScrollView, useWindowDimensions } from 'react-native';
 import { PrizeKind, type WonPrize } from '../api/LuckApi';
-import { HostingApp } from '../store/HostingApp';
 import { LuckStore } from '../store/LuckStore';
 import { CampaignPicture, drawGround, PictureButton } from '../view/CampaignPicture';
 import { LuckMyListView } from '../view/LuckMyListView';
@@ -29,14 +29,13 @@ const tell = (prize: WonPrize) =>
 
 /** The wheel of fortune: three turns for everybody. */
 export const LuckScreen = observer(() => {
-  const app = usePageStore(() => new HostingApp());
   const store = usePageStore(() => new LuckStore({ chances: 3, steps: 2, tell }));
   const { height } = useWindowDimensions();
   usePageTitle('大转盘');
-  useEffect(() => void app.checkLogin(), [app]);
+  useEffect(() => void hostingApp.checkLogin(), []);
 
   const showPrizes = () =>
-    app.checkLogin() &&
+    hostingApp.checkLogin() &&
     showBottomModal(<LuckMyListView selectAddress={({ id }) => askAddress(id)} gotoCoupon={gotoCoupon} />);
   return wrapWithSafe(
     <CampaignPicture source={globalImages.module_Project_LuckScreenBg} style={styles.page}>
@@ -52,7 +51,7 @@ export const LuckScreen = observer(() => {
             ref={store.lottery}
             prizes={store.prizes}
             size={adapterSize(270)}
-            onStart={() => app.checkLogin() && store.start()}
+            onStart={() => hostingApp.checkLogin() && store.start()}
             onEnd={() => store.rest()}
           />
           <Text style={styles.chances}>{`您还有${store.stautNum}次机会`}</Text>

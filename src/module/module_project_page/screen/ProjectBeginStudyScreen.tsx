@@ -1,8 +1,7 @@
-import { usePageStore } from '@common/helper/usePageStore';
+import { hostingApp } from '@common/host/hostingApp';
 import { StyleSheet } from '@common/ui';
 import { CustomerServiceHelper } from '@common/view/service/CustomerServiceHelper';
 import { classCard } from '../bean/cards';
-import { HostingApp } from '../store/HostingApp';
 import { CampaignPage } from '../view/CampaignPage';
 import { CampaignPicture, PictureButton } from '../view/CampaignPicture';
 
@@ -19,7 +18,6 @@ const server = () => CustomerServiceHelper.open({ 访问入口: '开学季专题
 
 /** The start of a term: classes, and the customer service for all who cannot decide. */
 export function ProjectBeginStudyScreen() {
-  const app = usePageStore(() => new HostingApp());
   return (
     <CampaignPage header={null} color="#2F6FDB">
       <CampaignPicture source={globalImages.module_Project_BeginH1} name="开学季" />
@@ -32,7 +30,7 @@ export function ProjectBeginStudyScreen() {
           name={classTitle}
           style={styles.class}
           // Inside the app these numbers lead to its courses.
-          onPress={() => app.open(app.isApp === 1 ? 'courseDetail' : 'classesDetail', { id: classid })}
+          onPress={() => hostingApp.open(hostingApp.isApp === 1 ? 'courseDetail' : 'classesDetail', { id: classid })}
         />
       ))}
       <PictureButton source={globalImages.module_Project_BeginH4} name="联系客服" onPress={server} />

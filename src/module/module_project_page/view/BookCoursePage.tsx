@@ -1,3 +1,4 @@
+import { hostingApp } from '@common/host/hostingApp';
 import { StyleSheet, Text } from '@common/ui';
 import { AppDownloadHeader } from '@common/view/advert/AppDownloadHeader';
 import { LoadDataContainerView } from '@common/view/load/LoadDataContainerView';
@@ -6,14 +7,12 @@ import { useAdvert } from '@feature/main/view/useAdvert';
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
 import { ScrollView, View } from 'react-native';
-import type { HostingApp } from '../store/HostingApp';
 import type { ProjectPageStore } from '../store/ProjectPageStore';
 import { BannerStrip } from './BannerStrip';
 import { PictureButton } from './CampaignPicture';
 import { CourseQrCodeModal } from './CourseQrCodeModal';
 
 interface BookCoursePageProps {
-  app: HostingApp;
   store: ProjectPageStore;
   onFetch(): Promise<void>;
   /** Gives the course to a user. Without it the course is ordered. */
@@ -36,16 +35,16 @@ const Heading = ({ title, part }: { title: string; part: string }) => (
 );
 
 /** The course of a book: what it is about, its study group, and the way to get it. */
-export const BookCoursePage = observer(({ app, store, courseId, details, ...on }: BookCoursePageProps) => {
+export const BookCoursePage = observer(({ store, courseId, details, ...on }: BookCoursePageProps) => {
   useAdvert();
   const { title, vid, token, course, codeImg } = store;
-  const joinGroup = () => app.checkLogin() && showModal(<CourseQrCodeModal imgUrl={codeImg} />);
+  const joinGroup = () => hostingApp.checkLogin() && showModal(<CourseQrCodeModal imgUrl={codeImg} />);
   const order = () => {
     const { id, course_type: type } = course;
-    if (id) app.open('payConfirm', { id, type, promoter_id: 0 });
+    if (id) hostingApp.open('payConfirm', { id, type, promoter_id: 0 });
     else showToast('课程信息没有加载出来，请刷新页面后重试');
   };
-  const getCourse = () => app.checkLogin() && (on.onGet ?? order)();
+  const getCourse = () => hostingApp.checkLogin() && (on.onGet ?? order)();
 
   return wrapWithBottomSafe(
     <>

@@ -2,13 +2,13 @@ import { notePage } from '@common/helper/notePage';
 import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
 import { usePageStore } from '@common/helper/usePageStore';
+import { hostingApp } from '@common/host/hostingApp';
 import { adapterSize } from '@common/style/ScaledStyleSheet';
 import { StyleSheet, Text } from '@common/ui';
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { LuckApi, type WonPrize } from '../api/LuckApi';
-import { HostingApp } from '../store/HostingApp';
 import { LuckStore } from '../store/LuckStore';
 import { CampaignPicture, PictureButton } from './CampaignPicture';
 import { LuckyGrid } from './LuckyGrid';
@@ -33,12 +33,11 @@ async function showMyPrice() {
 
 /** A lucky draw within the page: three chances for everybody. */
 export const StudyBeginDraw = observer(() => {
-  const app = usePageStore(() => new HostingApp());
   const store = usePageStore(() => new LuckStore(rules));
   const [loading] = useState(() => new Once());
 
   const askForPrizes = () => {
-    if (!app.checkLogin()) return;
+    if (!hostingApp.checkLogin()) return;
     if (store.stautNum === CHANCES) return showToast('请先抽奖！');
     loading.run(showMyPrice).catch(showFailure);
   };
@@ -49,7 +48,7 @@ export const StudyBeginDraw = observer(() => {
         prizes={store.prizes}
         size={adapterSize(245)}
         button={globalImages.module_Project_StudyBegin2023_LuckyBeginBtn}
-        onStart={() => app.checkLogin() && store.start()}
+        onStart={() => hostingApp.checkLogin() && store.start()}
         onEnd={() => store.rest()}
       />
       <View style={styles.foot}>
