@@ -1,4 +1,5 @@
 import '@common/app/AppModules';
+import { goAbroad } from '@common/helper/goAbroad';
 import { answerRequests } from '@common/network/answerRequests';
 import { TimeManager } from '@common/network/TimeManager';
 import * as device from '@common/style/device';
@@ -33,6 +34,7 @@ test.each<[string, object, string | undefined, string?]>([
   ['one that is over', { status: OVER, type: SOLD, ...JOINED }, '查看详情'],
   ['a cancelled one', { status: CANCELLED, type: FREE, ...JOINED }, undefined],
 ])('what can be done with %s', (_, challenge, title, titleOnIOS = title) => {
+  goAbroad();
   const clock = jest.spyOn(TimeManager.getInstance(), 'getServerTimeSec').mockReturnValue(secondsOf(TODAY));
   const isIOS = jest.spyOn(device, 'isIOS').mockReturnValue(false);
   const shown = () => {

@@ -251,8 +251,12 @@ test('a new number chooses among several schools, then reads its initial passwor
   });
 });
 
-test('a new user whose registration got no answer is at the chosen school after the next login', async () => {
+test.each([
+  ['somebody else stays at the present school', '13900000000', 1],
+  ['its new user is at the chosen one', '13800000000', 2],
+])('after a registration that got no answer, %s', async (_, mobile, school) => {
   const { campusStore } = globalStore;
+  answers[`api/app/checkUser/${mobile}`] = { data: { is_new_user: 0 } };
   campusStore.setCampusList(campusStore.handleCampusList([{ province_name: '', city: [{ city_name: '', schools }] }]));
   campusStore.setCurrentSchool(campusStore.campusList[2]);
   await start('home', ['login']);
@@ -263,8 +267,8 @@ test('a new user whose registration got no answer is at the chosen school after 
   });
   expect(campusStore.getSchoolId()).toBe(1);
   answers['api/app/login'] = { data: user };
-  await login({ captcha: 'ab12' });
-  expect([globalStore.accountStore.isLogin, campusStore.getSchoolId()]).toEqual([true, 2]);
+  await login({ mobile, captcha: 'ab12' });
+  expect([globalStore.accountStore.isLogin, campusStore.getSchoolId()]).toEqual([true, school]);
 });
 
 test('whoever goes back instead of confirming the initial password is logged in too', async () => {

@@ -132,6 +132,15 @@ test('the app was ended inside the cashier: the next press finds the payment, wh
   expect([sent(), front()]).toEqual([['notify'], 'study']);
 });
 
+test('a payment of another order that was begun before counts for nothing', async () => {
+  recordHostCalls({ pay: CANCELLED });
+  StorageHelper.save('begun_payment', { pay_type: 'wx', payment_number: '77', order_id: 8 });
+  const sent = await open(answers({ 'api/pay/sync/notify': arrived }));
+  sent();
+  await fireEvent.press(screen.getByText('提交订单'));
+  expect(sent()[0]).toBe('wx');
+});
+
 test('an order that was paid in another window leads on, and its page hears of it', async () => {
   recordHostCalls();
   const heard = jest.fn();

@@ -1,3 +1,4 @@
+import { UserInfoBean } from '@common/account/UserInfoBean';
 import { openPage } from '@common/app/openPage';
 import { AttrTypeEnum as Kind } from '@common/enum/CommonEnums';
 import { recordHostCalls } from '@common/host/recordHostCalls';
@@ -5,6 +6,7 @@ import type { LoginReply } from '@common/login/LoginReply';
 import { waitingLogin } from '@common/login/waitingLogin';
 import { type Answers, answerRequests } from '@common/network/answerRequests';
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { SettingApi } from '../api/SettingApi';
 import { personalInfoStore } from '../store/PersonalInfoStore';
 
 let answers: Answers;
@@ -93,6 +95,26 @@ test('an answer takes along what the school has of the others by then, from here
     [elsewhere, first],
     [elsewhere, first, second],
   ]);
+});
+
+test('what one student is still saving reaches nobody who logs in next', async () => {
+  const { accountStore } = globalStore;
+  accountStore.loginSuccess('token-1', 1, false);
+  await personalInfoStore.load();
+  let answer = (_: UserInfoBean) => {};
+  const info = new Promise<UserInfoBean>((resolve) => {
+    answer = resolve;
+  });
+  jest.spyOn(SettingApi, 'getUserInfo').mockReturnValueOnce(info);
+  const changes = [
+    personalInfoStore.changeAnswer(2, { text: '9' }),
+    personalInfoStore.changeInfo({ sex: 2 }, () => SettingApi.setSex(2)),
+  ];
+  await act(async () => accountStore.loginOut(false));
+  accountStore.loginSuccess('token-2', 2, false);
+  answer({ ...new UserInfoBean(), id: 1 });
+  await Promise.allSettled(changes);
+  expect(bodies('api/app/user')).toEqual([]);
 });
 
 test('a nickname that is refused stays in its editor, and the profile keeps the old one', async () => {

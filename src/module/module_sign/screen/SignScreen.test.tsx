@@ -5,6 +5,8 @@ import { noteChange } from '@common/ground/ground';
 import { wait } from '@common/helper/wait';
 import { type Answers, answerRequests } from '@common/network/answerRequests';
 import { TimeManager } from '@common/network/TimeManager';
+import { IntegralApi } from '@feature/integral/api/IntegralApi';
+import type { IntegralBean } from '@feature/integral/bean/IntegralBean';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { SignApi, type SignRecord } from '../api/SignApi';
 
@@ -61,8 +63,28 @@ test('opening the page signs in once; the day stays marked whatever the school t
   expect([asked(`${points}/sign`).length, announced]).toEqual([1, 1]);
 });
 
-test('who has signed in already looks through the months', async () => {
-  const asked = await open({ [`${points}/isSign`]: { data: { is_sign: 1 } } });
+test('the points hold those of the sign-in, also where the school tells the former ones last', async () => {
+  let answer = (_: IntegralBean) => {};
+  const former = new Promise<IntegralBean>((resolve) => {
+    answer = resolve;
+  });
+  jest.spyOn(IntegralApi, 'getIntegral').mockReturnValueOnce(former);
+  const balance = {
+    get data() {
+      setTimeout(answer, 0, { current: 860 });
+      return { current: 865 };
+    },
+  };
+  await open({
+    [points]: balance,
+    [`${points}/isSign`]: { data: { is_sign: 0 } },
+    [`${points}/sign`]: { data: { date: '2024-02-14', point: 5 } },
+  });
+  await find('积分: 865');
+});
+
+test.each([1, '1'])('who has signed in already (%j) looks through the months', async (is_sign) => {
+  const asked = await open({ [`${points}/isSign`]: { data: { is_sign } } });
   await screen.findByText('+3');
   expect([asked(`${points}/sign`), screen.queryByText('恭喜获得1积分')]).toEqual([[], null]);
   const days = () => screen.getAllByText(/^(\d+|\+\d)$/).length;

@@ -65,16 +65,22 @@ test('a level and a time are chosen, and go to the order', async () => {
   });
 });
 
-test('without a login the order waits for one, and keeps what was chosen at the price for this user', async () => {
+test.each([
+  ['3个月', '50元'],
+  ['年度会员', '280元'],
+])('without a login the order waits for one, and keeps %s at the price for this user', async (chosen, cost) => {
   await open();
   expect(shows('登录后查看')).toBe(true);
-  await press('3个月');
+  await press(chosen);
   await press('立即开通');
   expect(globalRouter.getCurrentRoute()?.name).toBe('login');
-  const prices = [price(2, 1, 1990), price(2, 3, 5000)];
-  answerRequests({ 'api/app/vip/all_vip_info': { data: [{ ...levels[0], price_data: prices }] }, '*': { data: [] } });
+  const data = [
+    { ...levels[0], price_data: [price(2, 1, 1990), price(2, 3, 5000)] },
+    { ...levels[1], price_data: [price(5, 1, 28_000)] },
+  ];
+  answerRequests({ 'api/app/vip/all_vip_info': { data }, '*': { data: [] } });
   await act(async () => EventListenerHelper.sendEvent(LoginEvent.LoginSuccess));
-  expect(await screen.findByText('50元', { includeHiddenElements: true })).toBeOnTheScreen();
+  expect(await screen.findByText(cost, { includeHiddenElements: true })).toBeOnTheScreen();
 });
 
 test('a school without memberships is asked for none', async () => {
