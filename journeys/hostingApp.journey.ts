@@ -28,8 +28,9 @@ journey("inside the phone app the school's own pages know its student, and the n
   await page.getByText('王梓轩').waitFor();
   await change({ token: '' });
   await page.waitForURL('/login');
-  await page.goto('/vip');
-  await page.getByText('登录后查看').waitFor();
+  // The school may give the same token again.
+  await change({ token: 'demo-2' });
+  await page.getByText('王梓轩').waitFor();
 });
 
 journey('a login that has expired in the phone app leaves room for one on the page itself', async ({ page }) => {

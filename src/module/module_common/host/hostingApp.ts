@@ -23,7 +23,7 @@ interface AppLogin {
 /** What the app's web view adds to the pages that it shows. */
 interface AppWindow {
   ReactNativeWebView?: { postMessage(message: string): void };
-  /** Its last word: it may speak before the page's code has come. Noted by public/index.html. */
+  /** Its last word, set by itself and by public/index.html: it speaks before the page's code has come. */
   appMessage?: MessageEvent;
 }
 

@@ -17,16 +17,19 @@ const goBack = jest.spyOn(globalRouter, 'goBack').mockImplementation();
 const page = () => screen.getByLabelText('网页');
 const navigate = (canGoBack: boolean) => fireEvent(page(), 'navigationStateChange', { canGoBack });
 
-/** What a page that comes from this origin gets. */
-function heard(origin: string) {
+/** What a page that comes from this origin gets by these scripts. */
+function heard(origin: string, scripts: string[] = view.injectJavaScript.mock.calls.flat()) {
   const messages: string[] = [];
-  const document = { dispatchEvent: ({ data }: MessageEvent) => messages.push(data) };
-  const MessageEvent = function (this: object, _type: string, init: object) {
-    Object.assign(this, init);
+  const note = ({ data }: MessageEvent) => messages.push(data);
+  const page = {
+    location: { origin },
+    document: { dispatchEvent: note },
+    window: Object.defineProperty({}, 'appMessage', { set: note }),
+    MessageEvent: function (this: object, _type: string, init: object) {
+      Object.assign(this, init);
+    },
   };
-  for (const [script] of view.injectJavaScript.mock.calls) {
-    new Function('location', 'document', 'MessageEvent', script)({ origin }, document, MessageEvent);
-  }
+  for (const script of scripts) new Function(...Object.keys(page), script)(...Object.values(page));
   return messages.map((message) => JSON.parse(message));
 }
 
@@ -47,10 +50,16 @@ test("only the school's pages learn who is logged in, on each page and after a l
   expect(JSON.parse(messages[0].param)).toMatchObject({ token: 'secret', isLogin: false });
 });
 
-test('the page hears of a logout, as the next login may bring the same token', async () => {
-  await act(async () => globalStore.accountStore.loginSuccess('secret', 1, false));
+test('a page finds the present login as it begins, and hears of a logout: the next one may bring the same token', async () => {
+  const tokens = (messages: { param: string }[]) => messages.map(({ param }) => JSON.parse(param).token);
+  await act(async () => globalStore.accountStore.loginSuccess('secret-2', 1, false));
+  const greeting = [page().props.injectedJavaScriptBeforeContentLoaded];
+  expect([SCHOOL, 'https://other.example'].map((origin) => tokens(heard(origin, greeting)))).toEqual([
+    ['secret-2'],
+    [],
+  ]);
   await act(async () => globalStore.accountStore.loginOut(false));
-  expect(heard(SCHOOL).map(({ param }) => JSON.parse(param).token)).toEqual(['']);
+  expect(tokens(heard(SCHOOL))).toEqual(['']);
 });
 
 test("only the school's pages open others", async () => {
@@ -93,7 +102,9 @@ test('a remark arrives in the storage of the page as it is', () => {
 });
 
 test('what is no address says so below the way back', async () => {
-  globalStore.configStore.configs = { other_setting: { h5_address: 'http://' } };
+  await act(async () => {
+    globalStore.configStore.configs = { other_setting: { h5_address: 'http://' } };
+  });
   await openPage('web', { uri: 'http://' });
   expect(await screen.findByText('网页地址有误')).toBeOnTheScreen();
   expect(screen.getByRole('button', { name: '返回' })).toBeOnTheScreen();

@@ -14,6 +14,7 @@ import { WebPage, type WebPageRef } from '@common/ui/web/WebPage';
 import { CoursewareButton } from '@common/view/download/CoursewareButton';
 import { HeaderView } from '@common/view/header/HeaderView';
 import { EmptyStateView } from '@common/view/state/EmptyStateView';
+import { observer } from 'mobx-react-lite';
 import { useEffect, useEffectEvent, useRef } from 'react';
 
 function loginMessage() {
@@ -34,7 +35,7 @@ function read(address: string, base?: string) {
 const originOf = (address: string) => (isWebAddress(address) ? read(address)?.origin : undefined);
 
 /** A web page inside the app. The school's own pages are told who is logged in, and may open the app's pages. */
-export function WebViewScreen(screen: ScreenProps<'web'>) {
+export const WebViewScreen = observer((screen: ScreenProps<'web'>) => {
   const params = globalRouter.getParams(screen);
   const { uri, jsremarkKey, needDownload } = params;
   const page = useRef<WebPageRef>(null);
@@ -81,6 +82,8 @@ export function WebViewScreen(screen: ScreenProps<'web'>) {
             title="网页"
             uri={address}
             storage={jsremarkKey ? { [StorageKeyConstant.CHAT_VISITOR]: jsremarkKey } : undefined}
+            // An iPhone tells of a step when the page has long asked the school for its user's records.
+            greeting={schoolOrigin ? { message: loginMessage(), origin: schoolOrigin } : undefined}
             onMessage={receive}
             onNavigate={tellLogin}
             style={globalStyles.flex}
@@ -92,6 +95,6 @@ export function WebViewScreen(screen: ScreenProps<'web'>) {
       )}
     </>,
   );
-}
+});
 
 const styles = StyleSheet.create({ more: { width: 23, height: 23, marginRight: 15 } });

@@ -23,6 +23,8 @@ export interface WebPageProps {
   sendsForms?: boolean;
   /** Texts that the page finds in its storage. */
   storage?: Record<string, string>;
+  /** What a page of this origin finds in `window.appMessage` as soon as it begins. */
+  greeting?: { message: string; origin: string };
   onMessage?(message: string, origin: string): void;
   /** Another page shows, or the first one. */
   onNavigate?(): void;
@@ -36,18 +38,21 @@ const originOf = (url: string) => (URL.canParse(url) ? new URL(url).origin : url
 /** What a web view can show; pages fill their frames also with what they have made themselves. */
 const isPage = (url: string) => /^(https?|about|data|blob):/i.test(url);
 
+/** A script that gives a message to the page, if it comes from there. */
+function giveTo(receiver: string, message: string, origin?: string) {
+  const condition = origin === undefined || `location.origin === ${JSON.stringify(origin)}`;
+  const event = `new MessageEvent('message', { data: ${JSON.stringify(message)}, bubbles: true })`;
+  return `if (${condition}) ${receiver}(${event}); true`;
+}
+
 /** A page of the web inside the app's own: in the phone's web view, or in a frame of the browser. */
-export function WebPage({ title, uri = '', html, storage, onMessage, onNavigate, style, ref }: WebPageProps) {
+export function WebPage({ title, uri = '', html, storage, greeting, onMessage, onNavigate, style, ref }: WebPageProps) {
   const view = useRef<WebView>(null);
   const canGoBack = useRef(false);
   /** A phone that needs its memory ends pages, mostly in the background. They stay white until another view shows them. */
   const [ended, countEnded] = useReducer((count: number) => count + 1, 0);
   useImperativeHandle(ref, () => ({
-    post(message, origin) {
-      const condition = origin === undefined || `location.origin === ${JSON.stringify(origin)}`;
-      const event = `new MessageEvent('message', { data: ${JSON.stringify(message)}, bubbles: true })`;
-      view.current?.injectJavaScript(`if (${condition}) document.dispatchEvent(${event}); true`);
-    },
+    post: (message, origin) => view.current?.injectJavaScript(giveTo('document.dispatchEvent', message, origin)),
     goBack() {
       if (canGoBack.current) view.current?.goBack();
       return canGoBack.current;
@@ -82,6 +87,9 @@ export function WebPage({ title, uri = '', html, storage, onMessage, onNavigate,
       ref={view}
       accessibilityLabel={title}
       injectedJavaScript={storage && `Object.assign(localStorage, ${JSON.stringify(storage)}); true`}
+      injectedJavaScriptBeforeContentLoaded={
+        greeting && giveTo('window.appMessage = ', greeting.message, greeting.origin)
+      }
       onMessage={({ nativeEvent }) => onMessage?.(nativeEvent.data, originOf(nativeEvent.url))}
       onNavigationStateChange={(state) => {
         canGoBack.current = state.canGoBack;
