@@ -17,6 +17,14 @@ async function walk(page: Page, steps: number) {
   return names;
 }
 
+/** The keys that end a Chinese word, as browsers tell of them: Safari has ended it by then. */
+const endWord = (page: Page) =>
+  page.evaluate(() => {
+    for (const word of [{ isComposing: true }, { keyCode: 229 }])
+      for (const key of ['Escape', 'Enter'])
+        document.activeElement?.dispatchEvent(new KeyboardEvent('keydown', { key, ...word, bubbles: true }));
+  });
+
 const hasFocus = (page: Page, name: string) =>
   page.waitForFunction(
     (wanted) => [document.activeElement?.ariaLabel, document.activeElement?.textContent].includes(wanted),
@@ -27,11 +35,14 @@ journey('what covers a page holds the keyboard, and gives it back', async ({ pag
   await page.goto('/');
   await button(page, '在线客服').press('Enter');
   assert.deepEqual(await walk(page, 4), ['关闭', '售前咨询', '售后咨询', '关闭']);
+  await endWord(page);
+  await hasFocus(page, '关闭');
   await keys(page, 'Escape');
   await hasFocus(page, '在线客服');
 
   await page.evaluate("void showConfirm({ message: '退出登录？', onConfirm: () => void showAlert('已退出') })");
   await page.getByRole('dialog', { name: '提示' }).waitFor();
+  await endWord(page);
   await keys(page, 'Escape', 'Shift+Tab', 'Tab');
   await hasFocus(page, '取消');
   await keys(page, 'Shift+Tab', 'Enter');

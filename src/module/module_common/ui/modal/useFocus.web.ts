@@ -48,8 +48,8 @@ function agree({ target, defaultPrevented }: KeyboardEvent, box: HTMLElement) {
 function onKey(event: KeyboardEvent) {
   if (event.key === 'Tab') leadToTexts();
   const top = layers.at(-1);
-  // Chinese is typed with these keys too.
-  if (!top || event.isComposing) return;
+  // Chinese is typed with these keys too. Safari ends the word before it tells of the key, and only the code says so.
+  if (!top || event.isComposing || event.keyCode === 229) return;
   if (event.key === 'Escape') top.close();
   if (event.key === 'Tab') moveFocus(event, top.box);
   // Later, for an input may know by itself what Enter does. One that is still held has opened the dialog.
