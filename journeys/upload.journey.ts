@@ -1,3 +1,4 @@
+import assert from 'node:assert/strict';
 import { choosePictures, journey, picture, seePicture } from './journey';
 
 for (const phone of ['off', 'android'] as const) {
@@ -14,3 +15,15 @@ for (const phone of ['off', 'android'] as const) {
     await retry.waitFor({ state: 'detached' });
   });
 }
+
+journey('what no teacher could open is not sent, and its user hears what can be', async ({ page, school }) => {
+  await page.goto('/upload_demo');
+  const image = { name: 'IMG_1.jpg', mimeType: 'image/jpeg' };
+  for (const content of ['', '%PDF-1.7', '\0\0\0\x24ftypheic\0\0\0\0']) {
+    await choosePictures(page, '从手机相册选择', picture('red'), { ...image, buffer: Buffer.from(content) });
+    const refusal = page.getByRole('alert').filter({ hasText: '打不开“IMG_1.jpg”，请选择 JPG' });
+    await refusal.waitFor();
+    await refusal.waitFor({ state: 'detached' });
+  }
+  assert(!(await school.requests()).some(({ path }) => path.endsWith('/public/images')));
+});

@@ -1,5 +1,6 @@
 import type { PickedFile } from '@common/bean/commonBeans';
 import { showPermissionDialog } from '@common/host/showPermissionDialog';
+import { Declined } from '@common/network/failures';
 import { isAndroid } from '@common/style/device';
 import { showToast } from '@common/ui/modal/dialogs';
 import { Platform } from 'react-native';
@@ -35,7 +36,7 @@ async function pick(picking: Picking, ok: Ok, fail: Fail) {
   try {
     files = (await isAllowed(picking)) ? await pickFiles(picking) : [];
   } catch (reason) {
-    return fail(reason);
+    return reason instanceof Declined ? showToast(reason.message) : fail(reason);
   }
   const refusal = refusalOf(files, picking);
   if (refusal) showToast(refusal);
@@ -53,8 +54,9 @@ function isAllowed({ camera }: Picking) {
   return showPermissionDialog(['android.permission.WRITE_EXTERNAL_STORAGE'], reason);
 }
 
-/** Browsers let their users choose any file. */
 function refusalOf(files: PickedFile[], { kind }: Picking) {
-  if (files.some(({ type }) => !type.startsWith(`${kind}/`))) return kind === 'image' ? '请选择图片' : '请选择视频';
-  if (kind === 'video' && files.some(({ size }) => size > MAX_VIDEO_SIZE * 1_000_000)) return `最大${MAX_VIDEO_SIZE}M`;
+  if (kind === 'image') return;
+  // Browsers let their users choose any file.
+  if (files.some(({ type }) => !type.startsWith('video/'))) return '请选择视频';
+  if (files.some(({ size }) => size > MAX_VIDEO_SIZE * 1_000_000)) return `最大${MAX_VIDEO_SIZE}M`;
 }
