@@ -4,7 +4,7 @@ import { QuestionTypeKey as Kind } from '../enum/practise';
 import { type Answer, givenLetters, kindOf, noAnswer, optionsOf, plainAnswer } from './questionKinds';
 
 const question = (ques_type: Kind, more: object = {}) => mapRecord(QuestionBean, { ques_type, ...more });
-const blanks = { right_answer: ['x', ['y', 'z']] };
+const blanks = { right_answer: ['x', ['y', 'good night ']] };
 
 test.each<[title: string, kind: Kind, stored: unknown, written: string]>([
   ['one choice', Kind.SINGLECHOICE, '2', '2'],
@@ -13,7 +13,8 @@ test.each<[title: string, kind: Kind, stored: unknown, written: string]>([
   ['several choices as a list', Kind.INDEFINITECHOICE, [3, 1], '3,1'],
   ['blanks', Kind.FILLBLANK, 'x@@y', 'x@@y'],
   ['fewer blanks than there are', Kind.FILLBLANK, 'x', 'x@@'],
-  ['empty blanks', Kind.FILLBLANK, '@@', ''],
+  ['empty blanks', Kind.FILLBLANK, ' @@', ''],
+  ['what the keyboard adds to blanks', Kind.FILLBLANK, 'x @@ good night　', 'x@@good night'],
   ['a short answer', Kind.BRIEFANSWER, '{"content":"好","images":["a.png"]}', '{"content":"好","images":["a.png"]}'],
   ['a short answer that is no JSON', Kind.BRIEFANSWER, '好', ''],
   ['nothing', Kind.MULTIPLECHOICE, undefined, ''],
@@ -41,9 +42,9 @@ test.each<[title: string, kind: Kind, answer: Partial<Answer>, status: number]>(
   ['all right options in another order', Kind.MULTIPLECHOICE, { ids: [3, 1] }, 1],
   ['one option too few', Kind.MULTIPLECHOICE, { ids: [1] }, 2],
   ['no option', Kind.SINGLECHOICE, {}, 3],
-  ['any text that counts', Kind.FILLBLANK, { blanks: ['x', 'z'] }, 1],
-  ['a wrong blank', Kind.FILLBLANK, { blanks: ['x', 'x'] }, 2],
-  ['empty blanks', Kind.FILLBLANK, { blanks: ['', ''] }, 3],
+  ['any text that counts', Kind.FILLBLANK, { blanks: ['x ', ' good night'] }, 1],
+  ['a wrong blank', Kind.FILLBLANK, { blanks: ['x', 'Good night'] }, 2],
+  ['empty blanks', Kind.FILLBLANK, { blanks: ['', ' '] }, 3],
   ['a picture as answer', Kind.BRIEFANSWER, { images: ['a.png'] }, 4],
   ['an empty short answer', Kind.BRIEFANSWER, {}, 3],
 ])('the app judges %s', (_title, ques_type, answer, status) => {

@@ -33,8 +33,11 @@ const lettersOf = (ids: number[]) => ids.map(letterOf).join('');
 /** What counts as right in each blank. */
 export const rightBlanks = ({ right_answer }: QuestionBean) =>
   listOf<string | string[]>(Array.isArray(right_answer) ? right_answer : parsed(right_answer)).map((right) =>
-    [right].flat().map(String),
+    [right].flat().map((text) => String(text).trim()),
   );
+
+/** Keyboards add a blank after a word. */
+export const isRightBlank = (right: string[], given = '') => right.includes(given.trim());
 
 interface QuestionKind {
   label: string;
@@ -75,11 +78,13 @@ const blanks: QuestionKind = {
     const given = Array.isArray(stored) ? stored.map(String) : String(stored ?? '').split(BETWEEN_BLANKS);
     return { ...noAnswer, blanks: rightBlanks(question).map((_, index) => given[index] ?? '') };
   },
-  write: ({ blanks: given }) =>
-    given.some(Boolean) ? given.map((text) => text.replaceAll(BETWEEN_BLANKS, '')).join(BETWEEN_BLANKS) : '',
+  write({ blanks: given }) {
+    const texts = given.map((text) => text.replaceAll(BETWEEN_BLANKS, '').trim());
+    return texts.some(Boolean) ? texts.join(BETWEEN_BLANKS) : '';
+  },
   judge(answer, question) {
     if (!this.write(answer)) return ANSWERSTATUS.NODONE;
-    const isRight = rightBlanks(question).every((right, index) => right.includes(answer.blanks[index]));
+    const isRight = rightBlanks(question).every((right, index) => isRightBlank(right, answer.blanks[index]));
     return isRight ? ANSWERSTATUS.RIGHT : ANSWERSTATUS.ERROR;
   },
   rightLetters: () => '',

@@ -3,7 +3,7 @@ import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { ANSWERSTATUS, HOMEWORKANSWERSTATUS, PracticeType, QuestionTypeKey } from '../../enum/practise';
-import { givenLetters, kindOf, rightBlanks } from '../../run/questionKinds';
+import { givenLetters, isRightBlank, kindOf, rightBlanks } from '../../run/questionKinds';
 import { answerColors } from './cardColors';
 import { useQuestionStore } from './QuestionContext';
 
@@ -115,7 +115,7 @@ const Blanks = observer(() => {
   // In practice mode the school may leave out how it has judged them.
   const isJudgedHere = run.family === 'book' || (run.family === 'answer' && question.detail.length === 0);
   const isRight = (index: number) =>
-    isJudgedHere ? blanks[index].includes(answer.blanks[index]) : question.detail[index]?.is_right === 1;
+    isJudgedHere ? isRightBlank(blanks[index], answer.blanks[index]) : question.detail[index]?.is_right === 1;
   return (
     <>
       <Text style={styles.heading}>正确答案：</Text>
