@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import type { TextInputProps } from 'react-native';
+import { asTyped } from './asTyped';
 import { TextInput } from './Text';
 
 /** Chinese keyboards have digits and signs as wide as a word. */
@@ -38,6 +39,7 @@ export function MeantInput({ meaning, value, onChangeText, ...props }: MeantInpu
   const read = meaning ? meanings[meaning] : String;
   return (
     <TextInput
+      {...(meaning && asTyped)}
       {...props}
       value={read(typed) === value ? typed : value}
       onChangeText={(text) => {

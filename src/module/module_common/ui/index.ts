@@ -1,6 +1,7 @@
 export { StyleSheet } from '@common/style/ScaledStyleSheet';
 export { ActionSheet } from './ActionSheet';
 export { adjustable } from './adjustable';
+export { asTyped } from './asTyped';
 export { Badge } from './Badge';
 export { Banner, type BannerRef } from './Banner';
 export { BottomSheet } from './BottomSheet';

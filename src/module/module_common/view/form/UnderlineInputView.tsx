@@ -1,6 +1,6 @@
 import { globalImages } from '@common/res/globalImages';
 import { globalColors } from '@common/style/colors';
-import { MeantInput, type MeantInputProps, Picture, StyleSheet, Touchable } from '@common/ui';
+import { asTyped, MeantInput, type MeantInputProps, Picture, StyleSheet, Touchable } from '@common/ui';
 import { type ReactNode, useState } from 'react';
 import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
 import { INPUT_TYPE_PROP_CONFIG } from './inputTypes';
@@ -36,6 +36,7 @@ export function UnderlineInputView({ inputType, inputProps, ...props }: Underlin
           props.onBlur?.();
         }}
         selectionColor={globalColors.mainColor}
+        {...(inputType && asTyped)}
         {...preset}
         secureTextEntry={Boolean(isPassword) && isHidden}
         style={[styles.input, props.inputStyle]}

@@ -1,4 +1,4 @@
-import { StyleSheet, Text, TextInput } from '@common/ui';
+import { asTyped, StyleSheet, Text, TextInput } from '@common/ui';
 import { observer } from 'mobx-react-lite';
 import { View } from 'react-native';
 import { useQuestionStore } from '../question/QuestionContext';
@@ -11,6 +11,7 @@ export const FillBlankQues = observer(() => {
     <View key={index} style={styles.line}>
       <Text style={styles.number}>{index + 1}</Text>
       <TextInput
+        {...asTyped}
         accessibilityLabel={`填空${index + 1}`}
         value={text}
         editable={!store.isLocked}
