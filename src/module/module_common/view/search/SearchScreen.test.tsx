@@ -31,10 +31,11 @@ test('a search shows its results, from the field, a hint or the history', async 
   await press('搜索');
   expect(screen.getByText('结果：数学')).toBeOnTheScreen();
 
-  await type('代数');
+  await type('代数。 ');
   expect(screen.getByText('结果：数学')).toBeOnTheScreen();
   await press('搜索');
   expect(screen.getByText('结果：代数')).toBeOnTheScreen();
+  expect(screen.getByDisplayValue('代数。 ')).toBeOnTheScreen();
   expect(onResultsOpen).toHaveBeenCalledTimes(1);
   await press('搜索');
   expect(onResultsOpen).toHaveBeenCalledTimes(2);
@@ -53,7 +54,7 @@ test('a search shows its results, from the field, a hint or the history', async 
   expect(goBack).toHaveBeenCalledTimes(1);
 });
 
-test('a page that takes the text itself gets it as typed, and closes', async () => {
+test('a page that takes the text itself gets it too, and closes', async () => {
   StorageHelper.save('HISTORY', ['数学']);
   const onSubmitText = jest.fn();
   await open({ onSubmitText });
@@ -62,6 +63,6 @@ test('a page that takes the text itself gets it as typed, and closes', async () 
   await type('');
   await press('取消');
   await press('数学');
-  expect(onSubmitText.mock.calls).toEqual([[' 李老师'], [''], ['数学']]);
+  expect(onSubmitText.mock.calls).toEqual([['李老师'], [''], ['数学']]);
   expect(goBack).toHaveBeenCalledTimes(3);
 });

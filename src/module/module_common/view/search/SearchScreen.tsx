@@ -4,13 +4,13 @@ import { wrapWithBottomSafe } from '@common/navigation/WrapWithSafe';
 import { globalImages } from '@common/res/globalImages';
 import { globalColors } from '@common/style/colors';
 import { isWeb } from '@common/style/device';
-import { Picture, StyleSheet, Text, TextInput, Touchable } from '@common/ui';
+import { asTyped, Picture, StyleSheet, Text, TextInput, Touchable } from '@common/ui';
 import { observer } from 'mobx-react-lite';
 import { Fragment, type ReactNode } from 'react';
 import { Keyboard, View } from 'react-native';
 import { KeywordListView } from './KeywordListView';
 import { SearchHistory } from './SearchHistory';
-import { SearchStore } from './SearchStore';
+import { SearchStore, wordIn } from './SearchStore';
 import { searchStyles } from './searchStyles';
 
 interface SearchScreenProps {
@@ -37,7 +37,7 @@ export const SearchScreen = observer(({ inputPlaceHolder = '请输入内容', ..
   const submit = () => {
     hideKeyboard();
     if (onSubmitText) {
-      onSubmitText(store.searchText);
+      onSubmitText(wordIn(store.searchText));
       close();
     } else if (store.isHintListShow) store.searchPress();
     else close();
@@ -55,6 +55,7 @@ export const SearchScreen = observer(({ inputPlaceHolder = '请输入内容', ..
         <View style={searchStyles.field}>
           <Picture source={globalImages.module_common_search_icon} style={searchStyles.icon} />
           <TextInput
+            {...asTyped}
             autoFocus
             accessibilityLabel={inputPlaceHolder}
             placeholder={inputPlaceHolder}

@@ -70,7 +70,7 @@ test('the last five searches are kept, the latest first and none twice', async (
     store.searchPress();
     return settle();
   };
-  for (const text of ['语文', '数学', ' 英语 ', '物理', '化学', '生物', '数学', '  ']) await search(text);
+  for (const text of ['语文', '数学。', ' 英语 ', '物理', '化学', '生物', '数学', '  ']) await search(text);
   const kept = ['数学', '生物', '化学', '物理', '英语'];
   expect(store.historySearch).toEqual(kept);
 

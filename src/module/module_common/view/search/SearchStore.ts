@@ -2,6 +2,9 @@ import { CommonApi } from '@common/api/CommonApi';
 import { action, observable, observableRef } from 'mobx';
 import { LruStorageHelper } from './LruStorageHelper';
 
+/** What a typed text asks for: keyboards add a blank, dictation a full stop. */
+export const wordIn = (text: string) => text.trim().replace(/\s*。$/, '');
+
 /** The text of a search page, the hints for it, and the searches before. */
 export class SearchStore {
   @observable accessor searchText = '';
@@ -34,7 +37,7 @@ export class SearchStore {
 
   /** There is something to search for. */
   get isHintListShow() {
-    return this.searchText.trim() !== '';
+    return wordIn(this.searchText) !== '';
   }
 
   @action onChangeText(text: string) {
@@ -67,15 +70,16 @@ export class SearchStore {
   }
 
   @action keyHistoryPress(text: string) {
-    if (text === this.submittedText) this.repeats++;
+    const word = wordIn(text);
+    if (word === this.submittedText) this.repeats++;
     this.searchText = text;
-    this.submittedText = text;
+    this.submittedText = word;
     this.pageStatus = 'result';
     this.addHistorySearchStorage();
   }
 
   private async addHistorySearchStorage() {
-    const text = this.searchText.trim();
+    const text = this.submittedText;
     if (!text) return;
     this.historySearch = await LruStorageHelper.saveWithPromise(this.searchHistoryKey, text, this.maxSaveLength);
   }
