@@ -101,7 +101,8 @@ test('an evaluation that fails keeps its text, and a saved one can only be read'
   await press('发布');
   expect(showToast).toHaveBeenLastCalledWith('请评分');
   await press('4星');
-  await fireEvent.changeText(screen.getByLabelText('内容'), '好'.repeat(210));
+  await fireEvent.changeText(screen.getByLabelText('内容'), '好'.repeat(200));
+  expect(showToast).toHaveBeenLastCalledWith('评论最多200字');
   await press('发布');
   expect(screen.getByLabelText('内容')).toHaveProp('value', '好'.repeat(200));
   answers['api/app/myStudy/comment'] = { data: { id: 3 } };

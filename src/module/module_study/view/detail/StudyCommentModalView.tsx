@@ -38,7 +38,7 @@ export const StudyCommentModalView = observer(({ store }: { store: StudyDetailSt
 
   const write = (value: string) => {
     if (value.length >= MAX_LENGTH) showToast('评论最多200字');
-    setDraft({ grade, text: value.slice(0, MAX_LENGTH) });
+    setDraft({ grade, text: value });
   };
   const onSubmitData = async () => {
     if (!grade) return showToast('请评分');
@@ -72,6 +72,7 @@ export const StudyCommentModalView = observer(({ store }: { store: StudyDetailSt
         accessibilityLabel="内容"
         value={text}
         editable={!isWritten}
+        maxLength={MAX_LENGTH}
         style={styles.input}
         onChangeText={write}
       />
