@@ -4,6 +4,7 @@ import { hostingApp } from '@common/host/hostingApp';
 import { startHostServices } from '@common/host/startHostServices';
 import { followAbsences } from '@common/network/followAbsences';
 import { isBrowser, isWeb } from '@common/style/device';
+import { dragRows } from '@common/ui/dragRows';
 import { followKeys } from '@common/ui/modal/useFocus';
 import { startTransition } from 'react';
 import { AppRegistry, LogBox } from 'react-native';
@@ -25,6 +26,7 @@ LogBox.ignoreAllLogs();
 if (isBrowser) {
   loadSharedCode();
   followKeys();
+  dragRows();
   // In steps of its own: a slow phone's browser does other things in between.
   setTimeout(() =>
     startTransition(() => AppRegistry.runApplication(APP_NAME, { rootTag: document.getElementById('root') })),
