@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
-import { journey, logIn, press, seeHome, type } from './journey';
+import { journey, logIn, newContext, press, seeHome, type } from './journey';
 import { hear } from './waiting';
 
 /** The app asks for the user's data as soon as it knows who that is, and leaves the form. */
@@ -22,6 +22,34 @@ journey('a student logs in by password, having agreed', async ({ page }) => {
   await hear(page, '请同意并勾选《服务协议》和《隐私政策》');
   await page.getByRole('checkbox').click();
   await isLoggedIn(page, '登录', 'demo-1');
+});
+
+journey('what loads while the keyboard covers half of a small phone has its usual size', async () => {
+  const userAgent =
+    'Mozilla/5.0 (iPhone; CPU iPhone OS 17_5 like Mac OS X) AppleWebKit/605.1.15 Mobile/15E148 Safari/604.1';
+  const context = await newContext({ userAgent, viewport: { width: 375, height: 553 } });
+  const page = await context.newPage();
+  await page.addInitScript(() => {
+    let closes = 0;
+    Object.defineProperty(visualViewport, 'height', {
+      get() {
+        return Date.now() < closes ? 293 : 553;
+      },
+    });
+    addEventListener('focusin', ({ target }) => {
+      closes = target instanceof HTMLInputElement ? Number.POSITIVE_INFINITY : closes;
+      visualViewport?.dispatchEvent(new Event('resize'));
+    });
+    addEventListener('focusout', () => {
+      closes = Date.now() + 300;
+      setTimeout(() => visualViewport?.dispatchEvent(new Event('resize')), 300);
+    });
+  });
+  await page.goto('/login');
+  await logIn(page);
+  const label = page.getByText('我的课程', { exact: true }).first();
+  assert.equal(await label.evaluate((text) => getComputedStyle(text).fontSize), '12px');
+  await context.close();
 });
 
 journey('a new student registers with a school and reads the initial password', async ({ page, school }) => {

@@ -41,8 +41,20 @@ export function getStatusBarHeight(): number {
   return isAndroid() ? (StatusBar.currentHeight ?? 0) : 0;
 }
 
+/** By the width, the greatest height that the window has had: in browsers an open keyboard takes its part. */
+const heights: Record<number, number> = {};
+
+function fullHeight() {
+  const { width, height } = appWindow();
+  if (!isBrowser) return height;
+  heights[width] = Math.max(height, heights[width] ?? 0);
+  return heights[width];
+}
+// Who turns a phone and begins to write may ask for a size only then.
+if (isBrowser) Dimensions.addEventListener('change', fullHeight);
+
 /** The shorter side, so that turning the device changes no size. */
-export const getWindowWidth = () => Math.min(appWindow().width, appWindow().height);
+export const getWindowWidth = () => Math.min(appWindow().width, fullHeight());
 export const getWindowWidthIgnoreDir = getWindowWidth;
 export const getWindowHeight = () => appWindow().height;
 export const getWindowScale = () => PixelRatio.get();
