@@ -20,7 +20,8 @@ if (__DEV__) Object.assign(globalThis, { __unstable_forceFullRefreshPatterns: [/
 startHostServices();
 if (isWeb()) hostingApp.listen();
 followAbsences();
-AppRegistry.registerComponent(APP_NAME, () => Root);
+// A host that Expo has made asks for the second.
+for (const name of [APP_NAME, 'main']) AppRegistry.registerComponent(name, () => Root);
 LogBox.ignoreAllLogs();
 // On phones the native host starts the app by its name.
 if (isBrowser) {

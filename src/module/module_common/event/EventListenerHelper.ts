@@ -20,9 +20,10 @@ export class EventListenerHelper {
     return DeviceEventEmitter.addListener(name, listener);
   }
 
-  /** iOS starts sending only when its module is told that somebody listens. */
+  /** iOS starts sending only when its module is told that somebody listens. A host may lack the module. */
   static addNativeEventListener<Payload = unknown>(name: string, listener: (payload: Payload) => void): EventHandle {
-    const emitter = isIOS() ? new NativeEventEmitter(nativeModules.AppActionModule) : DeviceEventEmitter;
+    const { AppActionModule } = nativeModules;
+    const emitter = isIOS() && AppActionModule ? new NativeEventEmitter(AppActionModule) : DeviceEventEmitter;
     return emitter.addListener(name, listener as (payload: any) => void);
   }
 }

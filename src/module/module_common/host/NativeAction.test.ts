@@ -1,3 +1,4 @@
+import { EventListenerHelper } from '@common/event/EventListenerHelper';
 import { isIphoneX } from '@common/style/device';
 import * as dialogs from '@common/ui/modal/dialogs';
 import { SharePlatForm } from './constants';
@@ -42,6 +43,11 @@ test('a host that can do nothing stops no start, and whoever asks for something 
   NativeAction.playFullScreenVideo(play);
   expect(toast).toHaveBeenCalledWith('当前环境不支持此功能，请在App中使用');
   toast.mockRestore();
+});
+
+test('a host without the module that sends events stops no page that listens', () => {
+  nativeModules.AppActionModule = undefined;
+  EventListenerHelper.addNativeEventListener('liveToShop', onClosed).remove();
 });
 
 test.each([
