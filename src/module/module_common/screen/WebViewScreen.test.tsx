@@ -23,6 +23,7 @@ function heard(origin: string, scripts: string[] = view.injectJavaScript.mock.ca
   const note = ({ data }: MessageEvent) => messages.push(data);
   const page = {
     location: { origin },
+    localStorage: {},
     document: { dispatchEvent: note },
     window: Object.defineProperty({}, 'appMessage', { set: note }),
     MessageEvent: function (this: object, _type: string, init: object) {
@@ -95,11 +96,14 @@ test.each([
   expect(open.mock.calls.flat()).toEqual(opened);
 });
 
-test('a remark arrives in the storage of the page as it is', () => {
-  const localStorage = {};
-  new Function('localStorage', page().props.injectedJavaScript)(localStorage);
-  expect(localStorage).toEqual({ mantisFormLeaveMsg: '"引号"' });
-});
+test.each(['injectedJavaScriptBeforeContentLoaded', 'injectedJavaScript'])(
+  'a remark arrives in the storage of the page as it is, by %s',
+  (moment) => {
+    const localStorage = {};
+    new Function('localStorage', 'location', page().props[moment])(localStorage, {});
+    expect(localStorage).toEqual({ mantisFormLeaveMsg: '"引号"' });
+  },
+);
 
 test('what is no address says so below the way back', async () => {
   await act(async () => {

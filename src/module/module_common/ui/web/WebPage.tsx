@@ -80,16 +80,17 @@ export function WebPage({ title, uri = '', html, storage, greeting, onMessage, o
           // Nothing in it leads elsewhere.
           onShouldStartLoadWithRequest: ({ url }) => url === 'about:blank',
         };
+  const greet = greeting && giveTo('window.appMessage = ', greeting.message, greeting.origin);
+  const writeStorage = storage && `Object.assign(localStorage, ${JSON.stringify(storage)}); true`;
   return (
     <WebView
       {...kind}
       key={ended}
       ref={view}
       accessibilityLabel={title}
-      injectedJavaScript={storage && `Object.assign(localStorage, ${JSON.stringify(storage)}); true`}
-      injectedJavaScriptBeforeContentLoaded={
-        greeting && giveTo('window.appMessage = ', greeting.message, greeting.origin)
-      }
+      // A page may read its storage while it loads; Android can write so early that the page before gets it.
+      injectedJavaScriptBeforeContentLoaded={[greet, writeStorage].filter(Boolean).join(';')}
+      injectedJavaScript={writeStorage}
       onMessage={({ nativeEvent }) => onMessage?.(nativeEvent.data, originOf(nativeEvent.url))}
       onNavigationStateChange={(state) => {
         canGoBack.current = state.canGoBack;
