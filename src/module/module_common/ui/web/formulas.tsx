@@ -3,7 +3,6 @@ import { getBaseH5Url } from '@common/host/appInfo';
 import { observable } from 'mobx';
 import { observer } from 'mobx-react-lite';
 import { useEffect, useReducer, useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { backstage } from './Backstage';
 import { sealedPage, withoutMeta } from './sealedPage';
 import { WebPage, type WebPageRef } from './WebPage';
@@ -49,7 +48,7 @@ export const drawFormulas = (formulas: string[]) =>
   });
 
 function start() {
-  if (requests.length > 0 && !backstage.get()) backstage.set(<Press />);
+  if (requests.length > 0 && !backstage.has('formulas')) backstage.set('formulas', <Press />);
 }
 
 const Press = observer(() => {
@@ -67,18 +66,9 @@ const Press = observer(() => {
     if (type === 'ready') countReady();
     if (type === 'drawn') requests.shift()?.done(drawings.map(withoutMeta));
     if (type === 'failed') {
-      backstage.set(null);
+      backstage.delete('formulas');
       askLater(start);
     }
   };
-  return (
-    <View aria-hidden style={styles.unseen}>
-      <WebPage ref={page} title="公式" html={html} onMessage={receive} />
-    </View>
-  );
-});
-
-// It measures what it draws, and needs a size for that.
-const styles = StyleSheet.create({
-  unseen: { position: 'absolute', width: 300, height: 100, opacity: 0, zIndex: -1, pointerEvents: 'none' },
+  return <WebPage ref={page} title="公式" html={html} onMessage={receive} />;
 });
