@@ -1,4 +1,5 @@
 import { openPage } from '@common/app/openPage';
+import { readAgain } from '@common/ground/useRenewal';
 import { type Answers, answerRequests } from '@common/network/answerRequests';
 import { Text } from '@common/ui';
 import { act, screen } from '@testing-library/react-native';
@@ -20,4 +21,16 @@ test('whoever comes back sees the badge of a membership that was bought elsewher
   answerRequests({ 'api/app/vip/user_info': { data: { icon_url: 'gold.png', end_at: 4_000_000_000 } }, ...answers });
   await act(async () => globalRouter.goBack());
   expect(badge()).toContain('gold.png');
+});
+
+test('what was not answered is asked again, and nothing else', async () => {
+  const answers: Answers = { 'api/app/user/*': { data: {} }, 'api/app/vip/*': {}, 'api/app/message/*': { data: [] } };
+  const sent = answerRequests(answers);
+  globalStore.accountStore.loginSuccess('token', 1, false);
+  await openPage('home', undefined, { home: <PersonScreen /> });
+  answers['api/app/getUCenterInfo'] = { data: { nickname: '林晓雨' } };
+  sent.length = 0;
+  await act(async () => readAgain());
+  expect(screen.getByText('林晓雨')).toBeOnTheScreen();
+  expect(sent.map(({ path }) => path)).toEqual(['api/app/getUCenterInfo']);
 });

@@ -1,39 +1,57 @@
 import { EventListenerHelper } from '@common/event/EventListenerHelper';
 import { SIGN_INFO_REFRESH } from '@common/event/eventNames';
 import { useRenewal } from '@common/ground/useRenewal';
+import { Latest } from '@common/helper/Latest';
 import { useStatusBarHeight } from '@common/navigation/useStatusBarHeight';
 import { isIOS } from '@common/style/device';
 import { ImageExt, Modal, Picture, StyleSheet, Text, Touchable } from '@common/ui';
 import { AppDownloadHeader } from '@common/view/advert/AppDownloadHeader';
+import { RouteFocus } from '@common/view/load/RouteFocus';
 import { VipIcon } from '@common/view/vip/VipIcon';
 import { observer } from 'mobx-react-lite';
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { ScrollView, StatusBar, View } from 'react-native';
 import { type Entrance, offeredEntrances, offeredGroups } from '../store/personEntries';
+import type { UserQuestion } from '../store/UserQuestion';
 import { PersonItems } from '../view/PersonItems';
 
-function load() {
-  globalStore.personStore.getPersonInfo();
-  globalStore.personStore.getVipInfo();
-  globalStore.indexStore.loadUnRadMsg();
+/** Draws nothing; asks when the page opens, whenever the user comes back, and soon again after a failure. */
+function Asking({ question }: { question: UserQuestion<any> }) {
+  const [request] = useState(() => new Latest());
+  const load = () => {
+    shown.noteLoading();
+    request.run(
+      () => question.ask(),
+      () => shown.noteSuccess(),
+      (failure) => shown.noteFailure(failure, true),
+    );
+  };
+  const shown = useRenewal(load, true);
+  const start = useEffectEvent(load);
+  useEffect(() => {
+    start();
+    return () => request.drop();
+  }, [request]);
+  return null;
 }
 
 /** All that is the user's, and the way to log in. */
 export const PersonScreen = observer(() => {
   const top = useStatusBarHeight();
   const [isScrolled, setScrolled] = useState(false);
-  const { isLogin } = globalStore.accountStore;
-  useEffect(load, []);
-  useRenewal(load, true);
+  const { accountStore, personStore, indexStore } = globalStore;
+  const { isLogin } = accountStore;
   useEffect(() => {
-    const sign = EventListenerHelper.addEventListener(SIGN_INFO_REFRESH, () =>
-      globalStore.personStore.getSignAndIntegral(),
-    );
-    return () => sign.remove();
+    const listener = EventListenerHelper.addEventListener(SIGN_INFO_REFRESH, () => personStore.getSignAndIntegral());
+    return () => listener.remove();
   }, []);
   return wrapWithSafe(
     <>
       <StatusBar translucent barStyle="dark-content" backgroundColor="transparent" />
+      {Object.entries({ ...personStore.questions, unread: indexStore.unread }).map(([name, question]) => (
+        <Asking key={name} question={question} />
+      ))}
+      <RouteFocus ignoreFirstFocus={false} callback={() => personStore.askForPassword()} />
       <AppDownloadHeader />
       <ScrollView
         showsVerticalScrollIndicator={false}
@@ -47,7 +65,7 @@ export const PersonScreen = observer(() => {
             accessibilityLabel="设置"
             hitSlop={10}
             style={styles.settings}
-            onPress={() => globalStore.accountStore.checkLogin() && globalRouter.push('setting')}
+            onPress={() => accountStore.checkLogin() && globalRouter.push('setting')}
           >
             <Picture source={globalImages.module_main_ic_settings} />
           </Touchable>

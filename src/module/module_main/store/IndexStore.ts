@@ -2,8 +2,9 @@ import { MainApi } from '@common/api/MainApi';
 import { TaskStartManager, TaskTypeEnum } from '@common/app/TaskStartManager';
 import type { BannerBean } from '@common/bean/mainBeans';
 import { presentGround } from '@common/ground/ground';
-import { Latest } from '@common/helper/Latest';
+import { warn } from '@common/helper/warn';
 import { observable, observableRef, reaction } from 'mobx';
+import { UserQuestion } from './UserQuestion';
 
 /** What the home page remembers for as long as the app runs. */
 export class IndexStore {
@@ -16,7 +17,9 @@ export class IndexStore {
   isShowTag = false;
   /** Nobody has closed the floating adviser. */
   @observable accessor isShowServer = true;
-  private readonly unreadRequest = new Latest();
+  readonly unread = new UserQuestion(MainApi.getUnReadMsgList, (categories) =>
+    this.setUnReadMsgCount(categories.reduce((sum, { not_read }) => sum + (Number(not_read) || 0), 0)),
+  );
 
   constructor() {
     TaskStartManager.getInstance().addTask(() => this.autorunTask(), TaskTypeEnum.INIT);
@@ -29,7 +32,6 @@ export class IndexStore {
 
   autorunTask() {
     const follow = () => {
-      this.unreadRequest.drop();
       this.setUnReadMsgCount(0);
       this.loadUnRadMsg();
     };
@@ -37,10 +39,7 @@ export class IndexStore {
   }
 
   loadUnRadMsg() {
-    if (!globalStore.accountStore.isLogin) return;
-    const add = (categories: { not_read: number }[]) =>
-      this.setUnReadMsgCount(categories.reduce((sum, { not_read }) => sum + (Number(not_read) || 0), 0));
-    this.unreadRequest.run(MainApi.getUnReadMsgList, add);
+    this.unread.ask().catch(warn('the unread messages are not counted'));
   }
 
   setUnReadMsgCount(count: number) {

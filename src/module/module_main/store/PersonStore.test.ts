@@ -1,5 +1,6 @@
 import { MainApi } from '@common/api/MainApi';
 import { VipApi } from '@common/api/VipApi';
+import { noteChange } from '@common/ground/ground';
 import { Refusal } from '@common/network/failures';
 import { PersonStore } from './PersonStore';
 
@@ -33,4 +34,27 @@ test('follows the login, and keeps nothing of the last user', async () => {
   accountStore.setLoginStatus(false);
   await new Promise(process.nextTick);
   expect(store).toMatchObject({ userCenter: { courses: 0 }, vipInfo: { vip_id: 0 } });
+});
+
+test('those who ask at once share an answer, and a good one stands until a newer one comes', async () => {
+  const answers: { resolve(center: unknown): void; reject(failure: unknown): void }[] = [];
+  const answer = () => new Promise<any>((resolve, reject) => answers.push({ resolve, reject }));
+  globalStore.accountStore.loginSuccess('token', 1, false);
+  jest.spyOn(MainApi, 'getUserCenterInfo').mockImplementation(answer);
+  const store = new PersonStore();
+  const ask = () => store.questions.userCenter.ask().catch(() => undefined);
+  const older = [ask(), ask()];
+  noteChange();
+  const newer = ask();
+  noteChange();
+  const newest = ask();
+  expect(answers).toHaveLength(3);
+  answers[2].reject(new Refusal(500, ''));
+  await newest;
+  answers[1].resolve({ courses: 2 });
+  await newer;
+  expect(store.userCenter.courses).toBe(2);
+  answers[0].resolve({ courses: 1 });
+  await Promise.all(older);
+  expect(store.userCenter.courses).toBe(2);
 });

@@ -3,16 +3,13 @@ import { VipApi } from '@common/api/VipApi';
 import { TaskStartManager, TaskTypeEnum } from '@common/app/TaskStartManager';
 import { SignInfoBean, UserCenterBean } from '@common/bean/mainBeans';
 import { VipInfoBean } from '@common/bean/vipBeans';
-import { Latest } from '@common/helper/Latest';
 import { mapRecord } from '@common/helper/mapRecord';
+import { warn } from '@common/helper/warn';
 import { NativeAction } from '@common/host/NativeAction';
 import { isWeb } from '@common/style/device';
 import { showToast } from '@common/ui/modal/dialogs';
 import { observable, observableRef, reaction } from 'mobx';
-
-function askForPassword(isFirstLogin: number) {
-  if (isFirstLogin === 1) showToast('请前往个人中心设置密码');
-}
+import { UserQuestion } from './UserQuestion';
 
 /** What the user centre tells of the user. */
 export class PersonStore {
@@ -23,10 +20,20 @@ export class PersonStore {
   @observable accessor homeWorkNumber = 0;
   /** The phone's screen is warmed. */
   @observable accessor eyeProtect = !isWeb() && NativeAction.getEyeProtect();
-  private readonly userCenterRequest = new Latest();
-  private readonly signRequest = new Latest();
-  private readonly homeworkRequest = new Latest();
-  private readonly vipRequest = new Latest();
+  readonly questions = {
+    userCenter: new UserQuestion(MainApi.getUserCenterInfo, (reply) => {
+      this.userCenter = mapRecord(UserCenterBean, reply);
+    }),
+    sign: new UserQuestion(MainApi.getSignAndIntegral, (reply) => {
+      this.sign = mapRecord(SignInfoBean, reply);
+    }),
+    homework: new UserQuestion(MainApi.getHomeWorkNumber, (reply) => {
+      this.homeWorkNumber = Number(reply?.no_submit_num) || 0;
+    }),
+    vip: new UserQuestion(VipApi.getVipInfo, (reply) => {
+      this.vipInfo = mapRecord(VipInfoBean, reply);
+    }),
+  };
 
   constructor() {
     TaskStartManager.getInstance().addTask(() => this.autorunTask(), TaskTypeEnum.INIT);
@@ -42,32 +49,30 @@ export class PersonStore {
     };
     reaction(() => (accountStore.isLogin ? accountStore.user_id : undefined), follow, { fireImmediately: true });
     // The login does not tell it yet.
-    reaction(() => accountStore.userInfo.first_login, askForPassword);
+    reaction(
+      () => accountStore.userInfo.first_login,
+      () => this.askForPassword(),
+    );
+  }
+
+  /** For those who have only ever logged in with a code. */
+  askForPassword() {
+    if (globalStore.accountStore.userInfo.first_login === 1) showToast('请前往个人中心设置密码');
   }
 
   getPersonInfo() {
-    const { isLogin, userInfo } = globalStore.accountStore;
-    if (!isLogin) return;
-    askForPassword(userInfo.first_login);
-    this.userCenterRequest.run(MainApi.getUserCenterInfo, (reply) => {
-      this.userCenter = mapRecord(UserCenterBean, reply);
-    });
+    this.askForPassword();
     this.getSignAndIntegral();
-    this.homeworkRequest.run(MainApi.getHomeWorkNumber, (reply) => {
-      this.homeWorkNumber = Number(reply?.no_submit_num) || 0;
-    });
+    const { userCenter, homework } = this.questions;
+    for (const question of [userCenter, homework]) question.ask().catch(warn('the user centre is old'));
   }
 
   getSignAndIntegral() {
-    return this.signRequest.run(MainApi.getSignAndIntegral, (reply) => {
-      this.sign = mapRecord(SignInfoBean, reply);
-    });
+    return this.questions.sign.ask().catch(warn('the sign-in is old'));
   }
 
   getVipInfo() {
-    return this.vipRequest.run(VipApi.getVipInfo, (reply) => {
-      this.vipInfo = mapRecord(VipInfoBean, reply);
-    });
+    return this.questions.vip.ask().catch(warn('the membership is old'));
   }
 
   switchProtectEye(isOn: boolean) {
@@ -77,8 +82,6 @@ export class PersonStore {
 
   /** The next user must not see the last one's, even when a reply is still on its way. */
   private forget() {
-    for (const request of [this.userCenterRequest, this.signRequest, this.homeworkRequest, this.vipRequest])
-      request.drop();
     this.userCenter = new UserCenterBean();
     this.vipInfo = new VipInfoBean();
     this.sign = new SignInfoBean();
