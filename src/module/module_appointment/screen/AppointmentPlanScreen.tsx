@@ -60,7 +60,7 @@ export const AppointmentPlanScreen = observer((screen: ScreenProps<'appointment_
           )}
           <FooterButton
             title={store.booking.notice ?? '立即预约'}
-            isBusy={store.booking.isRunning}
+            isBusy={store.booking.isRunning || store.asking.isRunning}
             onSubmit={() => store.ensure(ask)}
           />
         </>

@@ -2,6 +2,8 @@ import { openPage } from '@common/app/openPage';
 import { goAbroad } from '@common/helper/goAbroad';
 import { type Answers, answerRequests, type SentRequest } from '@common/network/answerRequests';
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { AppointmentApi } from '../api/AppointmentApi';
+import type { BookingInfo, LessonSlot } from '../bean/appointmentRecords';
 import { OtoListStore } from '../store/OtoListStore';
 import { PlanStore } from '../store/PlanStore';
 
@@ -80,6 +82,21 @@ test.each([
   const orders = sent.filter(to('api/app/order/downOrder')).map(({ body }) => body);
   const item = { shop_id: 51, shop_type: 1, product_number: 1, coupon_id: '' };
   expect(orders).toEqual(pages.length ? [] : [{ order_type: 1, shop_infos: JSON.stringify([item]) }]);
+});
+
+test('whoever chooses another lesson meanwhile is asked about that one alone', async () => {
+  const confirm = jest.spyOn(AppointmentApi, 'getInviteConfirm');
+  const answers: ((info: BookingInfo) => void)[] = [];
+  confirm.mockImplementation(() => new Promise((answer) => answers.push(answer)));
+  const store = new PlanStore({ route: { params: { id: 4 } } } as never);
+  const ask = jest.fn();
+  const asked = [slot(51, 19), slot(54, 21)].map((chosen) => {
+    store.setOtoCourse(chosen as LessonSlot);
+    return store.ensure(ask);
+  });
+  for (const answer of answers) answer({});
+  await Promise.all(asked);
+  expect(ask.mock.calls).toEqual([[slot(54, 21), {}]]);
 });
 
 test('a free lesson that the school answers with nothing, and does not list, is not booked', async () => {

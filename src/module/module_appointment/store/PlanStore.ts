@@ -3,6 +3,7 @@ import { schoolTime } from '@common/helper/date';
 import { listOf } from '@common/helper/listOf';
 import { mapRecord, mapRecords } from '@common/helper/mapRecord';
 import { notePage } from '@common/helper/notePage';
+import { Once } from '@common/helper/Once';
 import { Spending } from '@common/helper/Spending';
 import { showFailure } from '@common/helper/showFailure';
 import { warn } from '@common/helper/warn';
@@ -34,6 +35,8 @@ export class PlanStore {
   @observable accessor notice: string | undefined;
   /** It stays chosen while the user looks at other days. */
   @observableRef accessor oto_course: LessonSlot | undefined;
+  /** The school is asked about the chosen slot. Each has its own: nobody waits for the answer about another one. */
+  @observableRef accessor asking = new Once();
   readonly booking = new Spending({
     subject: 'lesson',
     isOnlyOnce: true,
@@ -71,7 +74,8 @@ export class PlanStore {
     this.chosen = day === today() ? undefined : day;
   }
 
-  setOtoCourse(slot: LessonSlot) {
+  @action setOtoCourse(slot: LessonSlot) {
+    if (slot.oto_course_id !== this.oto_course?.oto_course_id) this.asking = new Once();
     this.oto_course = slot;
   }
 
@@ -94,11 +98,12 @@ export class PlanStore {
     const slot = this.oto_course;
     if (!slot) return showToast('请选择预约时间');
     const isHere = notePage();
+    const { asking } = this;
     const askSchool = async () => {
       const info = await AppointmentApi.getInviteConfirm(slot.oto_course_id);
-      if (isHere()) ask(slot, info ?? {});
+      if (isHere() && asking === this.asking) ask(slot, info ?? {});
     };
-    return this.booking.run(askSchool).catch((failure) => this.tellWhy(failure, slot));
+    return asking.run(askSchool).catch((failure) => (asking === this.asking ? this.tellWhy(failure, slot) : undefined));
   }
 
   /** A free lesson is booked at once, any other is paid first. */
