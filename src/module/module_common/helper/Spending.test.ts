@@ -119,6 +119,22 @@ test.each<[string, string[], string | undefined, number]>([
   expect([ask.mock.calls.length, request.mock.calls.length]).toEqual([answer ? 1 : 0, times]);
 });
 
+test.each([
+  ['read ahead', [['a'], ['b', 'a']], 1],
+  ['not there in time', [cut, ['a'], ['b', 'a']], 2],
+])('records that were %s tell what was there before', async (_, answers, asked) => {
+  records = answers;
+  const ask = jest.fn(look);
+  const spending = open({ look: ask });
+  spending.lookAhead();
+  await jest.advanceTimersByTimeAsync(100);
+  const request = () => {
+    expect(ask).toHaveBeenCalledTimes(asked);
+    return lose();
+  };
+  expect(await press(spending, request)).toBe(true);
+});
+
 test('what could be read only afterwards proves nothing later either', async () => {
   records = [broken, ['a']];
   await press(open({ isOnlyOnce }), lose);

@@ -67,12 +67,21 @@ export class Spending extends Once {
   found: Name | undefined;
   /** Whose page this belongs to. A guest's becomes that of whoever logs in. */
   private owner = globalStore.accountStore.user_id;
+  /** What the school's records showed while the user was still making up their mind. */
+  private known?: { key: string; records: Promise<Name[]> };
   /** Whether the page is still open. The next visit takes up what this one leaves. */
   private isVisited = () => true;
 
   constructor(private readonly matter: Matter) {
     super();
     this.resume().catch(showFailure);
+  }
+
+  /** Saves the next press the wait for the records. Only where `isOfThis` leaves out what was added to them since. */
+  lookAhead() {
+    const records = quietly(this.matter.look);
+    records.catch(warn('the records are read at the press'));
+    this.known = { key: this.key, records };
   }
 
   run(action: () => Promise<unknown>) {
@@ -116,7 +125,7 @@ export class Spending extends Once {
     beginning.set(key, { sent, until: until() });
     try {
       // A school that cannot show its records must keep nobody from what he wants.
-      const before = await this.ask().catch((failure) => {
+      const before = await this.askBefore(key).catch((failure) => {
         if (isLoginOver(failure) || (failure instanceof NoAnswer && failure.reason === 'no line')) throw failure;
         warn('only an answer will tell whether this is done')(failure);
         return undefined;
@@ -198,6 +207,12 @@ export class Spending extends Once {
       this.notice = undefined;
       Toast.hide(CHECKING);
     }
+  }
+
+  private async askBefore(key: string) {
+    const { known } = this;
+    this.known = undefined;
+    return known?.key === key ? known.records.catch(() => this.ask()) : this.ask();
   }
 
   /** Gives what the school's records show, and notes a new one that tells of this. */

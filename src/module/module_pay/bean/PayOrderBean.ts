@@ -8,6 +8,8 @@ export class PayOrderBean {
   order_type = 0;
   order_status = 0;
   pay_status = 0;
+  /** In seconds. */
+  created_at = 0;
   spell_id = 0;
   group_id = 0;
   items: { shop_type: number; shop_id: number }[] = [];

@@ -79,6 +79,18 @@ test('what is ordered is what was priced: where no new price comes, the old quan
   expect(front()).toMatchObject({ name: 'pay', params: { order_id: 9, type: 12, shop_id: 1, isEntityPay: 1 } });
 });
 
+test('the orders that are there already are read before the press, which waits for none of them', async () => {
+  globalStore.accountStore.loginSuccess('token', 7, false);
+  const sent = answerRequests(answers());
+  await openPage('payConfirm', { id: 1, type: 12 }, pages);
+  await screen.findByText('提交订单');
+  const asked = () => sent.splice(0).map(({ path }) => path);
+  expect(asked()).toContain('api/app/myOrder');
+  await press('提交订单');
+  expect(asked()[0]).toBe('api/app/order/downOrder');
+  globalStore.accountStore.loginOut();
+});
+
 test('another coupon brings its own price, and nothing is ordered before that has come', async () => {
   const school = answers();
   const orders = await open(school);

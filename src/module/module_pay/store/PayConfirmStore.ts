@@ -53,7 +53,10 @@ export class PayConfirmStore {
         const orders = await bothEnds((page) => OrderApi.getList({ page, order_status: OrderStatusEnum.ALL }));
         return (orders as { id: number }[]).map((order) => order.id);
       },
-      isOfThis: (order) => isOrderOf(Number(order), isMixed(data) ? JSON.parse(data.shop_infos) : [singleItem(data)]),
+      isOfThis(order, pressedAt = 0) {
+        const things = isMixed(data) ? JSON.parse(data.shop_infos) : [singleItem(data)];
+        return isOrderOf(Number(order), things, Number(pressedAt));
+      },
       reload: () => this.openPlaced(),
     });
   }
@@ -86,6 +89,7 @@ export class PayConfirmStore {
     const { num, address_id } = this.chosen;
     this.quote = readQuote(num, shopInfo);
     this.coupons.load(this.quote);
+    if (globalStore.accountStore.isLogin) this.submitting.lookAhead();
     this.clockinDetail = clockinDetail;
     const addresses = mapRecords(AddressItemBean, address);
     this.address =

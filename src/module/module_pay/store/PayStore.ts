@@ -1,5 +1,6 @@
 import { OrderStatusEnum, OrderTypeRespEnum } from '@common/enum/OrderEnums';
 import { PayStatusEnum } from '@common/enum/PayEnums';
+import { Latest } from '@common/helper/Latest';
 import { listOf } from '@common/helper/listOf';
 import { Spending } from '@common/helper/Spending';
 import { showFailure } from '@common/helper/showFailure';
@@ -36,6 +37,7 @@ export class PayStore {
   /** What the buyer knows that the order costs. */
   private shownPrice: number | undefined;
   private readonly payHelper: PayHelper;
+  private readonly plans = new Latest();
 
   constructor(private readonly screen: ScreenProps<'pay'>) {
     const { orderId } = this;
@@ -69,21 +71,22 @@ export class PayStore {
   }
 
   async loadData() {
+    const asked = optional(PayApi.getPayConfig());
     const info = await askOrder(this.orderId);
     if (!info.order_number) throw new NoAnswer('there is no order');
-    const amount = ((info.order_price + info.ship_price) / 100).toFixed(2);
     const isClockIn = info.order_type === OrderTypeRespEnum.CLOCKIN;
-    const [plans, config, clockinDetail] = await Promise.all([
-      optional(PayApi.getHbFqCost(amount)),
-      optional(PayApi.getPayConfig()),
+    const [config, clockinDetail] = await Promise.all([
+      asked,
       isClockIn ? optional(PayApi.getClockinDetail(info.items[0]?.shop_id)) : undefined,
     ]);
-    return { info, plans, config, clockinDetail };
+    return { info, config, clockinDetail };
   }
 
-  setData({ info, plans, config, clockinDetail }: Awaited<ReturnType<PayStore['loadData']>>) {
+  setData({ info, config, clockinDetail }: Awaited<ReturnType<PayStore['loadData']>>) {
+    const { price } = this;
     this.info = info;
-    this.fpayObj = listOf(plans);
+    if (price !== this.price) this.fpayObj = [];
+    if (!this.fpayObj.length && !this.isSettled) this.loadPlans();
     this.payConfig = config ?? {};
     this.clockinDetail = clockinDetail ?? undefined;
     this.shownPrice ??= this.price;
@@ -110,6 +113,15 @@ export class PayStore {
         showFailure(failure);
         if (failure instanceof Refusal) this.reload();
       });
+  }
+
+  /** They depend on the price, and nobody else waits for them. */
+  private loadPlans() {
+    const amount = (this.price / 100).toFixed(2);
+    const show = (plans: unknown) => {
+      this.fpayObj = listOf(plans as InstalmentPlan[]);
+    };
+    return this.plans.run(() => PayApi.getHbFqCost(amount), show);
   }
 
   /** Once it knows that nothing is left to pay, the page leads on. */

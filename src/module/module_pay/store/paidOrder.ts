@@ -10,9 +10,10 @@ import { PayOrderBean } from '../bean/PayOrderBean';
 /** A thing as orders name it: by its kind and id. */
 type Thing = Record<'shop_id' | 'shop_type', number>;
 
-/** Whether all of these things were ordered with it. */
-export async function isOrderOf(order_id: number, things: Thing[]) {
-  const { items } = await askOrder(order_id);
+/** Whether all of these things were ordered with it, and not before `since`, in seconds of the school's clock. */
+export async function isOrderOf(order_id: number, things: Thing[], since = 0) {
+  const { items, created_at } = await askOrder(order_id);
+  if (created_at && created_at < since) return false;
   const isSame = (a: Thing, b: Thing) =>
     Number(a.shop_id) === Number(b.shop_id) && Number(a.shop_type) === Number(b.shop_type);
   return things.every((thing) => items.some((item) => isSame(item, thing)));

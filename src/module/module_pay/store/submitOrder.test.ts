@@ -1,7 +1,9 @@
 import { AddressItemBean } from '@common/bean/AddressItemBean';
 import { mapRecord } from '@common/helper/mapRecord';
 import type { RouteParams } from '@common/navigation/routes';
+import { answerRequests } from '@common/network/answerRequests';
 import { readPurchase } from '../bean/PayConfirmBean';
+import { isOrderOf } from './paidOrder';
 import { readQuote } from './quote';
 import { orderBody } from './submitOrder';
 
@@ -36,4 +38,14 @@ test.each<[string, RouteParams['payConfirm'], object, object]>([
   const sent = orderBody(purchase, quote, mapRecord(AddressItemBean, { id: 7 }));
   expect(sent).toMatchObject({ promoter_id: 9, ...body });
   expect('spell_id' in sent).toBe('spell_id' in params);
+});
+
+test.each([
+  ['on another device before the press', { created_at: 99 }, false],
+  ['with the press', { created_at: '100' }, true],
+  ['nobody knows when', {}, true],
+])('an order that was placed %s counts as this one: %s', async (_, time, isThis) => {
+  const thing = { shop_id: 5, shop_type: 2 };
+  answerRequests({ 'api/app/myOrder/detail': { data: { items: [thing], ...time } } });
+  expect(await isOrderOf(9, [thing], 100)).toBe(isThis);
 });

@@ -3,6 +3,7 @@ import { ShopTypeEnum } from '@common/enum/ShopEnums';
 import { notePage } from '@common/helper/notePage';
 import type { Spending } from '@common/helper/Spending';
 import { orRefusal, Refusal } from '@common/network/failures';
+import { TimeManager } from '@common/network/TimeManager';
 import { PayApi } from '@common/pay/PayApi';
 import { OrderTypeEnum } from '@common/pay/payBeans';
 import { Toast } from '@common/ui';
@@ -38,9 +39,10 @@ export async function submitOrder(
   address?: AddressItemBean,
 ) {
   const isHere = notePage();
+  const pressedAt = Math.floor(TimeManager.getInstance().getServerTimeSec());
   const send = () => orRefusal(PayApi.submitOrder(orderBody(purchase, quote, address)));
   // Without an answer its number is known: the pay page finds out whether something is left to pay.
-  const order = (await submitting.send(send)) ?? { id: Number(submitting.found) };
+  const order = (await submitting.send(send, pressedAt)) ?? { id: Number(submitting.found) };
   if (order instanceof Refusal) {
     const { message, order_id } = order;
     await new Promise<void>((close) => Toast.info(message, 1, close, false));
