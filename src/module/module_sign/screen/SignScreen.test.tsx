@@ -83,6 +83,18 @@ test('the points hold those of the sign-in, also where the school tells the form
   await find('积分: 865');
 });
 
+test('the goods below the calendar are asked for while the page itself loads, and only once', async () => {
+  const goods = ({ path }: { path: string }) => path === 'api/integral/shop/index';
+  // The page gets nothing to show.
+  const sent = answerRequests({ 'api/integral/shop/index': { data: { list: [] } } });
+  await openPage('sign');
+  expect(sent.filter(goods)).toHaveLength(2);
+  await screen.unmount();
+  const asked = await open({ [`${points}/isSign`]: { data: { is_sign: 1 } } });
+  await screen.findByText('+3');
+  expect(asked('api/integral/shop/index')).toHaveLength(2);
+});
+
 test.each([1, '1'])('who has signed in already (%j) looks through the months', async (is_sign) => {
   const asked = await open({ [`${points}/isSign`]: { data: { is_sign } } });
   await screen.findByText('+3');

@@ -6,16 +6,18 @@ import { LoadDataContainerView } from '@common/view/load/LoadDataContainerView';
 import { HeadButton, IntegralHeadView } from '@feature/integral/view/IntegralHeadView';
 import { SettingApi } from '@feature/setting/api/SettingApi';
 import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
 import { ScrollView } from 'react-native';
 import { SignStore } from '../store/SignStore';
 import { CalendarViewCom } from '../view/CalendarViewCom';
-import { MallShelves } from '../view/MallShelves';
+import { askAhead, MallShelves } from '../view/MallShelves';
 import { SignedOverlay } from '../view/SignedOverlay';
 
 /** Rewards the user once a day for coming here. */
 export const SignScreen = observer(() => {
   const store = usePageStore(() => new SignStore());
   const { userInfo, integralData } = store;
+  const [goods] = useState(askAhead);
   const showRules = () =>
     showModal(
       <TitlePopup
@@ -46,7 +48,7 @@ export const SignScreen = observer(() => {
             signData={store.currentMonthSigned}
             onMonthChange={(month) => store.turnTo(month)}
           />
-          <MallShelves />
+          <MallShelves first={goods} />
         </ScrollView>
         <SignedOverlay store={store} />
       </LoadDataContainerView>
