@@ -61,6 +61,13 @@ test('an application that the school refuses can be sent again, and is sent once
   expect(sent.flatMap(({ path, body }) => (path === apply ? [body] : []))).toEqual([undefined, undefined]);
 });
 
+test('figures that do not come cost only themselves', async () => {
+  const { [count]: _, ...others } = schoolOf({ status: 2, allDataTotalPrice: 1050 });
+  answerRequests(others);
+  await openPage('promotion');
+  for (const text of ['¥ 10.5', '冲刺班']) expect(await screen.findByText(text)).toBeOnTheScreen();
+});
+
 test('another period loads the figures anew, and leaves the goods', async () => {
   jest.useFakeTimers({ now: new Date(2027, 2, 1, 12), advanceTimers: true });
   // The day of the tests before must not seem to have passed.

@@ -3,7 +3,6 @@ import { Latest } from '@common/helper/Latest';
 import { mapRecord } from '@common/helper/mapRecord';
 import { Spending } from '@common/helper/Spending';
 import { showFailure } from '@common/helper/showFailure';
-import { orNothing } from '@common/network/failures';
 import { today } from '@common/view/calendar/days';
 import { action, observable, observableRef } from 'mobx';
 import { LIMIT, PromotionApi } from '../api/PromotionApi';
@@ -26,8 +25,8 @@ export class PromotionStore {
   @observable accessor tabIndex = 0;
   /** Where the press was that opened the menu of periods. */
   moreBtnTopY = 0;
-  /** The period that the figures are of. */
-  private shownTime = this.selectTime;
+  /** The period that the figures are of, once there are some. */
+  private shownTime: Period | undefined;
   private readonly statistics = new Latest();
   readonly applying = new Spending({
     subject: 'promoter',
@@ -38,11 +37,10 @@ export class PromotionStore {
     },
   });
 
-  /** Who is no promoter may be refused the figures. */
-  async requestData() {
-    const [info, figures] = await Promise.all([PromotionApi.getPromotionInfo(), orNothing(this.loadFigures())]);
-    if (figures) this.showFigures(figures);
-    return info;
+  /** The figures come beside it. Who is no promoter may be refused them. */
+  requestData() {
+    this.askFigures();
+    return PromotionApi.getPromotionInfo();
   }
 
   @action setPromotionInfo(reply: unknown) {
@@ -59,14 +57,7 @@ export class PromotionStore {
   @action setSelectTime(period: Period) {
     this.selectTime = period;
     this.modalVisible = false;
-    this.statistics.run(
-      () => this.loadFigures(),
-      (figures) => this.showFigures(figures),
-      (failure) => {
-        this.selectTime = this.shownTime;
-        showFailure(failure);
-      },
-    );
+    this.askFigures(showFailure);
   }
 
   /** From when to when the chosen period is, in seconds. */
@@ -75,16 +66,20 @@ export class PromotionStore {
     return periods[this.selectTime].map((day) => midnight + day * DAY) as [start: number, end: number];
   }
 
-  private async loadFigures() {
+  /** Those of a period never stand under the name of another one. */
+  private askFigures(tell?: (failure: unknown) => void) {
     const period = this.selectTime;
-    return { period, figures: mapRecord(PromotionGoodsBean, await PromotionApi.promoterInfo(...this.getTime())) };
-  }
-
-  /** Not those of a period that was chosen before. */
-  private showFigures({ period, figures }: Awaited<ReturnType<PromotionStore['loadFigures']>>) {
-    if (period !== this.selectTime) return;
-    this.promotionGoodsBean = figures;
-    this.shownTime = period;
+    this.statistics.run(
+      () => PromotionApi.promoterInfo(...this.getTime()),
+      (reply) => {
+        this.promotionGoodsBean = mapRecord(PromotionGoodsBean, reply);
+        this.shownTime = period;
+      },
+      (failure) => {
+        this.selectTime = this.shownTime ?? period;
+        tell?.(failure);
+      },
+    );
   }
 
   async requestPromoterList(page: number, type: number) {
