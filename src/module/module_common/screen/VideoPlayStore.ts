@@ -51,6 +51,7 @@ export class VideoPlayStore {
 
   /** The film is on the page: iPhones load nothing of it before it is to play. */
   start() {
+    if (!this.url) return;
     // Browsers start no film before the user has touched the page.
     if (isBrowser && navigator.userActivation?.hasBeenActive === false) return;
     this.player.play();
