@@ -1,5 +1,5 @@
 import assert from 'node:assert/strict';
-import { journey, press, type } from './journey';
+import { journey, logInAs, press, type } from './journey';
 import { hold, pass, until } from './waiting';
 
 journey('goods are followed on their way, received and rated', async ({ page, school }) => {
@@ -19,6 +19,40 @@ journey('goods are followed on their way, received and rated', async ({ page, sc
   await page.getByText('已评价', { exact: true }).filter({ visible: true }).waitFor();
   const sent = (await school.requests()).filter(({ path }) => /confirm|comment/.test(path));
   assert.equal(sent.length, 2);
+});
+
+journey('a parcel goes where the buyer chose, whichever page is loaded anew on the way', async ({ page, school }) => {
+  await page.goto('/goods_detail?id=1');
+  await logInAs(page, 1);
+  const buy = async () => {
+    await press(page, '立即购买');
+    await page.getByText(/体育西路 100 号/).waitFor();
+  };
+  await buy();
+  await press(page, '增加');
+  await page.getByText('x2').waitFor();
+  await page.getByText(/体育西路 100 号/).click();
+  await page.waitForURL('/address_list?*');
+  await page.reload();
+  await page.getByText(/珠江新城华夏路 8 号/).click();
+  const seeChoice = async () => {
+    await page.waitForURL('/pay_confirm?*');
+    await page.getByText(/珠江新城华夏路 8 号/).waitFor();
+    await page.getByText('x2').waitFor();
+  };
+  await seeChoice();
+  await page.reload();
+  await seeChoice();
+  await press(page, '提交订单');
+  await page.waitForURL('/pay?*');
+  const order = (await school.requests()).find(({ path }) => path === '/api/app/order/downOrder');
+  const { address_id, shop_infos } = JSON.parse(String(order?.body));
+  assert.deepEqual([address_id, JSON.parse(shop_infos)[0].product_number], [2, 2]);
+
+  // The next order of the same thing begins anew.
+  await page.goBack();
+  await buy();
+  await page.getByText('x1').waitFor();
 });
 
 for (const platform of ['android', 'ios'] as const) {

@@ -14,6 +14,9 @@ journey('points are earned by signing in and exchanged for goods, which go to a 
   await button(page, '去兑换').nth(1).click();
   await press(page, '立即兑换');
   await page.getByText(/体育西路 100 号/).click();
+  await page.waitForURL('/address_list?*');
+  // A phone's browser may have given up the tab meanwhile.
+  await page.reload();
   await page.getByText(/珠江新城华夏路 8 号/).click();
   const sheet = page.getByRole('dialog');
   await sheet.getByText(/珠江新城华夏路 8 号/).waitFor();

@@ -1,17 +1,11 @@
-import { EventListenerHelper } from '@common/event/EventListenerHelper';
-import { AddressListRefresh, ChooseAddressEvent } from '@common/event/eventNames';
+import { AddressListRefresh } from '@common/event/eventNames';
 import type { ScreenProps } from '@common/navigation/routes';
 import { FooterButton } from '@common/view/bar/FooterButton';
 import { HeaderView } from '@common/view/header/HeaderView';
 import { RefreshListView } from '@common/view/list/RefreshListView';
 import { AddressApi } from '../api/AddressApi';
+import { chooseAddress } from '../store/chooseAddress';
 import { AddressItem } from '../view/AddressItem';
-
-/** The page that wants the address hears of it when it is in front again. */
-function choose(id: number) {
-  globalRouter.goBack();
-  EventListenerHelper.sendEvent(ChooseAddressEvent, id);
-}
 
 /** The user's own addresses, to be changed or for one to be chosen. */
 export function AddressListScreen(screen: ScreenProps<'addressList'>) {
@@ -25,7 +19,9 @@ export function AddressListScreen(screen: ScreenProps<'addressList'>) {
         enableLoadMore={false}
         refreshKeys={AddressListRefresh}
         placeHolderProps={{ emptyText: '暂无收货地址' }}
-        renderItem={({ item }) => <AddressItem data={item} onPress={isChoosing ? () => choose(item.id) : undefined} />}
+        renderItem={({ item }) => (
+          <AddressItem data={item} onPress={isChoosing ? () => chooseAddress(item.id) : undefined} />
+        )}
       />
       <FooterButton title="添加新地址" onSubmit={() => globalRouter.push('addressEdit')} />
     </>,

@@ -8,6 +8,7 @@ import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { AddressApi } from '../api/AddressApi';
+import { askForAddress } from '../store/chooseAddress';
 import { AddressBlock } from './AddressBlock';
 
 interface SelectAddressProps {
@@ -39,7 +40,7 @@ export const SelectAddress = observer(({ addressId, sending, onExchange }: Selec
   }, [addressId]);
 
   const choose = () => {
-    globalRouter.push('addressList', { from: 'study_card' });
+    askForAddress({ from: 'study_card' });
     closeModal();
   };
   const exchange = () => {

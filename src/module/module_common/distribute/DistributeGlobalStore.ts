@@ -1,6 +1,7 @@
 import { TaskStartManager, TaskTypeEnum } from '@common/app/TaskStartManager';
 import { HttpCodeEnum } from '@common/enum/CommonEnums';
-import { onLogin, onNewUser } from '@common/ground/ground';
+import { onLogin } from '@common/ground/ground';
+import { owner } from '@common/helper/owner';
 import { askLater } from '@common/helper/tries';
 import { warn } from '@common/helper/warn';
 import { hasCode, Refusal } from '@common/network/failures';
@@ -13,18 +14,22 @@ const RECRUITER = 'parent_uid';
 
 /** What the pages about distribution share, and whose customer the user is. */
 export class DistributeGlobalStore {
-  /** The account that the user chose for withdrawals; 0: the default one. */
-  alipayId = 0;
   /** The student and the inviter that the school is being told of: a login and the page that it leads back to both ask for it. */
   private binding = '';
 
   constructor() {
-    const forget = () => {
-      this.alipayId = 0;
-    };
     // Whoever comes by a friend's link may log in, and buy, without coming back to what was shared.
     const bind = () => this.noteInviter();
-    TaskStartManager.getInstance().addTask(() => [onNewUser(forget), onLogin(bind)], TaskTypeEnum.INIT);
+    TaskStartManager.getInstance().addTask(() => onLogin(bind), TaskTypeEnum.INIT);
+  }
+
+  /** The account that the user chose for withdrawals; 0: the default one. */
+  get alipayId() {
+    return Number(sessionStore.get(`${owner()}alipay`));
+  }
+
+  set alipayId(id: number) {
+    sessionStore.set(`${owner()}alipay`, String(id));
   }
 
   /** Who recruits the user: sent with the application, then emptied. The login may lead through another site before. */

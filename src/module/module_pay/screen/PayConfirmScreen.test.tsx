@@ -197,6 +197,15 @@ test('goods need an address, and the chosen one is sent, also once the list has 
   expect(orders().map(({ address_id }) => address_id)).toEqual([2]);
 });
 
+test('a buyer without an address has chosen the first one that he adds', async () => {
+  const school = answers({ 'api/app/address': { data: [] } });
+  const orders = await open(school);
+  school['api/app/address'] = { data: [{ ...home, is_default: 2 }] };
+  await act(async () => EventListenerHelper.sendEvent(AddressListRefresh));
+  await press('提交订单');
+  expect(orders()).toMatchObject([{ address_id: 7 }]);
+});
+
 const asChosen = { address_id: 2, shop_infos: expect.stringContaining('"product_number":2') };
 const anew = { address_id: 7, shop_infos: expect.stringContaining('"product_number":1') };
 

@@ -6,6 +6,7 @@ import { StyleSheet } from '@common/ui';
 import { HeaderView } from '@common/view/header/HeaderView';
 import { LoadDataContainerView } from '@common/view/load/LoadDataContainerView';
 import { LoadState } from '@common/view/state/LoadState';
+import { askForAddress } from '@feature/address/store/chooseAddress';
 import { AddressBlock } from '@feature/address/view/AddressBlock';
 import { observer } from 'mobx-react-lite';
 import { ScrollView, View } from 'react-native';
@@ -18,7 +19,7 @@ import { PayGroup } from '../view/confirm/PayGroup';
 import { PaySettlement } from '../view/confirm/PaySettlement';
 import { ProductSection } from '../view/confirm/ProductSection';
 
-const openAddresses = () => globalRouter.push('addressList', { needback: 1 });
+const openAddresses = () => askForAddress({ needback: 1 });
 
 /** An order before it is one: what is bought, where it is sent, and what it costs. */
 export const PayConfirmScreen = observer((screen: ScreenProps<'payConfirm'>) => {

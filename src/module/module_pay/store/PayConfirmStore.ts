@@ -7,11 +7,13 @@ import { Latest } from '@common/helper/Latest';
 import { mapRecord, mapRecords } from '@common/helper/mapRecord';
 import { Spending } from '@common/helper/Spending';
 import { showFailure } from '@common/helper/showFailure';
+import { keepForVisit, keptForVisit, presentVisit } from '@common/helper/visitNotes';
 import type { ScreenProps } from '@common/navigation/routes';
 import { hasCode, Refusal } from '@common/network/failures';
 import { bothEnds } from '@common/network/pages';
 import { PayApi } from '@common/pay/PayApi';
 import type { OrderPreparation } from '@common/pay/payBeans';
+import { keepAddress, keptAddress } from '@feature/address/store/chooseAddress';
 import { OrderApi } from '@feature/order/api/OrderApi';
 import { observable, observableRef } from 'mobx';
 import { isMixed, type PayConfirmBean, readPurchase } from '../bean/PayConfirmBean';
@@ -34,10 +36,12 @@ export class PayConfirmStore {
   private readonly listeners = [
     EventListenerHelper.addEventListener<number>(ChooseAddressEvent, (id) => this.chooseAddress(id)),
     // The chosen one may have been changed on the way.
-    EventListenerHelper.addEventListener(AddressListRefresh, () => this.address && this.chooseAddress(this.address.id)),
+    EventListenerHelper.addEventListener(AddressListRefresh, () =>
+      this.address ? this.chooseAddress(this.address.id) : this.loadAddresses(),
+    ),
   ];
   /** What the page begins with. */
-  private chosen: Choice = { num: 1 };
+  private chosen: Choice = { num: keptForVisit('num') ?? 1, address_id: keptAddress().id };
   private readonly pricing = new Latest();
   private readonly addresses = new Latest();
 
@@ -86,15 +90,14 @@ export class PayConfirmStore {
     }
     // Loaded again, it must not undo what the user has chosen, perhaps only just now.
     if (this.quote) return true;
-    const { num, address_id } = this.chosen;
+    const { num } = this.chosen;
     this.quote = readQuote(num, shopInfo);
     this.coupons.load(this.quote);
     if (globalStore.accountStore.isLogin) this.submitting.lookAhead();
     this.clockinDetail = clockinDetail;
-    const addresses = mapRecords(AddressItemBean, address);
-    this.address =
-      addresses.find(({ id }) => id === address_id) ??
-      addresses.find(({ is_default }) => is_default === YesOrNoEnum.YES);
+    this.readAddresses(address);
+    keepAddress({ id: this.chosen.address_id });
+    keepForVisit('num', num);
     return true;
   }
 
@@ -153,6 +156,21 @@ export class PayConfirmStore {
     for (const listener of this.listeners) listener.remove();
   }
 
+  private loadAddresses() {
+    return this.addresses.run(PayApi.getAddress, (addresses) => this.readAddresses(addresses), showFailure);
+  }
+
+  /** Whoever had none at all has chosen the first one that he adds. */
+  private readAddresses(reply: unknown) {
+    const addresses = mapRecords(AddressItemBean, reply);
+    const { address_id } = this.chosen;
+    this.address =
+      addresses.find(({ id }) => id === address_id) ??
+      addresses.find(({ is_default }) => is_default === YesOrNoEnum.YES) ??
+      (address_id === 0 ? addresses[0] : undefined);
+    this.chosen.address_id = addresses.length ? this.address?.id : 0;
+  }
+
   /** The order of an earlier visit is there after all. */
   private openPlaced() {
     const order_id = Number(this.submitting.found);
@@ -164,7 +182,11 @@ export class PayConfirmStore {
     const { data } = this;
     const items = isMixed(data) ? JSON.parse(data.shop_infos) : [singleItem(data, num)];
     const price = async () => readQuote(num, await this.askPrice(items));
-    return this.price(num, price, (quote) => this.coupons.load(quote));
+    const visit = presentVisit();
+    return this.price(num, price, (quote) => {
+      keepForVisit('num', num, visit);
+      this.coupons.load(quote);
+    });
   }
 
   private askPrice(items: object[]) {

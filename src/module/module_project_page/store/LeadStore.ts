@@ -1,14 +1,9 @@
 import { notePage } from '@common/helper/notePage';
 import { Once } from '@common/helper/Once';
-import { owner } from '@common/helper/owner';
 import { showFailure } from '@common/helper/showFailure';
-import { sessionStore } from '@common/storage/sessionStore';
-import { isWeb } from '@common/style/device';
+import { keepForVisit, keptForVisit } from '@common/helper/visitNotes';
 import { observable } from 'mobx';
 import { Project_pageApi } from '../api/Project_pageApi';
-
-/** Of the form at this place in a browser's history: whoever opens the page anew begins an empty one. */
-const keyOfForm = () => `${owner()}lead/${globalThis.history?.state?.id}`;
 
 /** Somebody who wants advice for his exam. */
 export class LeadStore {
@@ -22,13 +17,13 @@ export class LeadStore {
   readonly sending = new Once();
 
   constructor() {
-    Object.assign(this, JSON.parse(sessionStore.get(keyOfForm()) || '{}'));
+    Object.assign(this, keptForVisit('lead'));
   }
 
   /** Before a browser goes to another page: on the way back it loads this one anew. */
   keep() {
     const { name, marjor, phone, isThisYear, isAgreed } = this;
-    if (isWeb()) sessionStore.set(keyOfForm(), JSON.stringify({ name, marjor, phone, isThisYear, isAgreed }));
+    keepForVisit('lead', { name, marjor, phone, isThisYear, isAgreed });
   }
 
   /** `done`: what follows on the page once the school knows. */

@@ -4,6 +4,7 @@ import { notePage } from '@common/helper/notePage';
 import { Once } from '@common/helper/Once';
 import { type Matter, Spending } from '@common/helper/Spending';
 import { showFailure } from '@common/helper/showFailure';
+import { keepForVisit, keptForVisit } from '@common/helper/visitNotes';
 import { wait } from '@common/helper/wait';
 import type { ScreenProps } from '@common/navigation/routes';
 import { PayUtils } from '@feature/pay/store/PayUtils';
@@ -39,12 +40,17 @@ export class StudyCardExchangeStore {
 
   constructor(screen: ScreenProps<'studyCardExchange'>) {
     const { card = '', psw = '' } = globalRouter.getParams(screen);
-    this.cardNumber = card;
+    this.cardNumber = keptForVisit('card') ?? card;
     this.cardPwd = psw;
+  }
+
+  get isIncomplete() {
+    return !this.cardPwd;
   }
 
   setCardNumber(number: string) {
     this.cardNumber = number;
+    keepForVisit('card', number);
   }
 
   setCardPwd(password: string) {
