@@ -16,8 +16,12 @@ export const CampusScreen = observer((screen: ScreenProps<'campus'>) => {
   const { campusStore } = globalStore;
   const { campusList, currentSchool } = campusStore;
   const isFromRegister = globalRouter.getParamsByKey(screen, 'source') === 'register';
+  const { id } = campusStore.registerCurrentSchool;
   useEffect(() => {
-    proposeSavedSchool();
+    // The login page below forgets the choice when a reload brings both back.
+    if (!id) proposeSavedSchool();
+  }, [id]);
+  useEffect(() => {
     // The rows known since the start stand until the new ones are there.
     if (campusStore.campusList.length) campusStore.loadCampusList().catch(() => undefined);
   }, []);

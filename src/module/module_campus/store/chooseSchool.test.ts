@@ -38,14 +38,16 @@ test.each([
 });
 
 test.each([
-  [true, 'login for 3 on login'],
-  [false, 'login'],
-])('a new user registers with the school; with the login page open (%s): %s', (isLoginShow, step) => {
+  ['open below', true, '13900000000', ['login for 3 on login']],
+  ['loaded anew and empty', true, '', []],
+  ['missing', false, '', ['login']],
+])('a new user registers with the school; with the login page %s', (_, isLoginShow, mobile, expected) => {
   goBackTo('login');
   globalStore.loginStore.setLoginShow(isLoginShow);
+  globalStore.loginStore.setMobile(mobile);
   globalStore.campusStore.setRegisterCurrentSchool(school);
   registerWithSchool();
-  expect(steps).toEqual([step]);
+  expect(steps).toEqual(expected);
 });
 
 test('a new user starts from the saved school, and keeps the chosen one until the login page opens anew', async () => {

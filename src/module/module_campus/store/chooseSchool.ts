@@ -1,3 +1,4 @@
+import { keepForVisit, keptForVisit } from '@common/helper/visitNotes';
 import type { CampusBean } from '@common/school/CampusBean';
 import { isChoosingSchool, refreshSchoolPages } from '@common/school/changeSchool';
 import { StorageHelper } from '@common/storage/StorageHelper';
@@ -16,17 +17,24 @@ export function visitSchool(school: CampusBean) {
 
 /** A new user starts from the saved school, and whoever comes again after a wrong code from the one chosen before. */
 export async function proposeSavedSchool() {
-  if (globalStore.campusStore.registerCurrentSchool.id) return;
+  const { campusStore } = globalStore;
+  if (campusStore.registerCurrentSchool.id) return;
   const saved = await StorageHelper.get<{ currentSchool?: CampusBean }>(StorageKeyConstant.SCHOOL);
-  if (saved?.currentSchool?.id) globalStore.campusStore.setRegisterCurrentSchool(saved.currentSchool);
+  const school = keptForVisit<CampusBean>('school') ?? saved?.currentSchool;
+  if (school?.id) campusStore.setRegisterCurrentSchool(school);
+}
+
+export function chooseSchool(school: CampusBean) {
+  globalStore.campusStore.setRegisterCurrentSchool(school);
+  keepForVisit('school', school);
 }
 
 /** Goes on with the login that asked for a school. */
 export function registerWithSchool() {
   if (isClosing()) return;
   const { campusStore, loginStore } = globalStore;
-  // After a reload nothing is left of what the user had entered there.
   if (!loginStore.isLoginShow) return globalRouter.replace('login');
   globalRouter.goBack();
-  loginStore.loginRequest(campusStore.registerCurrentSchool);
+  // After a reload nothing is left of what the user had entered there.
+  if (loginStore.mobile) loginStore.loginRequest(campusStore.registerCurrentSchool);
 }

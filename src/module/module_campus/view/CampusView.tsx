@@ -1,7 +1,7 @@
 import type { CampusBean } from '@common/school/CampusBean';
 import { Picture, StyleSheet, Touchable } from '@common/ui';
 import { observer } from 'mobx-react-lite';
-import { visitSchool } from '../store/chooseSchool';
+import { chooseSchool, visitSchool } from '../store/chooseSchool';
 import { SchoolName } from './SchoolName';
 
 interface CampusViewProps {
@@ -27,7 +27,7 @@ export const CampusView = observer(({ data, isFromRegister, isLastItem }: Campus
       accessibilityRole="radio"
       aria-checked={isChosen}
       style={[styles.row, styles.register, isChosen && styles.chosen]}
-      onPress={() => campusStore.setRegisterCurrentSchool(data)}
+      onPress={() => chooseSchool(data)}
     >
       <SchoolName school={data} isChosen={isChosen} />
       {isChosen && <Picture source={globalImages.module_campus_gou_icon} style={styles.mark} />}

@@ -99,6 +99,14 @@ function withWayBack(login: RouteState): RouteState[] {
   return globalStore.accountStore.isLogin ? below : [...below, login];
 }
 
+/** What lies below a page that a browser loads, and the page itself. */
+function withPagesBelow(page: RouteState): RouteState[] {
+  if (LOGIN_PAGES.includes(page.name)) return withWayBack(page);
+  const { source } = (page.params ?? {}) as { source?: string };
+  // A new user chooses a school on the way through the login.
+  return page.name === 'campus' && source === 'register' ? [...withWayBack({ name: 'login' }), page] : [page];
+}
+
 export const linking: LinkingOptions<any> = {
   prefixes: linkPrefixes(),
   config,
@@ -107,7 +115,7 @@ export const linking: LinkingOptions<any> = {
       const route = getStateFromPath(path, config)?.routes[0];
       if (!route) return undefined;
       const page = { ...route, params: readParams(route.name, route.params as Params) };
-      return { routes: LOGIN_PAGES.includes(page.name) ? withWayBack(page) : [page] };
+      return { routes: withPagesBelow(page) };
     } catch {
       // An address with a broken escape sequence is an unknown address.
       return undefined;
