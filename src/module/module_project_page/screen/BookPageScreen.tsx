@@ -5,7 +5,7 @@ import { usePageTitle } from '@common/helper/usePageTitle';
 import { hostingApp } from '@common/host/hostingApp';
 import type { ScreenProps } from '@common/navigation/routes';
 import { useEffect } from 'react';
-import { bookCourse } from '../store/bookCourses';
+import { type BookCourse, bookCourse } from '../store/bookCourses';
 import { ProjectPageStore } from '../store/ProjectPageStore';
 import { BookCoursePage } from '../view/BookCoursePage';
 import { CampaignPicture } from '../view/CampaignPicture';
@@ -24,6 +24,10 @@ function askForGoals() {
   };
 }
 
+function askForCard(book: BookCourse) {
+  const close = showModal(<StudyCardRedeemModal isApp={hostingApp.isApp} book={book} close={() => close()} />);
+}
+
 /** The course that comes with one of the school's books. */
 export function BookPageScreen(screen: ScreenProps<'bookPage'>) {
   const book = bookCourse(globalRouter.getParams(screen).clouseType);
@@ -36,7 +40,7 @@ export function BookPageScreen(screen: ScreenProps<'bookPage'>) {
       store={store}
       courseId={book.cid}
       onFetch={() => store.loadBook(book)}
-      onGet={book.hasCard ? () => showModal(<StudyCardRedeemModal isApp={hostingApp.isApp} book={book} />) : undefined}
+      onGet={book.hasCard ? () => askForCard(book) : undefined}
       details={
         <>
           <CampaignPicture source={globalImages.module_Project_BookPageFlow} name="加入学习群，领取课程，开始学习" />

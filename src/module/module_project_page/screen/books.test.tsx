@@ -1,6 +1,7 @@
 import { openPage } from '@common/app/openPage';
 import { LoginEvent } from '@common/event/eventNames';
 import { type Answers, answerRequests } from '@common/network/answerRequests';
+import { StorageHelper } from '@common/storage/StorageHelper';
 import { Text } from '@common/ui';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
@@ -35,6 +36,16 @@ test('the card in a book gives its course once', async () => {
   );
   expect(globalRouter.getCurrentRoute()).toMatchObject({ name: 'bookPageSuccess', params: { course_id: 420 } });
   expect(globalRouter.canGoBack()).toBe(false);
+});
+
+test('a card that was being redeemed as the page was loaded anew is told as done, and its sheet closes', async () => {
+  const { accountStore, campusStore } = globalStore;
+  const end = { sent: '10420', before: [], until: Date.now() };
+  StorageHelper.save(`open_end/${accountStore.user_id}/${campusStore.getSchoolId()}/study_card`, end);
+  await open(1, { 'api/app/myStudy': { data: [{ card_number: '10420' }] } });
+  await press('领取课程');
+  expect(await screen.findByText('上次的提交已经成功', hidden)).toBeOnTheScreen();
+  await waitFor(() => expect(screen.queryByLabelText('请输入卡号', hidden)).toBeNull());
 });
 
 test('the course of another book is ordered, unless the user has it', async () => {

@@ -14,17 +14,23 @@ interface StudyCardRedeemModalProps {
   /** What the next page must know of the app around it. */
   isApp: number;
   book: BookCourse;
+  close(): void;
 }
 
 /** Asks for the number and the password of the card in a book, which give its course. */
-export const StudyCardRedeemModal = observer(({ isApp, book }: StudyCardRedeemModalProps) => {
+export const StudyCardRedeemModal = observer(({ isApp, book, close }: StudyCardRedeemModalProps) => {
   const [card_number, setNumber] = useState('');
   const [card_pwd, setPassword] = useState('');
-  const [redeeming] = useState(() => new Spending(cardExchange));
+  const [redeeming] = useState(() => {
+    const reload = () => {
+      close();
+      cardExchange.reload();
+    };
+    return new Spending({ ...cardExchange, reload });
+  });
 
   const redeem = async () => {
     const isHere = notePage();
-    const close = noteModal();
     await redeeming.send(() => StudyCardApi.exchange({ card_number, card_pwd }), card_number);
     cardExchange.reload();
     if (!isHere()) return;
@@ -51,12 +57,7 @@ export const StudyCardRedeemModal = observer(({ isApp, book }: StudyCardRedeemMo
           onPress={submit}
         />
       </View>
-      <PictureButton
-        source={globalImages.module_Project_Close}
-        name="关闭"
-        style={styles.close}
-        onPress={() => closeModal()}
-      />
+      <PictureButton source={globalImages.module_Project_Close} name="关闭" style={styles.close} onPress={close} />
     </View>
   );
 });
