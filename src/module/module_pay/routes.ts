@@ -23,10 +23,14 @@ declare module '@common/navigation/routes' {
       /** JSON text of the ordered items, where there are several. */
       shop_infos?: string;
     };
-    /** `type` and `shop_id`: what was ordered; `isEntityPay`: 1 for goods; `shown_price`: what the buyer expects to pay. */
+    /**
+     * `type` and `shop_id`: what was ordered; `isEntityPay`: 1 for goods; `shown_price`: what the buyer expects to pay, and
+     * whether that was `with_coupon`.
+     */
     pay: {
       order_id: number;
       shown_price?: number;
+      with_coupon?: boolean;
       type?: number;
       shop_id?: number;
       spell_id?: number;
@@ -70,6 +74,7 @@ export const PayRoutes: RouteTable = {
     params: {
       order_id: number,
       shown_price: number,
+      with_coupon: flag,
       type: number,
       shop_id: number,
       spell_id: number,

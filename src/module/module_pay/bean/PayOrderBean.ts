@@ -4,6 +4,7 @@ export class PayOrderBean {
   /** In fen, without the freight. */
   order_price = 0;
   ship_price = 0;
+  coupon_discount = 0;
   /** An `OrderTypeRespEnum`. */
   order_type = 0;
   order_status = 0;

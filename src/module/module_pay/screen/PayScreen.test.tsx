@@ -175,15 +175,23 @@ test('an order that was paid elsewhere is shown by the page that led here, which
 });
 
 test.each([
-  [2490, false],
-  [1690, true],
-])('whoever was shown %i fen hears once that the order costs something else: %s', async (shown_price, isTold) => {
-  const alert = jest.spyOn(globalThis, 'showAlert').mockImplementation();
-  recordHostCalls();
-  await open(answers({ 'api/app/pay': { code: 201, msg: '稍后再试' } }), { shown_price });
-  await fireEvent.press(screen.getByText('提交订单'));
-  expect(alert).toHaveBeenCalledTimes(Number(isTold));
-});
+  ['the same', false, { shown_price: 2490 }, 0],
+  ['less', true, { shown_price: 1690 }, 0],
+  ['all but the freight', false, { shown_price: 1990 }, 0],
+  ['that with a coupon, which counts', false, { shown_price: 1990, with_coupon: true }, 500],
+  ['that with a coupon, which is lost', true, { shown_price: 1990, with_coupon: true }, 0],
+])(
+  'whoever was shown %s hears once that the order costs something else: %s',
+  async (_, isTold, shown, coupon_discount) => {
+    const alert = jest.spyOn(globalThis, 'showAlert').mockImplementation();
+    recordHostCalls();
+    const refused = { code: 201, msg: '稍后再试' };
+    const detail = { data: { ...order, coupon_discount } };
+    await open(answers({ 'api/app/pay': refused, 'api/app/myOrder/detail': detail }), shown);
+    await fireEvent.press(screen.getByText('提交订单'));
+    expect(alert).toHaveBeenCalledTimes(Number(isTold));
+  },
+);
 
 test('without instalments the other ways to pay are left, and the amount holds the freight', async () => {
   const { 'api/app/pay/getHbFqCost': _, ...others } = answers();

@@ -131,8 +131,12 @@ export class PayStore {
 
   /** Another device may have spent the coupon that the order was priced with. */
   private comparePrice() {
-    if (this.shownPrice === this.price || this.isSettled) return;
-    this.shownPrice = this.price;
+    const { shownPrice, price, info, isSettled } = this;
+    this.shownPrice = price;
+    const { shown_price, with_coupon } = globalRouter.getParams(this.screen);
+    // Some schools add the freight only now. A lost coupon may be worth just as much.
+    const isFreight = shownPrice === shown_price && shown_price === info.order_price;
+    if (isSettled || shownPrice === price || (isFreight && (info.coupon_discount || !with_coupon))) return;
     showAlert('订单金额与提交前显示的不同，优惠可能已失效。现在还没有付款，请确认实付价格。');
   }
 

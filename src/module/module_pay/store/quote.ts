@@ -1,7 +1,7 @@
 import { ShopTypeEnum } from '@common/enum/ShopEnums';
 import { NoAnswer, Refusal } from '@common/network/failures';
 import { OrderTypeEnum } from '@common/pay/payBeans';
-import type { PayConfirmBean } from '../bean/PayConfirmBean';
+import { isMixed, type PayConfirmBean } from '../bean/PayConfirmBean';
 import { type CheckedCoupon, readCoupon, readShopInfo, type ShopInfoBean } from '../bean/ShopInfoBean';
 
 /** A price with everything that it holds for. It changes only as a whole, so the user orders what was priced. */
@@ -37,6 +37,9 @@ export const takesCoupons = ({ type, order_type }: PayConfirmBean) =>
   globalStore.configStore.getSwitch('coupon') &&
   ![ShopTypeEnum.PERIODS_PACKAGE, ShopTypeEnum.VIP, ShopTypeEnum.PAPER_PACKAGE].includes(type) &&
   order_type !== OrderTypeEnum.ClockIn;
+
+export const hasCoupon = (purchase: PayConfirmBean, { info, checked_coupon }: Quote) =>
+  (isMixed(purchase) ? info.items.map((item) => item.checked_coupon) : [checked_coupon]).some((own) => own.coupon_id);
 
 const duration = ({ vip_type }: PayConfirmBean) => (vip_type ? { type: vip_type } : {});
 

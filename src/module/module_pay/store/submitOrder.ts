@@ -11,7 +11,7 @@ import { readInvitation } from '@feature/group/store/invitation';
 import { kindOfExistingOrder } from '@feature/order/store/orderKinds';
 import { isMixed, type PayConfirmBean } from '../bean/PayConfirmBean';
 import { PayUtils } from './PayUtils';
-import { mixedItems, needsAddress, type Quote, singleItem } from './quote';
+import { hasCoupon, mixedItems, needsAddress, type Quote, singleItem } from './quote';
 
 export function orderBody(purchase: PayConfirmBean, { num, info, checked_coupon }: Quote, address?: AddressItemBean) {
   const { id, order_type, discountId, spell_id, group_id, promoter_id } = purchase;
@@ -55,8 +55,8 @@ export async function submitOrder(
   const { id, order_id = id, type = purchase.type, shop_id = purchase.id, spell_id, group_id } = order;
   if (!order.is_zero_buy) {
     const isEntityPay = purchase.type === ShopTypeEnum.GOODS ? 1 : 0;
-    const shown_price = quote.order_price;
-    globalRouter.replace('pay', { order_id, shown_price, type, shop_id, spell_id, group_id, isEntityPay });
+    const shown = { shown_price: quote.order_price, with_coupon: hasCoupon(purchase, quote) };
+    globalRouter.replace('pay', { order_id, ...shown, type, shop_id, spell_id, group_id, isEntityPay });
   } else if (purchase.spell_id)
     globalRouter.openInPlace('groupDetail', { group_id: group_id ?? 0, invite_uid: undefined });
   else PayUtils.toOrder(purchase.type, { shop_id: purchase.id });
