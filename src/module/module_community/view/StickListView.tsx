@@ -16,13 +16,12 @@ interface StickListViewProps<Item, Query>
   onFetch(page: number, query: Query): Promise<PageBean<Item>>;
 }
 
-const Above = createContext<ReactElement[]>([]);
+const Above = createContext({} as { top: ReactElement; bar: ReactElement; topHeight: number });
 
 /** The list scrolls in this: what sticks must be a child of the very view that scrolls. */
 function Scroller({ children, contentContainerStyle, ...props }: ScrollViewProps) {
-  const [top, bar] = useContext(Above);
+  const { top, bar, topHeight } = useContext(Above);
   const [height, setHeight] = useState(0);
-  const [topHeight, setTopHeight] = useState(0);
   return (
     <ScrollView
       {...props}
@@ -31,7 +30,7 @@ function Scroller({ children, contentContainerStyle, ...props }: ScrollViewProps
       contentContainerStyle={[contentContainerStyle, { minHeight: topHeight + height }]}
       onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
     >
-      <View onLayout={({ nativeEvent }) => setTopHeight(nativeEvent.layout.height)}>{top}</View>
+      {top}
       {bar}
       {children}
     </ScrollView>
@@ -39,9 +38,16 @@ function Scroller({ children, contentContainerStyle, ...props }: ScrollViewProps
 }
 
 function StickList<Item, Query>({ renderTop, renderStick, ...list }: StickListViewProps<Item, Query>) {
+  const [topHeight, setTopHeight] = useState(0);
+  const top = <View onLayout={({ nativeEvent }) => setTopHeight(nativeEvent.layout.height)}>{renderTop()}</View>;
   return (
-    <Above value={[renderTop(), renderStick()]}>
-      <RefreshListView<Item, Item, Query> keepsHeader renderScrollComponent={Scroller} {...list} />
+    <Above value={{ top, bar: renderStick(), topHeight }}>
+      <RefreshListView<Item, Item, Query>
+        keepsHeader
+        headHeight={topHeight}
+        renderScrollComponent={Scroller}
+        {...list}
+      />
     </Above>
   );
 }

@@ -63,6 +63,7 @@ export const ListRows = observer(({ store, standIn, empty }: ListRowsProps) => {
       stickyHeaderIndices={isSectioned && stickySectionHeadersEnabled ? headIndices(lines) : props.stickyHeaderIndices}
       ListEmptyComponent={standIn ?? (showEmptyView && !isLater ? empty : undefined)}
       onEndReached={() => store.onEndReached()}
+      onCommitLayoutEffect={() => store.onRowsDrawn()}
       refreshControl={
         enableRefresh ? (
           <RefreshControl refreshing={store._isHeaderRefreshing} onRefresh={() => store.onRefresh(false)} />

@@ -53,6 +53,8 @@ interface ListProps<Item, Row, Query> extends ToolkitProps {
   keepsHeader?: boolean;
   /** The rows stand until those of another query have come. */
   keepsRows?: boolean;
+  /** How much of what stands above the rows scrolls away, where a part of it does not. */
+  headHeight?: number;
   /** A failure leaves the rows standing. */
   alwaysShowListView?: boolean;
   /** The page keeps the rows: it is given each page and hands the rows back. */
@@ -72,7 +74,10 @@ interface ListProps<Item, Row, Query> extends ToolkitProps {
 
 type Reply<Item> = PageBean<Item> | Item[] | undefined;
 
-/** Asks the server for a page: 1, 2, … All pages of a list are asked for with the same query. */
+/**
+ * Asks the server for a page: 1, 2, … All pages of a list are asked for with the same query. For whoever comes back, those in
+ * sight are asked for again; all together where a row has no `id`, as nobody can tell then which have moved.
+ */
 type Source<Item, Query> =
   | { onFetch?(page: number, query: Query): Promise<Reply<Item>>; resultCovertToList?: undefined }
   | {

@@ -5,14 +5,17 @@ import { noteLoad } from '@common/helper/tries';
 import { warn } from '@common/helper/warn';
 import { NoAnswer, wordsOf } from '@common/network/failures';
 import { hasMorePages, type PagedReply } from '@common/network/pages';
+import { quietly } from '@common/network/quietly';
 import { LoadState } from '@common/view/state/LoadState';
 import type { FlashListRef } from '@shopify/flash-list';
 import { action, observable, observableRef } from 'mobx';
 import { ObservableList } from './ObservableList';
+import { idOf, PagedRows } from './PagedRows';
 import type { RefreshListProps } from './RefreshListProps';
 import { RefreshState } from './RefreshState';
+import { holdRows, rowsInSight, type Scroll, showFirstRow } from './sight';
 
-/** The pages that a list has loaded, and what it is doing. */
+/** What a list shows, and what it is loading. */
 export class RefreshListStore<Item> {
   @observableRef accessor _data: Item[] = [];
   @observable accessor _loadState = LoadState.Init;
@@ -25,16 +28,17 @@ export class RefreshListStore<Item> {
   /** The line in sight when a later page failed: the rows give way to the failure, and come back where they were. */
   spot?: number;
   readonly observableList = new ObservableList<Item>();
-  /** The page that the next request asks for. */
-  page = 1;
   /** Set by the view. */
   shown!: Shown;
-  private loadedPages = 1;
-  /** All pages are loading again below the rows that stand. */
-  private isRenewing = false;
-  /** Of the page that came last, as the school sent them. */
-  private lastRows = '';
-  /** What all of its pages are asked with. */
+  private pages = new PagedRows<Item>();
+  /** The page that the user waits for, or has last waited for. */
+  private awaitedPage = 1;
+  private isLoading = false;
+  /** Old rows could not be loaded again. `shown` tells when it is time for another try. */
+  private isPausing = false;
+  /** Scrolls to what should be in sight, once the rows that have come are drawn. */
+  private scrollOnceDrawn?: Scroll;
+  /** What all pages are asked with. */
   private query?: unknown;
   private filters?: Promise<unknown>;
   private requests = new Latest();
@@ -58,10 +62,18 @@ export class RefreshListStore<Item> {
     this.refresh(isKept ? LoadState.Finish : LoadState.Loading, isKept);
   }
 
-  /** Loads all pages again with the rows left standing: whoever comes back finds the same spot. */
-  handlerScrollRefresh(showsSign = false) {
-    if (this._loadState === LoadState.Finish) this.refresh(LoadState.Finish, showsSign, this.loadedPages);
-    else this.onRefresh();
+  /** Whoever comes back finds the same spot: the rows stand, and load again as far as they are in sight. */
+  @action handlerScrollRefresh(showsSign = false) {
+    if (this._loadState !== LoadState.Finish) {
+      this.onRefresh();
+      return;
+    }
+    this._isHeaderRefreshing = showsSign;
+    this.props.onRefreshCallback?.();
+    this.beginLoading();
+    if (!this.isWhole) this.pages.markOld();
+    const pages = this.isWhole ? this.pages.loadedPages : this.oldPagesInSight();
+    this.fetchPages([...new Set([1, ...pages])], true);
   }
 
   @action handlerRefreshCalendar() {
@@ -69,34 +81,42 @@ export class RefreshListStore<Item> {
     this.fetchFirstPage();
   }
 
-  @action private refresh(state: LoadState, isPulled = false, pages?: number) {
+  @action private refresh(state: LoadState, isPulled = false) {
     this._loadState = state;
     this._isHeaderRefreshing = isPulled;
     this.props.onRefreshCallback?.();
-    this.fetchFirstPage(pages);
+    this.fetchFirstPage();
   }
 
   @action retryLoad() {
     this.props.onRetryCallBack?.();
     this._loadState = LoadState.Loading;
-    this.fetchPage();
+    this.fetchPage(this.awaitedPage);
   }
 
   @action loadMore() {
     if (this._footerState === RefreshState.Refreshing) return;
     this._footerState = RefreshState.Refreshing;
-    this.fetchPage();
+    this.fetchPage(this.pages.nextPage);
   }
 
   /** The end of the rows is in sight. After a failure only a press tries again. */
   onEndReached() {
+    this.renewSight();
     const { enableLoadMore = true, onLoadMoreCallBack } = this.props;
     const canLoad = this._footerState === RefreshState.CanLoadMore && this.rows.length > 0;
     // While others load in their place, the rows are out of sight, or will have another end.
-    const isShown = this._loadState === LoadState.Finish && !this._isHeaderRefreshing && !this.isRenewing;
-    if (!enableLoadMore || !canLoad || !isShown) return;
+    if (!enableLoadMore || !canLoad || this._loadState !== LoadState.Finish || this.isLoading) return;
     this.loadMore();
     onLoadMoreCallBack?.();
+  }
+
+  /** Others have come, or the user has scrolled. */
+  onRowsDrawn() {
+    if (!this.listView) return;
+    this.scrollOnceDrawn?.(this.listView);
+    this.scrollOnceDrawn = undefined;
+    this.renewSight();
   }
 
   @action showLoading() {
@@ -118,16 +138,47 @@ export class RefreshListStore<Item> {
     this.requests.drop();
   }
 
-  private fetchFirstPage(pages?: number) {
-    if (!pages) this.page = 1;
-    this.spot = undefined;
-    this.shown.noteLoading();
-    this.query = this.props.query;
-    this.fetchPage(pages);
+  /** All pages load again together: the page keeps the rows itself, or nobody can tell which of them have moved. */
+  private get isWhole() {
+    const { renderSectionHeader, onHookData, openObservable } = this.props;
+    const isKept = Boolean(renderSectionHeader || onHookData || openObservable);
+    return isKept || this._data.some((row) => idOf(row) === undefined);
   }
 
-  /** The next one; or as many as are there, whose rows stand until all have come. */
-  private fetchPage(again?: number) {
+  /** Those that will soon be in sight count too. */
+  private oldPagesInSight() {
+    const { first, last } = rowsInSight(this.listView);
+    const reach = last - first;
+    return this.pages.oldPages(first - reach, last + reach);
+  }
+
+  /** Loads old rows again that the user has scrolled to. */
+  private renewSight() {
+    if (this._loadState !== LoadState.Finish || this.isLoading || this.isPausing) return;
+    const pages = this.oldPagesInSight();
+    if (pages.length > 0) quietly(() => this.fetchPages(pages, true));
+  }
+
+  private beginLoading() {
+    this.spot = undefined;
+    this.isPausing = false;
+    this.shown.noteLoading();
+    this.query = this.props.query;
+  }
+
+  private fetchFirstPage() {
+    this.beginLoading();
+    this.pages = new PagedRows();
+    this.fetchPage(1);
+  }
+
+  private fetchPage(page: number) {
+    this.awaitedPage = page;
+    this.fetchPages([page]);
+  }
+
+  /** With `isStanding`, the pages are here already: their rows stand until they have come again. */
+  private fetchPages(pages: number[], isStanding = false) {
     const { data, onFetch } = this.props;
     if (data) {
       this._data = data;
@@ -136,19 +187,27 @@ export class RefreshListStore<Item> {
     }
     if (!onFetch) return;
     this.fetchFilters();
-    this.isRenewing = Boolean(again);
+    this.isLoading = true;
     const { query } = this;
-    const pages = again ? Array.from({ length: again }, (_, index) => index + 1) : [this.page];
     this.requests.run(
-      () => Promise.all(pages.map((number) => onFetch(number, query))),
+      () => Promise.allSettled(pages.map((page) => onFetch(page, query))),
       action((replies) => {
-        this.isRenewing = false;
-        replies.forEach((reply, index) => this._handleData(pages[index], reply));
+        const failed = replies.find((reply) => reply.status === 'rejected');
+        if (failed && this.isWhole) throw failed.reason;
+        if (isStanding) this.scrollOnceDrawn = holdRows(this.listView);
+        else if (pages[0] === 1) this.scrollOnceDrawn = showFirstRow(this.listView, this.props.headHeight);
+        replies.forEach((reply, index) => {
+          if (reply.status === 'fulfilled') this._handleData(pages[index], reply.value);
+        });
+        if (failed) throw failed.reason;
+        this.isLoading = false;
+        this.shown.noteSuccess();
       }),
       (failure) => {
-        this.isRenewing = false;
-        this.shown.noteFailure(failure, Boolean(again));
-        if (again) this.keepRows();
+        this.isLoading = false;
+        this.isPausing = isStanding;
+        this.shown.noteFailure(failure, isStanding);
+        if (isStanding) this.keepRows();
         else this.onFailure(failure);
       },
     );
@@ -165,31 +224,22 @@ export class RefreshListStore<Item> {
   @action _handleData(page: number, reply: unknown, isRecords = false) {
     const { resultCovertToList = recordsOf, onRefreshEndCallback } = this.props;
     const records = (isRecords ? reply : resultCovertToList(reply as any)) as Item[];
-    const isEmpty = checkEmpty(records) || this.isRepeated(page, reply);
+    const isEmpty = checkEmpty(records) || this.pages.isRepeated(page, records);
     if (!isEmpty && !Array.isArray(records)) throw new NoAnswer('The reply holds no list of rows.');
-    const more = !isEmpty && hasMorePages(reply as PagedReply<Item>);
-    this.addRecords(page, isEmpty ? [] : records);
+    const rows = isEmpty ? [] : records;
+    this.pages.put(page, rows, !isEmpty && hasMorePages(reply as PagedReply<Item>));
+    this.addRecords(page, rows);
     this.hideLoading();
     if (isEmpty && page === 1) this._footerState = RefreshState.Idle;
-    else this._footerState = more ? RefreshState.CanLoadMore : RefreshState.NoMoreData;
-    if (page === 1 || !isEmpty) this.loadedPages = page;
-    this.page = more ? page + 1 : page;
-    this.shown.noteSuccess();
+    else this._footerState = this.pages.hasMore ? RefreshState.CanLoadMore : RefreshState.NoMoreData;
     if (page === 1) noteLoad();
     onRefreshEndCallback?.();
-  }
-
-  /** Schools that do not page a list send the same rows whatever page they are asked for. */
-  private isRepeated(page: number, reply: unknown) {
-    const { lastRows } = this;
-    this.lastRows = page > 1 || hasMorePages(reply as PagedReply<Item>) ? JSON.stringify(recordsOf(reply as any)) : '';
-    return page > 1 && this.lastRows === lastRows;
   }
 
   private addRecords(page: number, records: Item[]) {
     const { onHookData, openObservable, mapStore } = this.props;
     if (onHookData) onHookData(records, page);
-    else if (!openObservable) this._data = page === 1 ? records : [...this._data, ...records];
+    else if (!openObservable) this._data = this.pages.all;
     else if (mapStore)
       this.observableList.setData(page, records, (record) => mapStore.createObserveData(record) as Item);
     else console.log('you must be set mapStore');
@@ -206,7 +256,7 @@ export class RefreshListStore<Item> {
     this.refusal = wordsOf(failure);
     const { alwaysShowListView, onErrorCallBack, onRefreshEndCallback } = this.props;
     onErrorCallBack?.();
-    if (this.page > 1) this.spot = this.listView?.computeVisibleIndices().startIndex;
+    if (this.awaitedPage > 1) this.spot = this.listView?.computeVisibleIndices().startIndex;
     this._loadState = alwaysShowListView ? LoadState.Finish : LoadState.Error;
     this._footerState = RefreshState.Failure;
     this._isHeaderRefreshing = false;

@@ -10,6 +10,7 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-
 import { observable } from 'mobx';
 import { createRef, useState } from 'react';
 import { type RefreshListRef, RefreshListView } from './RefreshListView';
+import * as sight from './sight';
 
 interface Course {
   id: number;
@@ -102,7 +103,7 @@ test('a reply that a newer request has overtaken is dropped', async () => {
 test.each<[string, (list: RefreshListRef<Course>) => void]>([
   ['coming back', (list) => list.handlerScrollRefresh()],
   ['a change on another page', () => refreshList('courses', true)],
-])('%s loads as many pages again as were there', async (_, refresh) => {
+])('%s loads the pages in sight again, and leaves the rows meanwhile', async (_, refresh) => {
   const server = pages();
   const list = await show(server, { refreshKeys: 'courses' });
   await server.answer(0, reply(1, 1, 2));
@@ -116,6 +117,36 @@ test.each<[string, (list: RefreshListRef<Course>) => void]>([
   expect(list.rows).toEqual(course(1, 9, 3, 4));
   await act(async () => list.onEndReached());
   expect(server.asked.at(-1)).toBe(3);
+});
+
+test('a long list loads again where it is looked at, and after a failure not before its time', async () => {
+  const school = pages();
+  const list = await show(school);
+  const answer = (index: number) => {
+    const page = school.asked[index] as number;
+    return school.answer(index, { ...reply(page, 2 * page - 1, 2 * page), total: 20 });
+  };
+  for (const index of [0, 1, 2, 3, 4, 5, 6, 7]) {
+    if (index > 0) await act(async () => list.loadMore());
+    await answer(index);
+  }
+  const rowsInSight = jest.spyOn(sight, 'rowsInSight').mockReturnValue({ first: 9, last: 9 });
+  await act(async () => list.handlerScrollRefresh());
+  expect(school.asked.slice(8)).toEqual([1, 5]);
+  await answer(8);
+  await school.cut(9);
+  rowsInSight.mockReturnValue({ first: 5, last: 6 });
+  await act(async () => list.onRowsDrawn());
+  expect(school.asked).toHaveLength(10);
+  await act(async () => list.handlerScrollRefresh());
+  expect(school.asked.slice(10)).toEqual([1, 3, 4]);
+  for (const index of [10, 11, 12]) await answer(index);
+  await act(async () => list.onRowsDrawn());
+  rowsInSight.mockReturnValue({ first: 8, last: 8 });
+  await act(async () => list.onRowsDrawn());
+  expect(school.asked.slice(13)).toEqual([5]);
+  expect(list.rows).toHaveLength(16);
+  rowsInSight.mockRestore();
 });
 
 test('whoever comes back without a line keeps the rows, and goes on with the next page', async () => {
@@ -373,5 +404,11 @@ test('a page that keeps the rows itself is given each page', async () => {
   await server.answer(0, reply(1, 1, 2));
   await act(async () => list.onEndReached());
   expect(onHookData).toHaveBeenCalledWith(course(1, 2), 1);
-  expect(server.asked).toEqual([1, 2]);
+  await server.answer(1, reply(2, 3, 4));
+  await act(async () => list.handlerScrollRefresh());
+  expect(server.asked).toEqual([1, 2, 1, 2]);
+  // A part of them would take the place of all.
+  await server.answer(2, reply(1, 1, 2));
+  await server.cut(3);
+  expect(onHookData).toHaveBeenCalledTimes(2);
 });
