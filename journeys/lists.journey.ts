@@ -1,5 +1,32 @@
-import { journey, logInAs, press } from './journey';
+import assert from 'node:assert/strict';
+import type { Page } from 'playwright-core';
+import { button, journey, logInAs, press } from './journey';
 import { scrollTo, seeAt, until } from './waiting';
+
+/** The button that Tab, or with Shift the other way, leads to from the one with the focus. */
+const isNext = ([name, step]: [string, number]) => {
+  const buttons = [...document.querySelectorAll('[role=button]')];
+  return buttons[buttons.indexOf(document.activeElement as Element) + step]?.textContent?.includes(name);
+};
+
+async function walk(page: Page, key: 'Tab' | 'Shift+Tab', names: string[]) {
+  for (const name of names) {
+    await page.waitForFunction(isNext, [name, key === 'Tab' ? 1 : -1] as [string, number]);
+    await page.keyboard.press(key);
+    const focus = await page.evaluate(() => document.activeElement?.textContent);
+    assert(focus?.includes(name), `${name}: ${focus}`);
+  }
+}
+
+journey('Tab leads through a long list from row to row, and back', async ({ page }) => {
+  await page.goto('/course_list');
+  const { data } = await (await page.request.get('/api/app/courseBasis?limit=99')).json();
+  const titles: string[] = data.list.map(({ title }: { title: string }) => title);
+  assert(titles.length > 40);
+  await button(page, '筛选').focus();
+  await walk(page, 'Tab', titles);
+  await walk(page, 'Shift+Tab', titles.reverse().slice(1));
+});
 
 journey('whoever comes back finds the same rows, though others have come above them', async ({ page }) => {
   await page.goto('/');

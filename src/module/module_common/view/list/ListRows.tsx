@@ -3,9 +3,10 @@ import { isBrowser, isWeb } from '@common/style/device';
 import { StyleSheet } from '@common/ui';
 import { FlashList } from '@shopify/flash-list';
 import { observer } from 'mobx-react-lite';
-import { type ReactElement, type ReactNode, startTransition, useEffect, useRef, useState } from 'react';
+import { type ReactElement, type ReactNode, type RefObject, startTransition, useEffect, useRef, useState } from 'react';
 import { View, type ViewProps } from 'react-native';
 import { headIndices, type Line, linesOf } from './lines';
+import { orderRowsSoon } from './order';
 import { RefreshControl } from './RefreshControl';
 import { RefreshFooterView } from './RefreshFooterView';
 import type { RefreshListStore } from './RefreshListStore';
@@ -74,7 +75,8 @@ export const ListRows = observer(({ store, standIn, empty }: ListRowsProps) => {
 });
 
 /** A row tells its size a moment later. If it has gone by then the toolkit fails, and on a phone the app with it. */
-function Cell({ onLayout, ...props }: ViewProps) {
+function Cell({ onLayout, ...props }: ViewProps & { ref?: RefObject<View | null> }) {
+  useEffect(() => orderRowsSoon(props.ref?.current));
   const tellSize: ViewProps['onLayout'] = (event) => {
     try {
       onLayout?.(event);
