@@ -33,7 +33,7 @@ describe.each([
     rows.markOld();
     load(rows, [1], school, known);
     for (const sight of [place, ...numbers(0, 14)]) load(rows, rows.oldPages(sight, sight + 1), school, known);
-    while (rows.hasMore) load(rows, [rows.nextPage], school);
+    while (rows.hasMore) load(rows, [rows.count + 1], school);
     expect(rows.all.map(({ id }) => id)).toEqual(school);
   });
 });

@@ -72,8 +72,8 @@ export class RefreshListStore<Item> {
     this.props.onRefreshCallback?.();
     this.beginLoading();
     if (!this.isWhole) this.pages.markOld();
-    const pages = this.isWhole ? this.pages.loadedPages : this.oldPagesInSight();
-    this.fetchPages([...new Set([1, ...pages])], true);
+    const all = Array.from({ length: this.pages.count }, (_, index) => index + 1);
+    this.fetchPages([...new Set([1, ...(this.isWhole ? all : this.oldPagesInSight())])], true);
   }
 
   @action handlerRefreshCalendar() {
@@ -97,7 +97,7 @@ export class RefreshListStore<Item> {
   @action loadMore() {
     if (this._footerState === RefreshState.Refreshing) return;
     this._footerState = RefreshState.Refreshing;
-    this.fetchPage(this.pages.nextPage);
+    this.fetchPage(this.pages.count + 1);
   }
 
   /** The end of the rows is in sight. After a failure only a press tries again. */
