@@ -39,14 +39,17 @@ const NEWER = `
   String.prototype.isWellFormed String.prototype.toWellFormed Temporal URL.canParse URL.parse WeakRef reportError
   requestIdleCallback structuredClone`;
 
-/**
- * For a page to run first: takes from it what the oldest browsers lack, so that whatever counts on it fails. The
- * browser's own pages, such as that of a PDF, are not ours.
- */
-export const FORGET_NEWER = `
-  if (location.protocol.startsWith('http')) for (const path of ${JSON.stringify(NEWER.trim().split(/\s+/))}) {
+/** A script that takes all of this from the page that runs it. */
+export const forget = (names: string) => `
+  for (const path of ${JSON.stringify(names.trim().split(/\s+/))}) {
     const names = path.split('.');
     const name = names.pop();
     const place = names.reduce((value, key) => value?.[key], globalThis);
     if (place) delete place[name];
   }`;
+
+/**
+ * For a page to run first: takes from it what the oldest browsers lack, so that whatever counts on it fails. The
+ * browser's own pages, such as that of a PDF, are not ours.
+ */
+export const FORGET_NEWER = `if (location.protocol.startsWith('http')) ${forget(NEWER)}`;

@@ -1,9 +1,10 @@
 import { existsSync, readFileSync, rmSync } from 'node:fs';
-import { buildWeb, bundle } from './build';
+import { buildWeb } from './build';
 import { findChromium } from './chromium';
 import { checkFirstLoad } from './firstLoad';
 import { runJourneys } from './journeys';
 import { checkLanguage } from './oldestBrowsers';
+import { checkPhones } from './phones';
 import { HALF, tool } from './tool';
 
 interface Result {
@@ -60,27 +61,25 @@ async function check(name: string, work: Promise<Result>) {
   return { passed, failed };
 }
 
-/** Checks everything; with "--phones" also that the phone builds compile. */
 export default async function test() {
   await findChromium();
-  console.log('Checking types, style, components and journeys …');
+  console.log('Checking types, style, components, journeys and phones …');
   const build = buildWeb({ forRelease: true });
+  // The bundler takes all the processors that there are.
+  const components = check('components', build.catch(() => undefined).then(runComponentTests));
   const results = await Promise.all([
     check('types', tool('npx tsc --noEmit').then(once)),
     check('lint', tool('npx biome check --error-on-warnings').then(once)),
-    // The bundler takes all the processors that there are.
-    check('components', build.catch(() => undefined).then(runComponentTests)),
+    components,
     check('first load', build.then(checkFirstLoad).then(once)),
     check('older browsers', build.then(checkLanguage).then(once)),
     check(
       'journeys',
       build.then(() => runJourneys()),
     ),
+    // While the last journeys run, which take longest.
+    check('phones', components.then(checkPhones).then(once)),
   ]);
-  if (process.argv.includes('--phones')) {
-    console.log('Bundling the phone builds …');
-    results.push(await check('phone builds', bundle('--platform ios --platform android', 'build/phone').then(once)));
-  }
   const sum = (key: 'passed' | 'failed') => results.reduce((total, result) => total + result[key], 0);
   console.log(`${sum('passed')} passed, ${sum('failed')} failed`);
   process.exitCode = sum('failed') && 1;

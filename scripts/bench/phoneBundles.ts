@@ -1,14 +1,14 @@
-import { readdirSync, statSync } from 'node:fs';
+import { statSync } from 'node:fs';
 import type { Measured } from '../bench';
-import { bundle } from '../build';
+import { bundleFor, PHONES } from '../phones';
 import { Problem } from '../tool';
 
-export default async function phoneBundles(): Promise<Measured[]> {
-  const { ok, output } = await bundle('--platform ios --platform android', 'build/phone');
-  if (!ok) throw new Problem('The phone builds do not compile: see above.', output);
-  return ['android', 'ios'].map((platform) => {
-    const folder = `build/phone/_expo/static/js/${platform}`;
-    const bytes = readdirSync(folder).reduce((sum, file) => sum + statSync(`${folder}/${file}`).size, 0);
-    return { name: `Bundle for ${platform}`, value: bytes / 1024, unit: 'KB' };
-  });
+export default async function phoneBundles() {
+  const bundles: Measured[] = [];
+  for (const phone of PHONES) {
+    const { ok, output, file } = await bundleFor(phone, '--bytecode');
+    if (!ok) throw new Problem('The phone builds do not compile: see above.', output);
+    bundles.push({ name: `Bundle for ${phone}`, value: statSync(file).size / 1024, unit: 'KB' });
+  }
+  return bundles;
 }
