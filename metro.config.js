@@ -16,8 +16,8 @@ config.transformer.getTransformOptions = async () => ({
 // The framework's own way to code that loads later passes for code that acts at once, and so would all that uses it.
 config.transformer.asyncRequireModulePath = require.resolve('metro-runtime/src/modules/asyncRequire');
 
-// Parts of libraries that no page of the web build uses, but that would add a tenth to its first load. Look at `npm start`
-// after a change: what a library calls as it loads is left out of release builds, which alone are tested.
+// Parts of libraries that no page of the web build uses, but that would add a tenth to its first load. What a library calls
+// as it loads must stay: releases do without, but not what `npm start` builds.
 const UNUSED = [
   ['react-native-web', /\/Animated(Flat|Section)List$/],
   // The app draws its own headers, tabs and buttons, and has its own list of pages.

@@ -1,5 +1,9 @@
 import assert from 'node:assert/strict';
+import type { AddressInfo } from 'node:net';
 import type { Page } from 'playwright-core';
+import { builtApp } from '../demo/builtApp';
+import { listen, site } from '../demo/server';
+import { buildWeb } from '../scripts/build';
 import { journey, seeHome } from './journey';
 
 async function seesFirstPage(page: Page) {
@@ -12,6 +16,16 @@ journey('a browser shows the first page, also for an unknown address', async ({ 
   await seesFirstPage(page);
   await page.goto('/no/such/page?id=%E0%A4%A');
   await seesFirstPage(page);
+});
+
+journey('the app opens also as npm start builds it, which is quicker than for a school', async ({ page }) => {
+  const folder = 'build/quick';
+  await buildWeb({ folder });
+  const web = await listen(0, site(builtApp(folder)).fetch);
+  // A journey that fails ends all the same.
+  web.unref();
+  await page.goto(`http://localhost:${(web.address() as AddressInfo).port}`);
+  await seeHome(page);
 });
 
 journey('the whole app asks the server that the school has set', async ({ page }) => {

@@ -127,14 +127,13 @@ function publish(fresh: string, folder: string, sources: string) {
   writeFileSync(`${folder}/.sources`, [sources, ...names].join('\n'));
 }
 
-/** Brings build/web up to date with the sources: quickly, or as small as it can be for those who will use it. */
-export async function buildWeb({ forRelease = false } = {}) {
-  const folder = 'build/web';
+/** Brings the web build up to date with the sources: quickly, or as small as it can be for those who will use it. */
+export async function buildWeb({ forRelease = false, folder = 'build/web' } = {}) {
   const mark = fingerprint();
   const built = versionIn(folder).sources;
   if (built === `${mark} for release` || (built === mark && !forRelease)) return;
   console.log(`Building the app (about ${forRelease ? 'a minute' : 'ten seconds'}) …`);
-  const fresh = `build/web-${process.pid}`;
+  const fresh = `${folder}-${process.pid}`;
   try {
     const { ok, output } = await bundle('--platform web', fresh, forRelease ? FOR_RELEASE : {});
     if (!ok) throw new Problem('The app could not be built: see above.', output);
