@@ -142,7 +142,7 @@ function insistOnAddresses(page: Page) {
   const goto = page.goto.bind(page);
   page.goto = (...address) =>
     goto(...address).catch((problem) => {
-      if (/ERR_ABORTED/.test(problem)) return goto(...address);
+      if (/ERR_ABORTED|is interrupted/.test(problem)) return goto(...address);
       throw problem;
     });
 }

@@ -131,6 +131,11 @@ function noteAddress() {
   };
 }
 
+/** For a page to run first: it leads nobody back. Some do so a second later, just as the next address is opened. */
+function stay() {
+  history.back = () => undefined;
+}
+
 const platforms = ['web', 'ios', 'android'] as const;
 type Platform = (typeof platforms)[number];
 
@@ -151,6 +156,7 @@ async function sweep(platform: Platform, school: string, open: typeof push, queu
   };
   const context = await newContext();
   await context.addInitScript(noteAddress);
+  if (open === goto) await context.addInitScript(stay);
   const answer = schools[school];
   if (answer) await context.route('**/api/**', answer);
   const page = await context.newPage();
