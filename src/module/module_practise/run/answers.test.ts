@@ -1,4 +1,4 @@
-import type { PickedFile, UploadedFile } from '@common/bean/commonBeans';
+import type { PickedFile } from '@common/bean/commonBeans';
 import { presentGround } from '@common/ground/ground';
 import { wait } from '@common/helper/wait';
 import { NoAnswer } from '@common/network/failures';
@@ -106,6 +106,11 @@ function logIn() {
   globalStore.accountStore.user_id = student;
   globalStore.accountStore.setLoginStatus(true);
 }
+
+const confirmAtOnce = () =>
+  jest
+    .spyOn(globalThis, 'showConfirm')
+    .mockImplementation((({ onConfirm }: { onConfirm(): void }) => onConfirm()) as never);
 
 const steps: Record<string, (store: AnswerStore) => unknown> = {
   A: (store) => store.toggle(1),
@@ -247,13 +252,8 @@ test('a picture that arrives while its question loads again stays with its answe
   store.dispose();
 });
 
-const file = { path: 'red.png', originalName: '' } as UploadedFile;
-test.each<[what: string, sends: (() => Promise<unknown>)[], steps: string]>([
-  ['is on its way when the time is up', [() => wait(9000)], 'end'],
-  ['was cut off by then', [() => Promise.reject(new NoAnswer('', 'no line')), () => wait()], 'end'],
-  ['is on its way when the page is left', [() => wait(9000)], 'leave end'],
-])('a picture that %s is handed in with its answer', async (_, sends, path) => {
-  limit_time = 3;
+/** The second question, answered by a picture. */
+async function openWithPicture(send: () => Promise<unknown>) {
   const store = await open();
   const [, second] = store.card.entries;
   await store.jumpQuestion(second);
@@ -261,14 +261,35 @@ test.each<[what: string, sends: (() => Promise<unknown>)[], steps: string]>([
   const upload = store.pictures.uploadFor(second);
   upload.props = {
     async send() {
-      await sends.shift()?.();
-      return [file];
+      await send();
+      return [{ path: 'red.png', originalName: '' }];
     },
-    onUploaded: (files) => files.length > 0 && take(files.map(({ path: stored }) => stored)),
+    onUploaded: (files) => files.length > 0 && take(files.map(({ path }) => path)),
   };
   upload.start([{} as PickedFile]);
-  const { isHandedIn } = await walk(path, store);
+  return store;
+}
+
+test.each<[what: string, sends: (() => Promise<unknown>)[], steps: string, limit?: number]>([
+  ['is on its way when the time is up', [() => wait(9000)], 'end'],
+  ['was cut off by then', [() => Promise.reject(new NoAnswer('', 'no line')), () => wait()], 'end'],
+  ['is on its way when the page is left', [() => wait(9000)], 'leave end'],
+  ['is on its way when the student hands in', [() => wait(9000)], 'handIn wait', 0],
+])('a picture that %s is handed in with its answer', async (_, sends, path, limit = 3) => {
+  limit_time = limit;
+  confirmAtOnce();
+  const { isHandedIn } = await walk(path, await openWithPicture(async () => sends.shift()?.()));
   expect([isHandedIn, had[2]]).toEqual([true, '{"content":"","images":["red.png"]}']);
+});
+
+test('a hand-in that waits for a picture does not go out under the login of another student', async () => {
+  limit_time = 3;
+  await openWithPicture(() => wait(9000));
+  await later(7);
+  student += 1;
+  logIn();
+  await later(30);
+  expect(sent).not.toContain('storeReport');
 });
 
 /** So often the school was asked to take the run, and whether it has it with the answer. */
@@ -294,8 +315,7 @@ test.each<[what: string, fates: Fate[], steps: string, tries: number, isIn?: boo
 ])('a hand-in that %s: %j, %s', async (_, planned, path, tries, isIn = true) => {
   limit_time = LIMIT;
   fates.storeReport = planned;
-  const confirm = jest.spyOn(globalThis, 'showConfirm');
-  confirm.mockImplementation((({ onConfirm }: { onConfirm(): void }) => onConfirm()) as never);
+  confirmAtOnce();
   const alert = jest.spyOn(globalThis, 'showAlert').mockImplementation();
   const store = await walk(path);
   await store.onNextQuestion();
