@@ -9,13 +9,13 @@ import { Declined, hasCode, isRefused, NoAnswer, orRefusal, Refusal } from '@com
 import { inTime } from '@common/network/inTime';
 import { quietly } from '@common/network/quietly';
 import { TimeManager } from '@common/network/TimeManager';
-import { observableRef, when } from 'mobx';
-import { Card, type CardEntry } from '../bean/Card';
+import { action, observableRef, when } from 'mobx';
+import { Card, CardEntry } from '../bean/Card';
 import type { QuestionBean } from '../bean/QuestionBean';
 import { ANSWERSTATUS, PracticeModeKeyENUM, PracticeType, SheetModalKey } from '../enum/practise';
 import { showLimitToast } from '../store/PracticeHelper';
 import { answerKeeper } from './AnswerKeeper';
-import { QuestionStore } from './QuestionStore';
+import { type Asked, QuestionStore } from './QuestionStore';
 import { type Answer, hasOneChoice, isConfirmedByHand, noAnswer } from './questionKinds';
 import type { AnswerRun } from './Run';
 import { homeworkClock, practiceClock, type RunClock } from './RunClock';
@@ -63,6 +63,11 @@ export class AnswerStore extends QuestionStore<AnswerRun> {
     return super.isBusy || this.kept.handingIn.isRunning;
   }
 
+  /** Not in practice: the school may count what is asked for there, and gives an analysis only after the answer. */
+  protected get asksAhead() {
+    return !this.isPractice && [PracticeType.TEST, PracticeType.HOMEWORK].includes(this.run.type);
+  }
+
   /** It came with the question, if that was confirmed by then. */
   get showsAnalysis() {
     return this.isConfirmed && this.question.is_confirm === 1;
@@ -81,6 +86,14 @@ export class AnswerStore extends QuestionStore<AnswerRun> {
   private readonly unlessReported = async (failure: unknown) => {
     if (!isRefused(failure) || !(await this.kept.findReport())) throw failure;
   };
+
+  /** A run that was broken off goes on where its card says. */
+  protected askFirst() {
+    if (this.run.isContinue) return undefined;
+    const asked = this.askAhead(Object.assign(new CardEntry(), { sort: 1 }));
+    // Whether it comes with its analysis, the card says too.
+    return asked.then((question) => (question?.is_confirm === 1 ? undefined : question));
+  }
 
   protected firstOf(card: Card) {
     this.findAnswers(card);
@@ -108,11 +121,13 @@ export class AnswerStore extends QuestionStore<AnswerRun> {
     return { ...question, ...(analysis && (await orRefusal(analysis))) };
   }
 
-  protected async load(entry: CardEntry) {
-    const kept = this.kept.answerAt(entry.sort);
-    const question = await kept.compare(super.load(entry));
-    if (question) entry.kept = kept;
-    return question;
+  protected load(entry: CardEntry) {
+    return this.kept.answerAt(entry.sort).compare(super.load(entry));
+  }
+
+  @action protected setQuestion(question: QuestionBean, entry: CardEntry) {
+    entry.kept = this.kept.answerAt(entry.sort);
+    super.setQuestion(question, entry);
   }
 
   protected answerTo(_question: QuestionBean, { kept }: CardEntry) {
@@ -139,8 +154,8 @@ export class AnswerStore extends QuestionStore<AnswerRun> {
     }
   }
 
-  async show(entry: CardEntry) {
-    await super.show(entry);
+  async show(entry: CardEntry, asked?: Asked) {
+    await super.show(entry, asked);
     if (this.clock) return;
     if (this.kept.due || this.isHandedIn) this.isOver = true;
     const spent = Math.max(await this.kept.spentTime.read(), this.question.answer_time);

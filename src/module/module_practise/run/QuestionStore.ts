@@ -2,6 +2,7 @@ import { mapRecord } from '@common/helper/mapRecord';
 import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
 import { Declined, orRefusal, Refusal } from '@common/network/failures';
+import { quietly } from '@common/network/quietly';
 import { action, observable, observableRef } from 'mobx';
 import { Card, CardEntry } from '../bean/Card';
 import { QuestionBean, questionIn } from '../bean/QuestionBean';
@@ -10,6 +11,9 @@ import { showLimitToast } from '../store/PracticeHelper';
 import { Pictures } from './Pictures';
 import { type Answer, kindOf } from './questionKinds';
 import type { Run } from './Run';
+
+/** A question that was asked for ahead; nothing where that has failed. */
+export type Asked = Promise<QuestionBean | undefined>;
 
 /** The buttons do not flicker with every quick answer. */
 const SLOW = 400;
@@ -46,17 +50,23 @@ export abstract class QuestionStore<Kind extends Run = Run> {
   /** A tap on the option of a question that has one right answer. */
   abstract choose(id: number): unknown;
 
+  /** The next question is on its way while the school still takes the answer. */
+  protected get asksAhead() {
+    return false;
+  }
+
   /** What the last tap has asked for is on its way, and takes its time. */
   get isBusy() {
     return this.isSlow;
   }
 
   async start() {
+    const asked = this.askFirst();
     const card = new Card(await this.run.loadCard());
     const first = this.firstOf(card);
     if (!first) throw new Declined('当前没有题目可以练习');
     this.card = card;
-    await this.show(first);
+    await this.show(first, first.sort === 1 ? asked : undefined);
     // Whoever comes back with a membership tries again.
     if (this.entry !== first) throw new Declined('免费答题次数已用完');
   }
@@ -64,6 +74,11 @@ export abstract class QuestionStore<Kind extends Run = Run> {
   /** The questions that "next" and "previous" lead to. */
   get steps() {
     return this.card.entries;
+  }
+
+  /** The first question, where nobody has to read the card to know which it is. */
+  protected askFirst(): Asked | undefined {
+    return undefined;
   }
 
   protected firstOf(card: Card): CardEntry | undefined {
@@ -92,18 +107,21 @@ export abstract class QuestionStore<Kind extends Run = Run> {
     this.answers.set(entry, answer);
   }
 
-  async show(entry: CardEntry) {
-    const question = await this.load(entry);
+  async show(entry: CardEntry, asked?: Asked) {
+    const question = (await asked) ?? (await this.load(entry));
     if (question) this.setQuestion(question, entry);
+    else this.showLimit();
+  }
+
+  /** Before the question can be shown. What fails now is asked for once more by then, and fails there. */
+  protected askAhead(entry: CardEntry): Asked {
+    return quietly(() => this.load(entry)).catch(() => undefined);
   }
 
   /** Nothing where the school wants a membership first. */
   protected async load(entry: CardEntry): Promise<QuestionBean | undefined> {
     const reply = await orRefusal(this.run.loadQuestion(this.numberOf(entry)));
-    if (reply instanceof Refusal) {
-      this.showLimit();
-      return undefined;
-    }
+    if (reply instanceof Refusal) return undefined;
     const question = mapRecord(QuestionBean, await this.questionIn(reply));
     if (!question.question_id && !question.ques_id && !question.ques_stem) {
       // The school has deleted it; others may follow.
@@ -173,7 +191,14 @@ export abstract class QuestionStore<Kind extends Run = Run> {
   }
 
   jumpQuestion(entry: CardEntry) {
-    return this.move(async () => (await this.leaveQuestion()) && entry !== this.entry && this.show(entry));
+    return this.move(() => this.goTo(entry));
+  }
+
+  protected async goTo(entry: CardEntry, isGoingOn = false) {
+    const isOther = entry !== this.entry;
+    // It counts for this move alone: later on the student may have given a newer answer.
+    const asked = isOther && this.asksAhead ? this.askAhead(entry) : undefined;
+    if ((await this.leaveQuestion(isGoingOn)) && isOther) await this.show(entry, asked);
   }
 
   onPrevQuestion() {
@@ -187,10 +212,9 @@ export abstract class QuestionStore<Kind extends Run = Run> {
   }
 
   protected async goOn() {
-    if (!(await this.leaveQuestion(true))) return;
     const next = this.steps.find(({ sort }) => sort > this.entry.sort);
-    if (next) await this.show(next);
-    else this.setSheet(SheetModalKey.CARD);
+    if (next) await this.goTo(next, true);
+    else if (await this.leaveQuestion(true)) this.setSheet(SheetModalKey.CARD);
   }
 
   dispose() {

@@ -70,8 +70,8 @@ async function answer(address: unknown, { body }: RequestInit = {}) {
   return Response.json({ code: 200, msg: '', data });
 }
 
-async function open() {
-  const store = new AnswerStore(answerRun({ type: PracticeType.RANDOM, report_id }));
+async function open(type = PracticeType.RANDOM) {
+  const store = new AnswerStore(answerRun({ type, report_id }));
   await store.start();
   return store;
 }
@@ -235,22 +235,42 @@ test('before a silent school, no press waits for more than one try of the app it
   store.dispose();
 });
 
-test('a picture that arrives while its question loads again stays with its answer', async () => {
-  const store = await open();
-  const [first, second] = store.card.entries;
-  await store.jumpQuestion(second);
-  const takePictures = store.pictureTaker();
-  await store.jumpQuestion(first);
-  const { loadQuestion } = store.run;
-  store.run.loadQuestion = async (number) => {
-    const reply = await loadQuestion(number);
-    takePictures(['red.png']);
-    return reply;
-  };
-  await store.jumpQuestion(second);
-  expect(store.answer.images).toEqual(['red.png']);
+test('an exam waits for one answer at a time, and shows the next question once it has the last', async () => {
+  fates = { scantron: ['slow'], storeQuestion: ['slow', 'limited'] };
+  const opening = open(PracticeType.TEST);
+  await later(0.1);
+  expect(sent).toEqual(['question', 'scantron']);
+  await later(1);
+  const store = await walk('A next', await opening);
+  expect([sent.slice(2), store.entry.sort]).toEqual([['question', 'storeQuestion'], 1]);
+  await later(1);
+  expect([sent.length, store.entry.sort]).toEqual([4, 2]);
+  jest.spyOn(globalThis, 'showConfirm').mockImplementation();
+  store.setAnswer({ content: '二' });
+  await store.onPrevQuestion();
+  expect(store.entry.sort).toBe(2);
   store.dispose();
 });
+
+test.each([PracticeType.RANDOM, PracticeType.TEST])(
+  'a picture that arrives while its question loads again stays with its answer in a run of type %d',
+  async (type) => {
+    const store = await open(type);
+    const [first, second] = store.card.entries;
+    await store.jumpQuestion(second);
+    const takePictures = store.pictureTaker();
+    await store.jumpQuestion(first);
+    const { loadQuestion } = store.run;
+    store.run.loadQuestion = async (number) => {
+      const reply = await loadQuestion(number);
+      takePictures(['red.png']);
+      return reply;
+    };
+    await store.jumpQuestion(second);
+    expect(store.answer.images).toEqual(['red.png']);
+    store.dispose();
+  },
+);
 
 /** The second question, answered by a picture. */
 async function openWithPicture(send: () => Promise<unknown>) {
