@@ -10,12 +10,12 @@ import { FooterButton } from '@common/view/bar/FooterButton';
 import { HeaderView } from '@common/view/header/HeaderView';
 import { LoadDataContainerView } from '@common/view/load/LoadDataContainerView';
 import { observer } from 'mobx-react-lite';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { ExamApi } from '../api/ExamApi';
 import { ExamDetail } from '../bean/examRecords';
 import { kindOf } from '../run/questionKinds';
-import { findAttempt, mayTake, openAttempts } from '../store/examEntry';
+import { findAttempt, hindranceOf, openAttempts } from '../store/examEntry';
 import { Dashed } from '../view/exam/Dashed';
 import { minutes } from '../view/exam/MineExamItem';
 
@@ -23,15 +23,24 @@ import { minutes } from '../view/exam/MineExamItem';
 export const PractiseExamDetailScreen = observer((screen: ScreenProps<'practiseExamDetail'>) => {
   const { id = 0, report_id = 0 } = globalRouter.getParams(screen);
   const [detail, setDetail] = useState<ExamDetail>();
-  const [opening] = useState(
-    () => new Spending({ subject: `exam ${id}`, look: () => openAttempts(id), news: '考试已经开始，请继续作答' }),
-  );
+  /** What a press has found in the long list is also what was there before it: that is not read again. */
+  const found = useRef<Promise<number[]>>(undefined);
+  const look = () => {
+    const attempts = found.current ?? openAttempts(id);
+    found.current = undefined;
+    return attempts;
+  };
+  const [opening] = useState(() => new Spending({ subject: `exam ${id}`, look, news: '考试已经开始，请继续作答' }));
 
   const enter = async () => {
     const isHere = notePage();
-    const known = await findAttempt(id, report_id);
+    const known = await findAttempt(report_id, () => {
+      found.current = openAttempts(id);
+      return found.current;
+    });
     // Another attempt passes the door again.
-    if (report_id && !known && !(await mayTake(0, { id, name: detail?.name }))) return;
+    const refuse = report_id && !known ? await hindranceOf(0, { id, name: detail?.name }) : undefined;
+    if (refuse) return isHere() && refuse();
     const attempt = known ?? Number((await opening.send(() => ExamApi.createReport(id))) ?? opening.found);
     if (!attempt) return showToast('出现未知错误');
     if (!isHere()) return;

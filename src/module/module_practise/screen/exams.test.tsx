@@ -1,7 +1,9 @@
 import { openPage } from '@common/app/openPage';
 import { type Answers, answerRequests } from '@common/network/answerRequests';
+import { NoAnswer } from '@common/network/failures';
 import { Text } from '@common/ui';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { ExamApi } from '../api/ExamApi';
 import type { MineExam } from '../bean/examRecords';
 import { check } from '../store/examEntry';
 import { MineExamItem } from '../view/exam/MineExamItem';
@@ -33,6 +35,7 @@ test('an attempt goes on until it is handed in, and the next one passes the door
   expect(screen.getByText('答卷时长：1.5分')).toBeOnTheScreen();
   await enter(2);
   expect([front()?.params, begun()]).toEqual([{ report_id: 71 }, 1]);
+  expect(sent.filter(({ path }) => path === LIST)).toHaveLength(1);
 
   school[LIST] = { data: [underWay] };
   await act(async () => globalRouter.goBack());
@@ -86,6 +89,22 @@ test('a list that nobody can read keeps no one from an exam', async () => {
   await openPage('practiseExamDetail', { id: 1, report_id: 0 }, { practiseTestQuestion: page });
   await enter();
   expect(front()?.params).toEqual({ report_id: 71 });
+});
+
+test('a list that takes too long keeps nobody from an attempt under way, nor begins another one unasked', async () => {
+  const card = { list: [{ sort: 1, question_id: 1 }] };
+  const sent = answerRequests({ ...answers, 'api/app/practice/scantron': { data: card }, [BEGIN]: { data: 72 } });
+  jest.spyOn(ExamApi, 'getMineExam').mockRejectedValueOnce(new NoAnswer('', 'silence'));
+  await openPage('practiseExamDetail', { id: 1, report_id: 71 }, { practiseTestQuestion: page });
+  await enter();
+  expect(front()?.params).toEqual({ report_id: 71, is_record: 1 });
+
+  await openPage('practiseExamDetail', { id: 1, report_id: 0 }, { practiseTestQuestion: page });
+  await enter();
+  expect(sent.map(({ path }) => path)).not.toContain(BEGIN);
+  await fireEvent.press(screen.getByText('开始考试'));
+  await screen.findByText('另一页');
+  expect(front()?.params).toEqual({ report_id: 72 });
 });
 
 test.each([

@@ -1,10 +1,11 @@
 import { listOf } from '@common/helper/listOf';
 import { mapRecords } from '@common/helper/mapRecord';
 import { notePage } from '@common/helper/notePage';
-import { orNothing } from '@common/network/failures';
+import { NoAnswer, orNothing, Stopped } from '@common/network/failures';
 import { hasMorePages } from '@common/network/pages';
 import { quietly } from '@common/network/quietly';
 import { ExamApi } from '../api/ExamApi';
+import { Card } from '../bean/Card';
 import { ExamFinishConditionEnum as Condition, MineExam, TestStatusEnum } from '../bean/examRecords';
 import { PracticeType } from '../enum/practise';
 import { answerRun } from '../run/schoolRun';
@@ -23,15 +24,15 @@ const refusals: { [State in Condition]?: string } = {
   [Condition.CountLimit]: '考试次数已达上限',
 };
 
-/** Whether the student may take an exam now; if not, says why, unless another page is in front by then. */
-export async function mayTake(courseId: number, exam: Exam) {
-  const isHere = notePage();
+/** What tells the student why an exam cannot be taken now; nothing where it can. */
+export async function hindranceOf(courseId: number, exam: Exam) {
   const condition = await ExamApi.getExamCondition(exam.id, courseId);
   const state: Condition = Number(condition.isFinishCondition);
-  if (!isHere()) return false;
-  if (state === Condition.NotComplete) showBottomModal(<ExamConditions exam={exam} condition={condition} />);
-  else if (refusals[state]) showAlert(refusals[state]);
-  return state === Condition.Complete;
+  if (state === Condition.Complete) return undefined;
+  return () => {
+    if (state === Condition.NotComplete) showBottomModal(<ExamConditions exam={exam} condition={condition} />);
+    else if (refusals[state]) showAlert(refusals[state]);
+  };
 }
 
 /** The student's attempts at an exam that are under way. */
@@ -40,34 +41,59 @@ export async function openAttempts(examId: number) {
   for (let page = 1; ; page += 1) {
     const reply = await ExamApi.getMineExam(0, 0, page);
     const exams = mapRecords(MineExam, listOf(reply));
-    const found = exams.filter(
-      ({ id, test_status, report_id }) => id === examId && test_status === TestStatusEnum.Doing && report_id > 0,
-    );
+    const own = exams.filter(({ id }) => id === examId);
     // Schools that do not page a list send the same rows whatever page they are asked for.
     const isLast = exams.length === 0 || JSON.stringify(exams) === former || !hasMorePages(reply);
-    if (found.length > 0 || isLast) return found.map(({ report_id }) => report_id);
+    if (own.length > 0 || isLast) {
+      const open = own.filter(({ test_status, report_id }) => test_status === TestStatusEnum.Doing && report_id > 0);
+      return open.map(({ report_id }) => report_id);
+    }
     former = JSON.stringify(exams);
   }
 }
 
-/** A list that cannot be read keeps nobody from an exam. */
-const latestAttempt = async (examId: number) => (await orNothing(quietly(() => openAttempts(examId))))?.[0];
-
-/** The attempt to go on with, which may only have a report by now. That of an address may be another student's. */
-export async function findAttempt(examId: number, reportId: number) {
-  const found = await latestAttempt(examId);
-  if (found || !reportId) return found;
+/**
+ * The attempt to go on with, which may only have a report by now. The number may be of an address, and of another student's
+ * attempt. `look` reads the attempts under way.
+ */
+export async function findAttempt(reportId: number, look: () => Promise<number[]>) {
   const { loadCard, hasReport } = answerRun({ type: PracticeType.TEST, report_id: reportId });
-  return (await hasReport()) || (await orNothing(quietly(loadCard))) ? reportId : undefined;
+  const [card, isHandedIn] = reportId ? await Promise.all([orNothing(quietly(loadCard)), hasReport()]) : [];
+  if (!isHandedIn && new Card(card).entries.length > 0) return reportId;
+  const report = isHandedIn ? reportId : undefined;
+  const isHere = notePage();
+  try {
+    // A list that cannot be read keeps nobody from an exam.
+    return (await orNothing(quietly(look)))?.[0] ?? report;
+  } catch (failure) {
+    if (!(failure instanceof NoAnswer && failure.reason === 'silence')) throw failure;
+    // The question would come over another page, and close with that.
+    if (!isHere()) throw new Stopped();
+    if (!report) await askToBegin();
+    return report;
+  }
 }
+
+const askToBegin = () =>
+  new Promise<void>((goOn, stop) =>
+    showConfirm({
+      message: '暂时查不到您的考试记录。如果考试已在别的设备上开始，现在进入会多用一次考试机会，确定要开始吗？',
+      confirmText: '开始考试',
+      onConfirm: goOn,
+      onCancel: () => stop(new Stopped()),
+    }),
+  );
 
 /** Leads to an exam that the student may take. `reportId`: of the attempt under way. */
 export async function check(courseId: number, exam: Exam, reportId = 0) {
   const isHere = notePage();
-  // The door is for new attempts: it may count this one as the last.
-  const report_id = reportId || (await latestAttempt(exam.id)) || 0;
+  const refuse = reportId ? undefined : await hindranceOf(courseId, exam);
+  // The door is for new attempts: it may count the one under way as the last.
+  const attempts = refuse && (await orNothing(quietly(() => openAttempts(exam.id))));
+  const report_id = attempts?.[0] ?? reportId;
   if (!isHere()) return;
-  if (report_id || (await mayTake(courseId, exam))) globalRouter.push('practiseExamDetail', { id: exam.id, report_id });
+  if (refuse && !report_id) refuse();
+  else globalRouter.push('practiseExamDetail', { id: exam.id, report_id });
 }
 
 /** Shows what an exam asks for. */
