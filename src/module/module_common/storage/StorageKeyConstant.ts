@@ -18,6 +18,8 @@ export const StorageKeyConstant = {
   BEGUN_PAYMENT: 'begun_payment',
   /** What students have answered and the school does not have yet. */
   UNSENT_ANSWERS: 'unsent_answers',
+  /** How long the runs have taken that are not handed in. */
+  RUN_TIMES: 'run_times',
   /** 1 once somebody has paid in this browser. */
   USER_PAYED: 'user_payed',
   /** Whom the customer service's outside chat talks to, which looks for it under this name. */

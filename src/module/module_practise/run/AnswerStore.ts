@@ -158,7 +158,7 @@ export class AnswerStore extends QuestionStore<AnswerRun> {
     await super.show(entry, asked);
     if (this.clock) return;
     if (this.kept.due || this.isHandedIn) this.isOver = true;
-    const spent = Math.max(await this.kept.spentTime.read(), this.question.answer_time);
+    const spent = Math.max(this.kept.spentTime.read(), this.question.answer_time);
     if (this.isClosed || this.isOver || !this.entry.sort) return;
     this.startClock(spent);
     // The hand-in may happen on another device, or while the page lies below others.
@@ -170,8 +170,10 @@ export class AnswerStore extends QuestionStore<AnswerRun> {
 
   private startClock(spent: number) {
     const { end_time } = this.card;
-    if (this.run.type !== PracticeType.HOMEWORK) {
-      this.clock = practiceClock(this.kept.spentTime, spent, this.question.limit_time, () => this.endOfTime());
+    const { type } = this.run;
+    if (type !== PracticeType.HOMEWORK) {
+      const isExam = type === PracticeType.TEST;
+      this.clock = practiceClock(this.kept.spentTime, spent, this.question.limit_time, isExam, () => this.endOfTime());
     } else if (end_time > TimeManager.getInstance().getServerTimeSec()) {
       this.clock = homeworkClock(this.kept.spentTime, spent, end_time, () => this.endOfHomework());
     } else {

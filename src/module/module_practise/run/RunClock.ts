@@ -5,6 +5,9 @@ import type { spentTime } from './spentTime';
 const FIVE_MINUTES = 300;
 const HALF_AN_HOUR = 1800;
 
+/** In seconds. A hidden tab of a browser may tick once a minute; after a longer pause the phone has slept. */
+const LONGEST_PAUSE = 120;
+
 const now = () => TimeManager.getInstance().getServerTimeSec();
 
 type SpentTime = ReturnType<typeof spentTime>;
@@ -14,9 +17,11 @@ interface RunClockProps {
   record: SpentTime;
   /** What the run has taken before it was opened, in seconds. */
   spent: number;
-  /** Until when it can be answered, by the school's clock; 0 for ever. */
-  endsAt: number;
-  /** What is left until then, all that has passed, or only what has since the run was opened. */
+  /** For how long it can be answered, in seconds. */
+  left: number;
+  /** What goes on while the phone sleeps: all of an exam, nothing of a practice, and the way to a homework's end. */
+  asleep: 'all' | 'left' | 'nothing';
+  /** What is left, all that has passed, or only what has since the run was opened. */
   shows: 'left' | 'spent' | 'visit';
   /** Tells once that no more than this is left; 0 for never. */
   noticeAt: number;
@@ -27,23 +32,21 @@ interface RunClockProps {
 /** Counts by the school's clock, so an app that was held up in the background is not late. */
 export class RunClock {
   @observable accessor time = 0;
-  private readonly openedAt = now();
+  private passed = 0;
+  private left: number;
+  private tickedAt = now();
   private readonly timer: ReturnType<typeof setInterval>;
   private isNoticeDue = true;
 
   constructor(private readonly props: RunClockProps) {
+    this.left = props.left;
     this.timer = setInterval(() => this.tick(), 1000);
     this.show();
   }
 
   /** In whole seconds. */
   get spent() {
-    const { spent, endsAt } = this.props;
-    return Math.round(spent + Math.min(now(), endsAt || Number.POSITIVE_INFINITY) - this.openedAt);
-  }
-
-  private get left() {
-    return this.props.endsAt - now();
+    return Math.round(this.props.spent + this.passed);
   }
 
   private show() {
@@ -52,10 +55,19 @@ export class RunClock {
     else this.time = shows === 'visit' ? this.spent - spent : this.spent;
   }
 
+  private count() {
+    const { asleep } = this.props;
+    const pause = now() - this.tickedAt;
+    this.tickedAt += pause;
+    const isAwake = pause <= LONGEST_PAUSE;
+    if (isAwake || asleep === 'all') this.passed += Math.min(pause, this.left);
+    if (isAwake || asleep !== 'nothing') this.left -= pause;
+  }
+
   private tick() {
+    this.count();
     this.show();
     this.props.record.keep(this.spent);
-    if (!this.props.endsAt) return;
     if (this.left <= 0) {
       this.stop();
       this.props.onEnd();
@@ -76,15 +88,16 @@ function showNotice(message: string) {
 }
 
 /** Any question of a practice or exam tells how long the whole may take. */
-export function practiceClock(record: SpentTime, spent: number, limit: number, onEnd: () => void) {
-  const left = limit - spent;
+export function practiceClock(record: SpentTime, spent: number, limit: number, isExam: boolean, onEnd: () => void) {
+  const left = limit ? limit - spent : Number.POSITIVE_INFINITY;
   return new RunClock({
     record,
     spent,
-    endsAt: limit ? now() + left : 0,
+    left,
+    asleep: isExam ? 'all' : 'nothing',
     shows: limit ? 'left' : 'spent',
     noticeAt: left > FIVE_MINUTES ? FIVE_MINUTES : 0,
-    onNotice: () => showNotice('本场练习时间剩余5分钟，请尽快作答'),
+    onNotice: (rest) => showNotice(`本场练习时间剩余${Math.ceil(rest / 60)}分钟，请尽快作答`),
     onEnd,
   });
 }
@@ -94,7 +107,8 @@ export const homeworkClock = (record: SpentTime, spent: number, endsAt: number, 
   new RunClock({
     record,
     spent,
-    endsAt,
+    left: endsAt - now(),
+    asleep: 'left',
     shows: 'visit',
     noticeAt: HALF_AN_HOUR,
     onNotice: (left) => showNotice(`距离作业提交截止时间只剩${Math.floor(left / 60)}分钟，请注意答题时间`),

@@ -55,7 +55,15 @@ async function open(more: Partial<AnswerRun> = {}, asked: object = {}, cardMore:
   return store;
 }
 
-const pass = (seconds: number) => {
+/** The clock ticks at least once a minute, as it does in a hidden tab. */
+async function pass(seconds: number) {
+  for (let left = seconds; left > 0; left -= 60) {
+    time += Math.min(left, 60);
+    await jest.advanceTimersByTimeAsync(1000);
+  }
+}
+
+const sleep = (seconds: number) => {
   time += seconds;
   return jest.advanceTimersByTimeAsync(1000);
 };
@@ -233,6 +241,20 @@ test('nothing is handed in while an answer is missing, except when the time is u
   expect(handIn).toHaveBeenCalledTimes(1);
   expect(handIn).toHaveBeenCalledWith(600);
   expect(store.isHandedIn).toBe(true);
+});
+
+test.each<[what: string, type: PracticeType, limit: number, shown: number, isOver: boolean, spent: number]>([
+  ['leaves the time of a practice', PracticeType.RANDOM, 600, 590, false, 10],
+  ['is no time at work', PracticeType.RANDOM, 0, 10, false, 10],
+  ['takes the time of an exam', PracticeType.TEST, 600, 0, true, 600],
+  ['is no time at a homework', PracticeType.HOMEWORK, 86_400, 10, false, 10],
+  ['brings the end of a homework', PracticeType.HOMEWORK, 600, 10, true, 10],
+])('a night between two questions %s', async (_, type, limit_time, shown, isOver, spent) => {
+  const store = await open({ type }, { limit_time }, { end_time: time + limit_time });
+  await pass(10);
+  await sleep(8 * 3600);
+  expect([store.clock?.time, store.isOver, store.clock?.spent]).toEqual([shown, isOver, spent]);
+  store.dispose();
 });
 
 test.each<[string, () => void, number]>([
