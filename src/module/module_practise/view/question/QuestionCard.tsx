@@ -1,8 +1,9 @@
 import { formatTime } from '@common/helper/date';
 import { timeMeter } from '@common/helper/format';
 import { Button, Picture, StyleSheet, Text, Touchable } from '@common/ui';
+import { RefreshListView } from '@common/view/list/RefreshListView';
 import { observer } from 'mobx-react-lite';
-import { ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 import type { CardEntry } from '../../bean/Card';
 import { PracticeType, SheetModalKey } from '../../enum/practise';
 import { AnswerStore } from '../../run/AnswerStore';
@@ -10,47 +11,42 @@ import { Circle } from './Circle';
 import { resultColor, resultLegend } from './cardColors';
 import { useQuestionStore } from './QuestionContext';
 
+const IN_ROW = 5;
+
+/** The circles row by row, for the list draws only those in sight: a book may hold thousands. */
+const rowsOf = (entries: CardEntry[]) =>
+  entries.flatMap(({ sort }, index) =>
+    index % IN_ROW === 0 ? [{ id: sort, entries: entries.slice(index, index + IN_ROW) }] : [],
+  );
+
 /** All questions of the run, and how each of them stands. */
 export const QuestionCard = observer(() => {
   const store = useQuestionStore();
-  const { card, run, showsResults, steps } = store;
+  const { card } = store;
   const close = () => store.setSheet(SheetModalKey.CLOSE);
+  const steps = new Set(store.steps);
   const sections = card.sections
-    .map((section) => ({ ...section, entries: section.entries.filter((entry) => steps.includes(entry)) }))
-    .filter(({ entries }) => entries.length > 0);
-  const legend = showsResults ? resultLegend(run.type, card) : [['已答', globalColors.mainColor], ['未作答']];
+    .map(({ name, entries }) => ({ name, data: rowsOf(entries.filter((entry) => steps.has(entry))) }))
+    .filter(({ data }) => data.length > 0)
+    .map((section) => ({ ...section, id: `part ${section.data[0].id}` }));
   return (
     <>
-      <ScrollView contentContainerStyle={styles.content}>
-        {run.type === PracticeType.HOMEWORK ? (
-          <Homework />
-        ) : (
-          <>
-            {store instanceof AnswerStore && <Time store={store} />}
-            <Text accessibilityRole="header" style={styles.title}>
-              {card.title}
-            </Text>
-          </>
-        )}
-        <View style={styles.legend}>
-          {legend.map(([text, color]) => (
-            <View key={text} style={globalStyles.rowItemCenter}>
-              <View style={[styles.dot, color ? { backgroundColor: color, borderColor: color } : undefined]} />
-              <Text style={styles.legendText}>{text}</Text>
-            </View>
-          ))}
-        </View>
-        {sections.map(({ name, entries }) => (
-          <View key={entries[0].sort}>
-            {name !== '' && <Text style={styles.section}>{name}</Text>}
-            <View style={styles.entries}>
-              {entries.map((entry) => (
-                <EntryCircle key={entry.sort} entry={entry} />
-              ))}
-            </View>
+      <RefreshListView<(typeof sections)[0], ReturnType<typeof rowsOf>[0]>
+        data={sections}
+        enableRefresh={false}
+        enableLoadMore={false}
+        showEmptyView={false}
+        contentContainerStyle={styles.content}
+        ListHeaderComponent={<Head />}
+        renderSectionHeader={({ name }) => (name ? <Text style={styles.section}>{name}</Text> : null)}
+        renderItem={({ item }) => (
+          <View style={styles.entries}>
+            {item.entries.map((entry) => (
+              <EntryCircle key={entry.sort} entry={entry} />
+            ))}
           </View>
-        ))}
-      </ScrollView>
+        )}
+      />
       <View style={styles.footer}>
         <Button type={store instanceof AnswerStore ? 'ghost' : 'primary'} style={globalStyles.flex} onPress={close}>
           {store instanceof AnswerStore ? '继续答题' : '返回'}
@@ -60,6 +56,35 @@ export const QuestionCard = observer(() => {
             交卷并查看结果
           </Button>
         )}
+      </View>
+    </>
+  );
+});
+
+/** What the card is of, and what its colours mean. */
+const Head = observer(() => {
+  const store = useQuestionStore();
+  const { card, run, showsResults } = store;
+  const legend = showsResults ? resultLegend(run.type, card) : [['已答', globalColors.mainColor], ['未作答']];
+  return (
+    <>
+      {run.type === PracticeType.HOMEWORK ? (
+        <Homework />
+      ) : (
+        <>
+          {store instanceof AnswerStore && <Time store={store} />}
+          <Text accessibilityRole="header" style={styles.title}>
+            {card.title}
+          </Text>
+        </>
+      )}
+      <View style={styles.legend}>
+        {legend.map(([text, color]) => (
+          <View key={text} style={globalStyles.rowItemCenter}>
+            <View style={[styles.dot, color ? { backgroundColor: color, borderColor: color } : undefined]} />
+            <Text style={styles.legendText}>{text}</Text>
+          </View>
+        ))}
       </View>
     </>
   );
@@ -121,7 +146,7 @@ const styles = StyleSheet.create({
   dot: { width: 10, height: 10, marginRight: 6, borderWidth: 1, borderRadius: 5, borderColor: '#ccc' },
   legendText: { fontSize: 12, color: globalColors.contentColor },
   section: { marginTop: 10, marginBottom: 4, fontSize: 14, color: globalColors.titleColor },
-  entries: { flexDirection: 'row', flexWrap: 'wrap' },
+  entries: { flexDirection: 'row' },
   entry: { width: '20%', paddingVertical: 8, alignItems: 'center' },
   mark: { position: 'absolute', top: 4, right: '20%', width: 14, height: 14 },
   footer: {
