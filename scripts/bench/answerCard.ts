@@ -1,7 +1,11 @@
 import type { Page } from 'playwright-core';
 import type { Bench, Measured } from '../bench';
 
-const list = Array.from({ length: 2200 }, (_, index) => ({ sort: index + 1, question_id: 1 + (index % 40), status: 3 }));
+const list = Array.from({ length: 2200 }, (_, index) => ({
+  sort: index + 1,
+  question_id: 1 + (index % 40),
+  status: 3,
+}));
 
 /** Milliseconds from the tap until the card of a long book of wrong questions is painted. */
 async function open(page: Page) {

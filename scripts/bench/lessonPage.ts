@@ -21,14 +21,21 @@ async function open(page: Page) {
   return Number(await seen.jsonValue()) - start;
 }
 
+function toTop() {
+  const views = [...document.querySelectorAll('#root *')];
+  const isThere = views.every(({ scrollTop }) => scrollTop === 0);
+  for (const view of views) view.scrollTo(0, 0);
+  return isThere;
+}
+
 /** The longest list of lessons of a course of one's own. */
 export default async function lessonPage({ measure }: Bench): Promise<Measured[]> {
   const runs: Frames[] = [];
   const lesson = await measure(async (page) => {
     const time = await open(page);
     await page.waitForLoadState('networkidle');
-    // From its beginning the list is long enough.
-    await page.evaluate(() => document.querySelectorAll('#root *').forEach((view) => view.scrollTo(0, 0)));
+    // From its beginning the list is long enough. While it opens, it goes back to the lesson that was watched last.
+    await page.waitForFunction(toTop, undefined, { polling: 300 });
     runs.push(await scrollFast(page));
     return time;
   });
