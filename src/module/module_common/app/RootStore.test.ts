@@ -6,6 +6,8 @@ import { noteLoad } from '@common/helper/tries';
 import { NativeAction } from '@common/host/NativeAction';
 import { type Answers, answerRequests, type SentRequest } from '@common/network/answerRequests';
 import { HttpClient } from '@common/network/HttpClient';
+import { CampusApi } from '@common/school/CampusApi';
+import { leaveClosedSchool } from '@common/school/changeSchool';
 import { StorageHelper } from '@common/storage/StorageHelper';
 import { StorageKeyConstant } from '@common/storage/StorageKeyConstant';
 import * as dialogs from '@common/ui/modal/dialogs';
@@ -168,6 +170,22 @@ describe('the school', () => {
     expect(campusStore.isSingleSchool).toBe(isSingle);
   });
 
+  test('that is saved opens the app without the list, for which leaving a closed school waits', async () => {
+    StorageHelper.save(StorageKeyConstant.SCHOOL, saved);
+    let answerLate = (_: object[]) => {};
+    const list = new Promise<any>((resolve) => {
+      answerLate = resolve;
+    });
+    jest.spyOn(CampusApi, 'getCampusNav').mockReturnValue(list);
+    const { accountStore, campusStore } = await startApp();
+    expect([sent[0].headers.schoolid, campusStore.isListAwaited]).toEqual(['12', true]);
+    accountStore.setUserInfo({ ...accountStore.userInfo, origin_school_id: 4 });
+    const hasLeft = leaveClosedSchool();
+    answerLate([province([city(3, 4)])]);
+    await hasLeft;
+    expect([campusStore.getSchoolId(), campusStore.isListAwaited]).toEqual([4, false]);
+  });
+
   test.each([
     ['a newcomer gets the first', null, 3],
     ['whoever has one stays there, though an expired login has deleted it', saved, 12],
@@ -199,10 +217,10 @@ describe('the configuration', () => {
     answers[`api/app/config/${ALL_GROUPS}`] = { data: groups };
   };
 
-  test('what arrives counts although another part fails, which is asked for once more when the school answers', async () => {
+  test('what arrives counts although another part fails, which is asked for once more when a page has loaded', async () => {
     const share = 'api/app/systemSet/available/shareConfig';
     delete answers[share];
-    const { accountStore, configStore } = await startApp();
+    const { configStore } = await startApp();
     expect(showToast.mock.calls).toEqual([['加载配置失败']]);
     expect(configStore.getOtherPriceText()).toBe('<svg/>');
     expect(configStore.isShowQqLogin()).toBe(NativeAction.isQQAppInstalled());
@@ -210,12 +228,11 @@ describe('the configuration', () => {
     expect(configStore.shareConfig.isWeChatShareAvailable()).toBe(false);
 
     sent.length = 0;
-    accountStore.token = 'token';
-    for (let request = 0; request < 2; request++) {
-      await accountStore.loadUseInfo();
-      await new Promise((resolve) => setTimeout(resolve, 10));
+    for (let page = 0; page < 2; page++) {
+      noteLoad();
+      await new Promise(setImmediate);
     }
-    expect(sent.map(({ path }) => path)).toEqual(['api/app/userInfo', share, 'api/app/userInfo']);
+    expect(sent.map(({ path }) => path)).toEqual([share]);
     expect(showToast).toHaveBeenCalledTimes(1);
   });
 

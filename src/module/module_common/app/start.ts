@@ -2,7 +2,9 @@ import './AppGlobals';
 import './AppModules';
 import { hostingApp } from '@common/host/hostingApp';
 import { startHostServices } from '@common/host/startHostServices';
+import { forgetAskedAhead } from '@common/network/ask';
 import { followAbsences } from '@common/network/followAbsences';
+import { patience } from '@common/network/intercept/RequestApiInterceptor';
 import { isBrowser, isWeb } from '@common/style/device';
 import { dragRows } from '@common/ui/dragRows';
 import { followKeys } from '@common/ui/modal/useFocus';
@@ -10,6 +12,7 @@ import { startTransition } from 'react';
 import { AppRegistry, LogBox } from 'react-native';
 import { loadSharedCode } from './loadSharedCode';
 import { Root } from './Root';
+import { TaskStartManager, TaskTypeEnum } from './TaskStartManager';
 
 const APP_NAME = 'TolveryWxApp';
 
@@ -28,6 +31,8 @@ if (isBrowser) {
   loadSharedCode();
   followKeys();
   dragRows();
+  // The home page asks its questions when the one for the tabs is answered.
+  TaskStartManager.getInstance().addTask(() => setTimeout(forgetAskedAhead, patience('GET')), TaskTypeEnum.LAST);
   // In steps of its own: a slow phone's browser does other things in between.
   setTimeout(() =>
     startTransition(() => AppRegistry.runApplication(APP_NAME, { rootTag: document.getElementById('root') })),

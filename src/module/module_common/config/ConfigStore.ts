@@ -4,10 +4,11 @@ import { CourseType } from '@common/enum/CourseType';
 import { ShopType } from '@common/enum/ShopEnums';
 import { formatDate } from '@common/helper/date';
 import { mapRecord } from '@common/helper/mapRecord';
+import { askLater } from '@common/helper/tries';
 import { warn } from '@common/helper/warn';
 import { NativeAction } from '@common/host/NativeAction';
-import { HttpClient } from '@common/network/HttpClient';
 import { inTime } from '@common/network/inTime';
+import { quietly } from '@common/network/quietly';
 import { StorageHelper } from '@common/storage/StorageHelper';
 import { StorageKeyConstant } from '@common/storage/StorageKeyConstant';
 import { isWeb } from '@common/style/device';
@@ -120,10 +121,9 @@ export class ConfigStore {
     if (failed) throw failed.reason;
   }
 
-  /** Once, when the school answers something else. */
-  private async loadLater() {
-    await HttpClient.nextAnswer();
-    await this.loadMissing();
+  /** Once, as soon as a page has loaded. */
+  private loadLater() {
+    askLater(() => quietly(() => this.loadMissing()));
   }
 
   getSwitch(name: string): boolean {

@@ -132,7 +132,7 @@ export class LoginStore {
       const isNew = (await LoginApi.checkNewUser(this.mobile))?.is_new_user === 1;
       const { campusStore } = globalStore;
       // The start may have missed the schools.
-      if (isNew && !campusStore.campusList.length) await campusStore.task();
+      if (isNew) await campusStore.needList();
       if (!isNew || campusStore.isSingleSchool) await this.sendCodeLogin();
       else if (isHere()) globalRouter.push('campus', { source: 'register' });
     } catch (failure) {

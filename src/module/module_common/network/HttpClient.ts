@@ -23,19 +23,11 @@ const interceptors = [
 export class HttpClient {
   /** Since the app's start. */
   static hasAnswered = false;
-  private static waiting: (() => void)[] = [];
 
   static async fetch<Data>(input: string, init?: HttpInit, extra?: RequestOptions): Promise<Data> {
     const request = new HttpRequest(input, init, { ...extra, ...(isAskedQuietly() && { isQuiet: true }) });
     const { response } = await new RealTaskChain(interceptors, 0, request).proceed(request);
     HttpClient.hasAnswered = true;
-    // Whoever has asked goes on first.
-    for (const go of HttpClient.waiting.splice(0)) setTimeout(go);
     return response;
-  }
-
-  /** Waits until the school answers a request. */
-  static nextAnswer() {
-    return new Promise<void>((resolve) => HttpClient.waiting.push(resolve));
   }
 }

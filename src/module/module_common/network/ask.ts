@@ -10,6 +10,12 @@ declare global {
   var askedAhead: Record<string, Question> | undefined;
 }
 
+/** After the start: what the app has not asked by now would pass for a fresh answer later. */
+export function forgetAskedAhead() {
+  for (const { controller } of Object.values(globalThis.askedAhead ?? {})) controller.abort();
+  globalThis.askedAhead = {};
+}
+
 /** Sends a request, unless the page has asked the very same already. */
 export function ask({ input, init, extra }: HttpRequest): Question {
   const question = input + JSON.stringify(init.headers);

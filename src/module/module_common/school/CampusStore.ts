@@ -18,6 +18,9 @@ export class CampusStore {
   @observable accessor currentSchool: CampusBean | undefined = new CampusBean();
   /** What a new user chose to register with. */
   @observable accessor registerCurrentSchool = new CampusBean();
+  /** Whoever comes back with a saved school begins without the list. */
+  @observable accessor isListAwaited = false;
+  private asking?: Promise<void>;
   /** From the moment the user is told so until he leaves it. */
   isClosedShown = false;
 
@@ -25,16 +28,30 @@ export class CampusStore {
     TaskStartManager.getInstance().addTask(() => this.task(), TaskTypeEnum.SCHOOL);
   }
 
-  /** Settles the school before any other request: the saved one, which also counts without a list, else the first. */
+  /** Settles the school before any other request: the saved one at once, else the first of the list. */
   async task() {
     const record = await StorageHelper.get<{ currentSchool?: unknown }>(StorageKeyConstant.SCHOOL);
     const saved = mapRecord(CampusBean, record?.currentSchool);
     // A second try leaves the user where he is.
     if (saved.id && !this.getSchoolId()) this.setCurrentSchool(saved);
-    await this.loadMissing();
+    const list = this.needList();
+    if (!this.getSchoolId()) return list;
+    this.isListAwaited = true;
+    list.catch(warn('the schools are missing')).finally(() => {
+      this.isListAwaited = false;
+    });
   }
 
-  private readonly loadLater = () => void quietly(() => this.loadMissing()).catch(warn('the schools are missing'));
+  /** For what cannot go on without the list: waits for one that is under way, or asks again. */
+  async needList() {
+    if (this.campusList.length) return;
+    this.asking ??= this.loadMissing().finally(() => {
+      this.asking = undefined;
+    });
+    await this.asking;
+  }
+
+  private readonly loadLater = () => void quietly(() => this.needList()).catch(warn('the schools are missing'));
 
   /** Whoever has no school yet gets the first. A list that does not come is asked for again as soon as a page has loaded. */
   private async loadMissing() {

@@ -14,9 +14,11 @@ export function refreshSchoolPages() {
 }
 
 /** Back to the school where the user registered; where that one is closed or unknown too, to the choice of schools. */
-export function leaveClosedSchool() {
-  if (isChoosingSchool()) return;
+export async function leaveClosedSchool() {
   const { accountStore, campusStore, loginStore } = globalStore;
+  // Without the list no school is known. Where it does not come, the user chooses.
+  if (campusStore.isListAwaited) await campusStore.needList().catch(() => undefined);
+  if (isChoosingSchool()) return;
   const closed = campusStore.getSchoolId();
   campusStore.setCurrentSchoolById(accountStore.userInfo.origin_school_id);
   const isBack = ![0, closed].includes(campusStore.getSchoolId());

@@ -1,5 +1,7 @@
+import { MainApi } from '@common/api/MainApi';
 import { usePageStore } from '@common/helper/usePageStore';
 import { useStatusBarHeight } from '@common/navigation/useStatusBarHeight';
+import { askAhead } from '@common/network/askAhead';
 import { Picture, Touchable } from '@common/ui';
 import { useFocusEffect } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
@@ -9,10 +11,17 @@ import { LaunchStore } from '../store/LaunchStore';
 import { AdvertPicture } from '../view/AdvertPicture';
 import { CountDownRing } from '../view/CountDownRing';
 
+/** The main page opens with its content as soon as the advert is over. */
+function askForHome() {
+  const { getBottomNav, getAppIndex, getNav, getBanner, getAdvertiseBanner } = MainApi;
+  askAhead(getBottomNav, getAppIndex, getNav, getBanner, getAdvertiseBanner);
+}
+
 /** The first page on phones: an advert of the school for a moment, then the main page. */
 export const LaunchScreen = observer(() => {
   const store = usePageStore(() => new LaunchStore());
   useEffect(() => void store.requestLaunchData(), [store]);
+  useEffect(askForHome, []);
   useFocusEffect(useCallback(() => store.start(), [store]));
   const top = useStatusBarHeight() + adapterSize(10);
   const { launchData: advert, secondsLeft } = store;

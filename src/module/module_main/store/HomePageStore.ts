@@ -2,6 +2,7 @@ import { MainApi } from '@common/api/MainApi';
 import { BannerBean, NavItem } from '@common/bean/mainBeans';
 import { mapRecords } from '@common/helper/mapRecord';
 import { wait } from '@common/helper/wait';
+import { answerTo } from '@common/network/askAhead';
 import { isAskedQuietly } from '@common/network/quietly';
 import { observableRef } from 'mobx';
 import { convertIndexData } from './convertIndexData';
@@ -17,10 +18,10 @@ export class HomePageStore {
     // In a step of its own: what the page looks like meanwhile is still being drawn. Later nothing is quiet any more.
     if (!isAskedQuietly()) await wait();
     return Promise.allSettled([
-      MainApi.getAppIndex(),
-      MainApi.getNav(),
-      MainApi.getBanner(),
-      MainApi.getAdvertiseBanner(),
+      answerTo(MainApi.getAppIndex),
+      answerTo(MainApi.getNav),
+      answerTo(MainApi.getBanner),
+      answerTo(MainApi.getAdvertiseBanner),
     ]);
   };
 

@@ -1,6 +1,7 @@
 import { MainApi } from '@common/api/MainApi';
 import { TaskStartManager } from '@common/app/TaskStartManager';
 import { BottomNav } from '@common/bean/mainBeans';
+import { answerTo } from '@common/network/askAhead';
 import { NoAnswer } from '@common/network/failures';
 import { observable } from 'mobx';
 
@@ -18,7 +19,7 @@ export class MainStore {
     }
     this.hasFailed = true;
     if (start.isSilent) throw new NoAnswer('the school keeps silent');
-    const navList = await MainApi.getBottomNav();
+    const navList = await answerTo(MainApi.getBottomNav);
     this.hasFailed = false;
     return navList;
   }

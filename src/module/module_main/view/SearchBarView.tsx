@@ -34,11 +34,12 @@ const IconButton = ({ name, icon, onPress }: { name: string; icon: ImageSourcePr
 
 export const SearchBarView = observer(() => {
   const { accountStore, campusStore, indexStore } = globalStore;
+  const { isListAwaited, isSingleSchool } = campusStore;
   const openForUser = (page: 'sign' | 'messageList') => accountStore.checkLogin() && globalRouter.push(page);
   return (
     <View style={styles.bar}>
-      {campusStore.isSingleSchool ? <ClassSearch /> : <SchoolChoice />}
-      {!campusStore.isSingleSchool && (
+      {isListAwaited ? <View style={styles.school} /> : isSingleSchool ? <ClassSearch /> : <SchoolChoice />}
+      {!isSingleSchool && (
         <IconButton
           name="搜索课程"
           icon={globalImages.module_main_magnifier}

@@ -85,10 +85,10 @@ export class ResponseCodeHandleIntercept implements Interceptor {
     const { campusStore } = globalStore;
     if (campusStore.isClosedShown) return;
     campusStore.isClosedShown = true;
-    const leave = () => {
-      campusStore.isClosedShown = false;
-      leaveClosedSchool();
-    };
+    const leave = () =>
+      leaveClosedSchool().finally(() => {
+        campusStore.isClosedShown = false;
+      });
     showAlert(msg, 'tip', leave, false);
   }
 }
