@@ -15,13 +15,56 @@ const watchRouter = (page: Page) =>
 const opened = (page: Page): Promise<unknown[]> =>
   page.evaluate(() => (globalThis as any).globalRouter.opened.splice(0));
 
-journey('the page asks ahead what the start of a newcomer needs', async ({ page, school }) => {
+journey('the page asks ahead what the start needs, for a newcomer and for who comes back', async (actors) => {
+  const { page, school } = actors;
+  for (const token of [undefined, 'Bearer demo-1']) {
+    const before = (await school.requests()).length;
+    await page.goto('/');
+    await page.getByRole('heading').first().waitFor();
+    // What is left here, the app has asked in other words: bring public/index.html in line with it.
+    assert.deepEqual(await page.evaluate(() => Object.keys((globalThis as any).askedAhead)), []);
+    const requests = (await school.requests()).slice(before);
+    for (const question of ['/api/app/getSchool', '/api/app/nav/bottom', '/api/app/recommend/appIndex']) {
+      const asked = requests.filter(({ path }) => path === question);
+      assert.deepEqual(
+        asked.map(({ headers }) => headers.authorization),
+        [token],
+      );
+    }
+    const login = JSON.stringify({ isLogin: true, isGuest: false, user_id: 1, token: 'demo-1' });
+    await page.evaluate((record) => localStorage.setItem('login', record), login);
+  }
+});
+
+journey('pictures on their way to a page that is covered leave the line to the next one', async ({ page }) => {
+  const answer = '**/api/app/recommend/appIndex';
+  const picture = '**/pictures/entrances/live.svg';
+  let asked = 0;
+  await page.route(picture, (route) => {
+    asked += 1;
+    return route.fallback();
+  });
+  const tellContent = await hold(page, answer);
   await page.goto('/');
-  await page.getByRole('heading').first().waitFor();
-  // What is left here, the app has asked in other words: bring public/index.html in line with it.
-  assert.deepEqual(await page.evaluate(() => Object.keys((globalThis as any).askedAhead)), []);
-  const addresses = (await school.requests()).map(({ path }) => path);
-  assert.equal(addresses.filter((path) => path === '/api/app/getSchool').length, 1);
+  await press(page, '搜索课程');
+  const answered = page.waitForResponse(answer);
+  tellContent();
+  await (await answered).finished();
+  await page.getByRole('textbox').waitFor();
+  await pass(page, 500);
+  assert.equal(asked, 0);
+
+  const release = await hold(page, picture);
+  const begun = page.waitForRequest(picture);
+  await page.goBack();
+  await begun;
+  const stopped = page.waitForEvent('requestfailed', (request) => request.url().endsWith('/entrances/live.svg'));
+  await press(page, '全部课程');
+  await stopped;
+  release();
+  const loaded = page.waitForResponse(picture);
+  await page.goBack();
+  assert((await loaded).ok());
 });
 
 journey('the home page shows the school, and everything on it leads on', async ({ page, school }) => {

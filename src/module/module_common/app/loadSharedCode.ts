@@ -14,8 +14,18 @@ declare global {
 /** When a new visitor has seen the first page, with its pictures, on a slow line. */
 const QUIET_AFTER = 8000;
 
-/** After so long a file counts as one that does not come. */
+/** A file of which nothing arrives for so long counts as one that does not come. */
 const PATIENCE = 20_000;
+
+/** Brings a file into the browser's cache, where its script finds it: scripts tell nothing of what has arrived so far. */
+async function fetchFile(address: string) {
+  const controller = new AbortController();
+  const insist = <Part>(part: Promise<Part>) => inTime(part, PATIENCE, controller);
+  const { ok, body } = await insist(fetch(address, { signal: controller.signal }));
+  if (!ok) throw new Error('no file');
+  const reader = body?.getReader();
+  while (reader && !(await insist(reader.read())).done);
+}
 
 /** Makes a file that kept silent, or in whose place something else came, fail like one that is not there. */
 function insist(load: Load): Load {
@@ -26,10 +36,12 @@ function insist(load: Load): Load {
   const tryOnce = async (file: string) => {
     const name = names.get(file) ?? new URL(file, window.location.href).href;
     try {
-      await inTime(load(name), PATIENCE);
+      await fetchFile(name);
+      await inTime(load(name), PATIENCE).catch(() => garbled.add(name));
       if (garbled.has(name)) throw new Error('no code');
     } catch (failure) {
-      names.set(file, `${name}?${Date.now()}`);
+      // Of a file that broke off the browser may have kept the beginning, under its name.
+      if (!(failure instanceof NoAnswer)) names.set(file, `${name}?${Date.now()}`);
       throw failure;
     }
   };
@@ -48,11 +60,15 @@ export function loadSharedCode() {
   const file = document.querySelector<HTMLLinkElement>('link[rel=shared-code]');
   if (!file) return;
   const load = insist(globalThis.__loadBundleAsync);
-  globalThis.__loadBundleAsync = (address) =>
-    Promise.all([load(address), load(file.href)]).catch(async (failure) => {
+  let shared: Promise<unknown> | undefined;
+  globalThis.__loadBundleAsync = (address) => {
+    shared ??= load(file.href);
+    return Promise.all([load(address), shared]).catch(async (failure) => {
+      shared = undefined;
       await loadNewVersion();
       throw new NoAnswer(String(failure));
     });
+  };
   setTimeout(() => {
     file.rel = 'prefetch';
     // It tells that there is no connection, and could not come then.

@@ -3,6 +3,7 @@ import type { RouteEntry } from '@common/navigation/routes';
 import { isBrowser } from '@common/style/device';
 import { StyleSheet } from '@common/style/ScaledStyleSheet';
 import { outOfSight } from '@common/ui/outOfSight';
+import { tendPictures } from '@common/ui/web/waitingPictures';
 import { LoginFirst } from '@common/view/state/LoginFirst';
 import { useIsFocused } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
@@ -67,19 +68,27 @@ function useGround(isInFront: boolean, isPublic: boolean) {
   return { ...page, isHidden };
 }
 
+/** By this a browser's pictures know that nobody sees them: see `tendPicture`. */
+const coveredMark = (isCovered: boolean) => ({ dataSet: { covered: isCovered || undefined } });
+
 /** Only the page in front takes taps: of two quick ones, the second would open the next page once more. */
 const Frame = observer(({ children, route, options }: Page) => {
   const isInFront = useIsFocused();
   useReturn(isInFront);
   useEffect(() => {
     if (isInFront) readAgain();
+    if (isBrowser) tendPictures();
   }, [isInFront]);
   const { isPublic = false, tabBarLabel } = options as PageOptions;
   const isTab = tabBarLabel !== undefined;
   const { ground, edition, isHidden } = useGround(isInFront, isTab || isPublic);
   const isForUsers = isTab && !isPublic && ground.user === 0;
   return (
-    <View {...outOfSight(!isInFront)} style={[styles.page, !isInFront && styles.covered, isHidden && styles.hidden]}>
+    <View
+      {...outOfSight(!isInFront)}
+      {...coveredMark(!isInFront)}
+      style={[styles.page, !isInFront && styles.covered, isHidden && styles.hidden]}
+    >
       <PageGround value={ground}>
         {/* The main page stays for everybody: its tabs are pages of their own. */}
         <Fragment key={route.name === 'home' ? 0 : edition}>{isForUsers ? <LoginFirst /> : children}</Fragment>

@@ -3,6 +3,7 @@ import { StyleSheet } from '@common/style/ScaledStyleSheet';
 import type { SyntheticEvent } from 'react';
 // @ts-expect-error Only the browser's half of the toolkit has it.
 import { unstable_createElement as createElement, type ImageProps } from 'react-native';
+import { BLANK, tendPicture } from './web/waitingPictures';
 
 const FITS = {
   cover: 'cover',
@@ -12,9 +13,6 @@ const FITS = {
   repeat: 'none',
   none: 'none',
 };
-
-/** Browsers put a frame and a torn sheet where a picture is missing. */
-const BLANK = "data:image/svg+xml,%3Csvg xmlns='http://www.w3.org/2000/svg'/%3E";
 
 /**
  * What is out of sight waits until somebody scrolls towards it. Browsers without `scrollMargin` would wait until it is
@@ -29,6 +27,8 @@ globalThis.addEventListener?.('pageshow', ({ persisted }) => {
   for (const image of document.images) if (image.complete && !image.naturalWidth) image.setAttribute('src', image.src);
 });
 
+const tendNew = (picture: HTMLImageElement | null) => picture && tendPicture(picture);
+
 /** The browser's own picture: the toolkit's draws three times and measures itself for each one that it shows. */
 export function Picture({ source, resizeMode, accessibilityLabel = '', style, onError }: ImageProps) {
   // The app's own pictures bring their size.
@@ -37,6 +37,7 @@ export function Picture({ source, resizeMode, accessibilityLabel = '', style, on
   return createElement('img', {
     // A row that is used again must not show its former picture until the new one is there.
     key: `${number} ${uri}`,
+    ref: tendNew,
     loading,
     src: uri || BLANK,
     alt: accessibilityLabel,

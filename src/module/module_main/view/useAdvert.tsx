@@ -9,10 +9,10 @@ import { useCallback, useRef } from 'react';
 import { Image } from 'react-native';
 import { openBanner } from '../store/openBanner';
 
-async function loadAdvert() {
+async function loadAdvert(isWanted: () => boolean) {
   const [advert] = mapRecords(BannerBean, await MainApi.getAdd());
-  // An advert without its picture would be a dark page.
-  if (advert) await Image.prefetch(advert.banner_img);
+  // An advert without its picture would be a dark page. Whoever has left needs the line for the next one.
+  if (advert && isWanted()) await Image.prefetch(advert.banner_img);
   return advert;
 }
 
@@ -24,7 +24,7 @@ export function useAdvert() {
       if (isShown.current) return;
       let isHere = true;
       const timer = setTimeout(async () => {
-        const advert = await loadAdvert().catch(() => undefined);
+        const advert = await loadAdvert(() => isHere).catch(() => undefined);
         await Portal.whenClear();
         if (!isHere) return;
         isShown.current = true;
