@@ -2,13 +2,17 @@ import { openPage } from '@common/app/openPage';
 import { answerRequests } from '@common/network/answerRequests';
 import { Text } from '@common/ui';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { AppState } from 'react-native';
 import { resultPage } from '../store/PayUtils';
 
 const page = <Text>另一页</Text>;
 const pages = { courseDetail: page, orderDetail: page, groupDetail: page, study: page, login: page, vip: page };
 const front = () => globalRouter.getCurrentRoute();
 
+const showApp = (currentState: string) => Object.assign(AppState, { currentState });
+
 async function openWaiting(data: object) {
+  showApp('active');
   const sent = answerRequests({ 'api/pay/sync/notify': data, 'api/app/myOrder/detail': { data } });
   await openPage('courseDetail', { id: 15 }, pages);
   await act(async () => globalRouter.push('payMiddle', { pay_type: 'ali', payment_number: '77', order_id: 9 }));
@@ -62,11 +66,14 @@ test('the page of the memberships is not opened above itself either', async () =
   expect([front()?.name, globalRouter.canGoBack()]).toEqual(['vip', false]);
 });
 
-test('while another page covers it, the page that waits asks nothing', async () => {
+test.each<[string, () => unknown, string]>([
+  ['another page covers it', () => globalRouter.push('login'), 'login'],
+  ['the app is out of sight', () => showApp('background'), 'payMiddle'],
+])('while %s, the page that waits asks nothing', async (_, hide, name) => {
   const sent = await openWaiting({ code: 203 });
-  await act(async () => globalRouter.push('login'));
+  await act(async () => hide());
   await act(() => new Promise((resolve) => setTimeout(resolve, 1200)));
-  expect([sent, front()?.name]).toEqual([[], 'login']);
+  expect([sent, front()?.name]).toEqual([[], name]);
 });
 
 test.each([

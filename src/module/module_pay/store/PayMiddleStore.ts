@@ -6,6 +6,7 @@ import type { ScreenProps } from '@common/navigation/routes';
 import { sessionStore } from '@common/storage/sessionStore';
 import { isWeb } from '@common/style/device';
 import { kindOfPaidOrder } from '@feature/order/store/orderKinds';
+import { AppState } from 'react-native';
 import { PayUtils } from './PayUtils';
 import { askOrder, askPayment } from './paidOrder';
 
@@ -16,8 +17,8 @@ const PAID_ORDER = 'paid_order';
 const OPENED = [OrderTypeEnum.VIP, OrderTypeEnum.PAPER_PACKAGE];
 
 /**
- * Asks the school each second whether a payment has arrived, and waits for each answer: silent questions would take all
- * the connections that a browser has for the buttons.
+ * Asks the school each second whether a payment has arrived, but not while nobody sees it. It waits for each answer: silent
+ * questions would take all the connections that a browser has for the buttons.
  */
 export class PayMiddleStore {
   private readonly asking = new Once();
@@ -29,7 +30,7 @@ export class PayMiddleStore {
   async checkPay() {
     const waiting = globalRouter.getParams(this.screen);
     const { payment_number, order_id } = waiting;
-    if (!(payment_number || order_id) || !this.isInFront()) return;
+    if (!(payment_number || order_id) || AppState.currentState === 'background' || !this.isInFront()) return;
     // A browser keeps the pages that left for the cashier, one for each try: who goes back over them has seen the result.
     if (isWeb() && order_id && sessionStore.get(PAID_ORDER) === String(order_id)) {
       this.dispose();
