@@ -6,11 +6,10 @@ import { homeworkRun } from '@feature/homework/run/homeworkRun';
 import { reaction, when } from 'mobx';
 import { AppState } from 'react-native';
 import { KeptRun, keyOf } from './KeptRun';
+import { Retries } from './Retries';
 import type { AnswerRun } from './Run';
 import { answerRun } from './schoolRun';
 import { type Left, readUnsent, type Unsent } from './unsent';
-
-const RETRY_AFTER = 15_000;
 
 /** The run of something that was left on the device: its page may be closed. */
 function runOf({ path, type, record: { report_id } }: Left) {
@@ -23,7 +22,7 @@ class AnswerKeeper {
   private readonly runs = new Map<string, KeptRun>();
   private readonly sending = new Once();
   private isAsked = false;
-  private timer?: ReturnType<typeof setTimeout>;
+  private readonly retries = new Retries(() => this.sendAll());
 
   constructor() {
     reaction(owner, () => this.sendAll());
@@ -51,7 +50,7 @@ class AnswerKeeper {
   }
 
   private add(key: string, run: AnswerRun) {
-    const kept = new KeptRun(key, run, () => this.retryLater());
+    const kept = new KeptRun(key, run, this.retries);
     this.runs.set(key, kept);
     return kept;
   }
@@ -71,13 +70,6 @@ class AnswerKeeper {
     if (key !== StorageKeyConstant.UNSENT_ANSWERS) return;
     const [before, now]: Unsent[] = [oldValue, newValue].map((text) => JSON.parse(text || '{}'));
     for (const run of this.runs.values()) run.follow(before, now);
-  }
-
-  private retryLater() {
-    this.timer ??= setTimeout(() => {
-      this.timer = undefined;
-      this.sendAll();
-    }, RETRY_AFTER);
   }
 }
 

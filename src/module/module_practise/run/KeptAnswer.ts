@@ -35,6 +35,14 @@ export interface LeftAnswer extends Given, Left {
   had?: string[];
 }
 
+/** How it has ended to send an answer. */
+export interface Try {
+  /** Why the school does not have it. */
+  failure?: unknown;
+  /** The student has to be told of that. */
+  isNews?: boolean;
+}
+
 const isSame = (one?: AnswerRecord, other?: AnswerRecord) =>
   one?.question_id === other?.question_id &&
   one?.user_answer === other?.user_answer &&
@@ -55,12 +63,12 @@ export class KeptAnswer {
   /** At the last try the school wanted a membership first. */
   isLimited = false;
   /** One request at a time: an older answer must not arrive after a newer one. */
-  private turn: Promise<unknown> = Promise.resolve();
+  private turn: Promise<Try> = Promise.resolve({});
 
   constructor(
     private readonly key: string,
     private readonly run: AnswerRun,
-    private readonly sort: number,
+    readonly sort: number,
   ) {
     const { report_id } = run;
     const record = { report_id, question_id: 0, user_answer: '', answer_time: 0, is_confirm: 0 };
@@ -129,18 +137,17 @@ export class KeptAnswer {
   }
 
   /**
-   * Fails where the school does not have it then. The student is told once, and the next time goes on without it; that the
-   * school wants a membership, each time. `isQuiet`: nobody is told.
+   * The student is told once of a failure, and the next time goes on without it; that the school wants a membership, each time.
+   * `isQuiet`: nobody is told.
    */
   send(isQuiet: boolean) {
-    const sending = this.turn.then(() => this.deliver(isQuiet));
-    this.turn = sending.catch(() => undefined);
-    return sending;
+    this.turn = this.turn.then(() => this.deliver(isQuiet)).catch((failure) => ({ failure, isNews: true }));
+    return this.turn;
   }
 
-  private async deliver(isQuiet: boolean) {
+  private async deliver(isQuiet: boolean): Promise<Try> {
     if (this.isWaiting && this.isLate) await this.compare(this.ask());
-    if (!this.isWaiting) return;
+    if (!this.isWaiting) return {};
     const { taken, isRefused: wasRefused } = this;
     const { record } = this.given;
     const wasUnanswered = isSame(this.unanswered, record);
@@ -154,6 +161,7 @@ export class KeptAnswer {
       if (code === HttpCodeEnum.SCHOOL_DISABLE) throw new Refusal(HttpCodeEnum.SHOW_ALERT, msg);
       if (code !== HttpCodeEnum.SUCCESS) throw new Refusal(code, msg);
       this.take(record);
+      return {};
     } catch (failure) {
       this.isLate = true;
       this.isLimited = hasCode(failure, HttpCodeEnum.ERROR_NOT_INTERCEPT);
@@ -161,7 +169,7 @@ export class KeptAnswer {
       if (isRefused(failure)) this.refused = record;
       else if (!isQuiet) this.unanswered = record;
       const isKnown = isRefused(failure) ? wasRefused && !this.isLimited : wasUnanswered;
-      if (isQuiet || !isKnown) throw failure;
+      return { failure, isNews: isQuiet || !isKnown };
     } finally {
       this.note(record);
     }

@@ -8,8 +8,9 @@ import { observable, observableRef, when } from 'mobx';
 import { PracticeType } from '../enum/practise';
 import { showLimitToast } from '../store/PracticeHelper';
 import { handInOnce } from './handInOnce';
-import { KeptAnswer, type LeftAnswer } from './KeptAnswer';
+import { KeptAnswer, type LeftAnswer, type Try } from './KeptAnswer';
 import { Pictures } from './Pictures';
+import type { Retries } from './Retries';
 import type { AnswerRun } from './Run';
 import { spentTime } from './spentTime';
 import { changeUnsent, type Left, readUnsent, type Unsent } from './unsent';
@@ -17,8 +18,8 @@ import { changeUnsent, type Left, readUnsent, type Unsent } from './unsent';
 /** In place of a question's number. */
 const DUE = 'due';
 
-/** At the end of an exam everybody hands in at once: for so long a refusal may mean "later". In milliseconds. */
-const RUSH = 30_000;
+/** At the end of an exam everybody hands in at once: for so long refusals may mean "later". In milliseconds. */
+const RUSH = 5 * 60_000;
 
 interface Due extends Left {
   record: { report_id: number; answer_time: number };
@@ -27,6 +28,9 @@ interface Due extends Left {
 
 /** Names a run of the present student's on the device. Homework and practice number theirs each for themselves. */
 export const keyOf = ({ path, report_id }: Pick<AnswerRun, 'path' | 'report_id'>) => `${owner()}${path}/${report_id}/`;
+
+/** The school may say no: it works. */
+const isAnswered = ({ failure }: Try) => !failure || isRefused(failure);
 
 /** What the device keeps of a run until the school has it: its answers, and that its time is up. */
 export class KeptRun {
@@ -43,11 +47,10 @@ export class KeptRun {
   @observable accessor isCut = false;
   private refusedSince = 0;
 
-  /** `retryLater`: sends later what found no line. */
   constructor(
     private readonly key: string,
     readonly run: AnswerRun,
-    private readonly retryLater: () => void,
+    private readonly retries: Retries,
   ) {
     this.spentTime = spentTime(key);
   }
@@ -88,17 +91,32 @@ export class KeptRun {
     }
   }
 
-  /** Fails where the student has to be told something; `isQuiet`: nothing is shown of a refusal. */
-  async send(answers: KeptAnswer[], isQuiet = false) {
+  /**
+   * Fails where the student has to be told something; `isQuiet`: nothing is shown of a refusal. One answer goes first, and the
+   * others once the school has answered it, or at once where it `isAwake`: after a failure it gets those of thousands.
+   */
+  async send(answers: KeptAnswer[], isQuiet = false, isAwake = false) {
     if (!this.isOwn || this.isHandedIn) return;
-    const results = await Promise.allSettled(answers.map((answer) => answer.send(isQuiet)));
+    const waiting = answers.filter(({ isWaiting }) => isWaiting);
+    const sendAll = (some: KeptAnswer[]) => Promise.all(some.map((answer) => answer.send(isQuiet)));
+    const tries = await sendAll(isAwake ? waiting : waiting.slice(0, 1));
+    // Something on the way may never let it through: the next time another one goes first.
+    if (!tries.every(isAnswered)) this.putLast(waiting[0]);
+    else if (this.isOwn) tries.push(...(await sendAll(waiting.slice(tries.length))));
     // On another device the student may have handed it in.
     if (answers.some(({ isRefused, isLimited }) => isRefused && !isLimited))
       await this.findReport().catch(warn('the run may be handed in'));
-    if (answers.some(({ isWaiting, isRefused }) => isWaiting && !isRefused)) this.retryLater();
-    const [failure] = results.flatMap((result) => (result.status === 'rejected' ? [result.reason] : []));
+    if (tries.some(({ failure }) => !failure)) this.retries.afterSuccess();
+    if (answers.some(({ isWaiting, isRefused }) => isWaiting && !isRefused))
+      this.retries.afterFailure(tries.find((end) => !isAnswered(end))?.failure);
+    const failure = tries.find(({ isNews }) => isNews)?.failure;
     if (failure instanceof NoAnswer) throw new Declined('网络不稳定，答案已存在本机，恢复后自动提交');
     if (failure) throw failure;
+  }
+
+  private putLast(answer: KeptAnswer) {
+    this.answers.delete(answer.sort);
+    this.answers.set(answer.sort, answer);
   }
 
   /** Sends what the school lacks. What it has refused waits for the student's next move. */
@@ -148,16 +166,16 @@ export class KeptRun {
 
   /** The answers go first. Once the time `isUp`, the pictures that are on their way still join them. */
   private async deliver(seconds: number, isUp: boolean) {
-    const send = (answers: KeptAnswer[]) => this.send(answers, true).catch(warn('an answer is missing'));
+    const goOn = warn('an answer is missing');
     this.takeOver();
-    await send(this.waiting);
+    await this.send(this.waiting, true).catch(goOn);
     const isReported = await this.findReport().catch((failure) => {
       // This question alone keeps nobody from it. But a silent school may still take the answers later.
       if (!(failure instanceof NoAnswer) || this.missing.length > 0) throw failure;
     });
     if (isReported) return false;
     if (isUp) await this.pictures.finish();
-    await send(this.missing);
+    await this.send(this.missing, true, true).catch(goOn);
     if (!this.isOwn) throw new Stopped();
     const isNew = await handInOnce(this.run, seconds, isUp);
     this.close();
@@ -169,9 +187,9 @@ export class KeptRun {
     // It waits for the student's next login.
     if (!this.isOwn) return;
     const isLimited = hasCode(failure, HttpCodeEnum.ERROR_NOT_INTERCEPT);
-    if (isRefused(failure)) this.refusedSince ||= performance.now();
+    this.refusedSince = isRefused(failure) ? this.refusedSince || performance.now() : 0;
     const isFinal = isRefused(failure) && performance.now() - this.refusedSince >= RUSH;
-    if (!isLimited && !isFinal) return this.retryLater();
+    if (!isLimited && !isFinal) return this.retries.afterFailure(failure);
     this.due = undefined;
     changeUnsent((unsent) => {
       delete unsent[this.key + DUE];
@@ -185,6 +203,7 @@ export class KeptRun {
   private close() {
     this.isHandedIn = true;
     this.due = undefined;
+    this.retries.afterSuccess();
     this.spentTime.forget();
     changeUnsent((unsent) => {
       for (const key of Object.keys(unsent)) if (key.startsWith(this.key)) delete unsent[key];

@@ -5,10 +5,12 @@ import { NoAnswer } from '@common/network/failures';
 import type { CampusBean } from '@common/school/CampusBean';
 import { StorageHelper } from '@common/storage/StorageHelper';
 import * as dialogs from '@common/ui/modal/dialogs';
+import type { QuestionBean } from '../bean/QuestionBean';
 import { QuestionTypeKey as Kind, PracticeType } from '../enum/practise';
 import { answerKeeper } from './AnswerKeeper';
 import { AnswerStore } from './AnswerStore';
 import { keyOf } from './KeptRun';
+import { noAnswer } from './questionKinds';
 import { answerRun } from './schoolRun';
 import { changeUnsent } from './unsent';
 
@@ -78,6 +80,7 @@ async function open(type = PracticeType.RANDOM) {
 
 beforeEach(() => {
   jest.useFakeTimers();
+  jest.spyOn(Math, 'random').mockReturnValue(0);
   for (const way of ['log', 'warn'] as const) jest.spyOn(console, way).mockImplementation();
   jest.spyOn(dialogs, 'showToast').mockImplementation();
   jest.spyOn(globalThis, 'showToast').mockImplementation();
@@ -325,7 +328,6 @@ test.each<[what: string, fates: Fate[], steps: string, tries: number, isIn?: boo
   ['is refused while everybody hands in', ['refused', 'refused'], 'A end wait wait', 3],
   ['is refused while the student cannot wait', ['refused', 'refused', 'refused'], 'A end look look wait', 4],
   ['has waited for its school', [], 'A offline end otherSchool online wait ownSchool', 1],
-  ['is refused for good', ['refused', 'refused', 'refused', 'refused'], 'A end wait wait wait wait', 3, false],
   ['arrives without a reply', ['lost'], 'A end', 1],
   ['is silent, and arrives', ['silence'], 'A end wait', 1],
   ['was done on another device', [], 'A next handInElsewhere offline end online wait', 0],
@@ -336,7 +338,6 @@ test.each<[what: string, fates: Fate[], steps: string, tries: number, isIn?: boo
   limit_time = LIMIT;
   fates.storeReport = planned;
   confirmAtOnce();
-  const alert = jest.spyOn(globalThis, 'showAlert').mockImplementation();
   const store = await walk(path);
   await store.onNextQuestion();
   expect([sent.filter((request) => request === 'storeReport').length, store.isHandedIn, had[1]]).toEqual([
@@ -344,11 +345,42 @@ test.each<[what: string, fates: Fate[], steps: string, tries: number, isIn?: boo
     isIn,
     '1',
   ]);
-  // What the school does not want is told once.
-  expect(alert.mock.calls.filter(([message]) => String(message).includes('没有交上去'))).toHaveLength(
-    Number(tries === 3 && !isIn),
-  );
   if (isIn) expect(await StorageHelper.get('unsent_answers')).toEqual({});
+  store.dispose();
+});
+
+const refusedTimes = (times: number) => Array<Fate>(times).fill('refused');
+
+test.each<[what: string, fates: Fate[], tries: number, messages: number]>([
+  ['for three minutes', refusedTimes(12), 13, 0],
+  ['before and after it had no line', [...refusedTimes(15), 'cut', ...refusedTimes(15)], 32, 0],
+  ['for good', refusedTimes(99), 21, 1],
+])('a hand-in that is refused %s', async (_, planned, tries, messages) => {
+  limit_time = LIMIT;
+  fates.storeReport = planned;
+  const alert = jest.spyOn(globalThis, 'showAlert').mockImplementation();
+  const store = await walk('A end');
+  await later(600);
+  const toldOfIt = alert.mock.calls.filter(([message]) => String(message).includes('没有交上去'));
+  expect([sent.filter((request) => request === 'storeReport').length, toldOfIt.length]).toEqual([tries, messages]);
+  expect(store.isHandedIn).toBe(messages === 0);
+  store.dispose();
+});
+
+test('of several answers one asks a silent school, each time another, and the others follow once it answers', async () => {
+  const store = await walk('offline A next');
+  const [, second] = store.card.entries;
+  store.kept.answerAt(second.sort).give(QUESTIONS[1] as QuestionBean, { ...noAnswer, content: '二' }, 0, 1);
+  isOnline = true;
+  fates.storeQuestion = ['blocked', 'silence'];
+  const tried = () => sent.filter((request) => request === 'storeQuestion').length;
+  await later(15);
+  expect([tried(), had]).toEqual([1, {}]);
+  await later(50);
+  // This one came to the school, which did not say so.
+  expect([tried(), had]).toEqual([2, { 1: '1' }]);
+  await later(60);
+  expect([tried(), Object.keys(had)]).toEqual([4, ['1', '2']]);
   store.dispose();
 });
 

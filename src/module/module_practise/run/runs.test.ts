@@ -76,6 +76,7 @@ const confirmAtOnce = () =>
 
 beforeEach(async () => {
   jest.useFakeTimers();
+  jest.spyOn(Math, 'random').mockReturnValue(0);
   time = 1000;
   jest.spyOn(TimeManager.getInstance(), 'getServerTimeSec').mockImplementation(() => time);
   jest.spyOn(console, 'warn').mockImplementation();
