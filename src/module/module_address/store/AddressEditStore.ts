@@ -43,8 +43,8 @@ export class AddressEditStore extends AddressInputStore {
   orderId = 0;
   private isLoaded = false;
   readonly saving = new Spending({
-    subject: 'address',
-    look: async () => listOf(await AddressApi.getList()).map(({ id }) => id),
+    key: 'address',
+    readRecords: async () => listOf(await AddressApi.getList()).map(({ id }) => id),
     reload: () => refreshList(AddressListRefresh, true),
   });
 

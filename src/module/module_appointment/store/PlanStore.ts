@@ -38,13 +38,13 @@ export class PlanStore {
   /** The school is asked about the chosen slot. Each has its own: nobody waits for the answer about another one. */
   @observableRef accessor asking = new Once();
   readonly booking = new Spending({
-    subject: 'lesson',
-    isOnlyOnce: true,
-    async look() {
+    key: 'lesson',
+    isRepeatRefused: true,
+    async readRecords() {
       const booked = { page: 1, limit: 100, type: AppointmentRecordStatusEnum.WAIT_FOR_CLASS };
       return listOf(await AppointmentRecordApi.getList<{ id: number }>(booked)).map(({ id }) => id);
     },
-    isOfThis: async (lesson, slot) => Number(lesson) === slot,
+    isRecordOf: async (lesson, slot) => Number(lesson) === slot,
     reload: () => this.showAnew(),
   });
 

@@ -53,9 +53,9 @@ export const AppointmentMarkItem = observer(({ data, res, orderMark, onCallBack 
   const [sending] = useState(() => {
     const close = noteModal();
     return new Spending({
-      subject,
-      isOnlyOnce: true,
-      async look() {
+      key: subject,
+      isRepeatRefused: true,
+      async readRecords() {
         const { order_id } = data;
         const shown = order_id ? OrderApi.getDetail(order_id) : AppointmentRecordApi.otoCommentInfo(data.id);
         return [String((await shown)?.is_comment)];

@@ -19,8 +19,8 @@ export const ClockinAlipayScreen = observer((screen: ScreenProps<'clockinAlipay'
   const [saving] = useState(
     () =>
       new Spending({
-        subject: 'clockin_account',
-        look: async () => (await ClockinApi.getAccount()).map((known) => known.id),
+        key: 'clockin_account',
+        readRecords: async () => (await ClockinApi.getAccount()).map((known) => known.id),
         reload: () => refreshPage(ClockinRefreshKeys.Account, true),
       }),
   );

@@ -26,9 +26,10 @@ export class ClockinDetailStore {
     const { id = 0 } = globalRouter.getParams(screen);
     this.id = id;
     this.joining = new Spending({
-      subject: `challenge/${id}`,
-      isOnlyOnce: true,
-      look: async () => (Number((await ClockinApi.getClockinDetail(id))?.participate) === YesOrNoEnum.YES ? [id] : []),
+      key: `challenge/${id}`,
+      isRepeatRefused: true,
+      readRecords: async () =>
+        Number((await ClockinApi.getClockinDetail(id))?.participate) === YesOrNoEnum.YES ? [id] : [],
       reload: () => refreshPage(ClockinRefreshKeys.Progress, true),
     });
   }

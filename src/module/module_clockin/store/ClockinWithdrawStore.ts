@@ -19,14 +19,14 @@ export class ClockinWithdrawStore {
   @observable accessor total = 0;
   @observable accessor drawal_price = '';
   readonly sending = new Spending({
-    subject: 'bonus',
-    async look() {
+    key: 'bonus',
+    async readRecords() {
       const { info } = await ClockinApi.getWithdraw();
       const paid = listOf(info).filter(({ drawal_type }) => drawal_type !== YesOrNoEnum.NO);
       return paid.map(({ id, drawal_price }) => `${id} ${drawal_price}`);
     },
     // Another device may have withdrawn something else.
-    isOfThis: async (withdrawal, amount) => String(withdrawal).endsWith(` ${amount}`),
+    isRecordOf: async (withdrawal, amount) => String(withdrawal).endsWith(` ${amount}`),
     reload,
   });
 

@@ -2,7 +2,7 @@ import { HttpCodeEnum } from '@common/enum/CommonEnums';
 import { Declined, NoAnswer, Refusal } from '@common/network/failures';
 import { StorageHelper } from '@common/storage/StorageHelper';
 import * as dialogs from '@common/ui/modal/dialogs';
-import { Spending } from './Spending';
+import { Spending, type UniqueAction } from './Spending';
 import { showFailure } from './showFailure';
 
 const told = jest.spyOn(dialogs, 'showToast').mockImplementation();
@@ -12,17 +12,17 @@ const cut = new NoAnswer('cut', 'no line');
 const broken = new NoAnswer('<html>');
 const refusal = new Refusal(HttpCodeEnum.ERROR_NOT_INTERCEPT, '余额不足');
 const expired = new Refusal(HttpCodeEnum.LOGIN_TIME_OUT, '');
-const isOnlyOnce = true;
+const isRepeatRefused = true;
 
 /** What the school's records show, each time they are asked for; the last answer holds. */
 let records: (string[] | Error)[];
-const look = async () => {
+const readRecords = async () => {
   const answer = records.length > 1 ? records.shift() : records[0];
   if (answer instanceof Error) throw answer;
   return answer as string[];
 };
-type Matter = Partial<ConstructorParameters<typeof Spending>[0]>;
-const open = (matter?: Matter) => new Spending({ subject: 'bonus', look, ...matter });
+type Action = Partial<UniqueAction>;
+const open = (action?: Action) => new Spending({ key: 'bonus', readRecords, ...action });
 
 const lose = () => Promise.reject(cut);
 
@@ -50,7 +50,7 @@ beforeEach(() => {
   StorageHelper.clear();
 });
 
-test.each<[string, () => Promise<unknown>, typeof records, boolean, string[], Matter?]>([
+test.each<[string, () => Promise<unknown>, typeof records, boolean, string[], Action?]>([
   ['is answered', async () => 1, [[]], true, []],
   ['is refused', () => Promise.reject(refusal), [[]], false, ['余额不足']],
   ['is stopped by the phone', () => Promise.reject(new Declined('太大')), [[]], false, ['太大']],
@@ -58,38 +58,45 @@ test.each<[string, () => Promise<unknown>, typeof records, boolean, string[], Ma
   ['is done long after the line was cut', lose, [['a'], ['a'], ['a'], ['a'], ['a'], ['b', 'a']], true, [CHECKING]],
   ['was done while nothing can be asked', lose, [[], cut, broken, refusal, ['b']], true, [CHECKING]],
   ['is lost on its way', lose, [['a']], false, [CHECKING, UNCLEAR]],
-  ['is lost, and refused where it was not', lose, [['a']], false, [CHECKING, '没有成功，请重新提交'], { isOnlyOnce }],
-  ['is lost with all that could tell', lose, [['a'], broken], false, [CHECKING, UNCLEAR], { isOnlyOnce }],
-  ['is lost beside another thing', lose, [[], ['b']], false, [CHECKING, UNCLEAR], { isOfThis: async () => false }],
-  ['is lost where old records were not shown', lose, [broken, ['a']], false, [CHECKING, UNCLEAR], { isOnlyOnce }],
+  [
+    'is lost, and refused where it was not',
+    lose,
+    [['a']],
+    false,
+    [CHECKING, '没有成功，请重新提交'],
+    { isRepeatRefused },
+  ],
+  ['is lost with all that could tell', lose, [['a'], broken], false, [CHECKING, UNCLEAR], { isRepeatRefused }],
+  ['is lost beside another thing', lose, [[], ['b']], false, [CHECKING, UNCLEAR], { isRecordOf: async () => false }],
+  ['is lost where old records were not shown', lose, [broken, ['a']], false, [CHECKING, UNCLEAR], { isRepeatRefused }],
   ['leaves no record that the school shows', async () => 1, [refusal], true, []],
   ['leaves records that nobody can read', async () => 1, [broken], true, []],
   ['has no line is not sent', async () => 1, [cut], false, ['你的手机网络出问题啦~']],
   ['finds the login expired is not sent', async () => 1, [expired], false, []],
   ['is lost just before the login expires waits for the next one', lose, [['a'], expired], false, [CHECKING]],
-])('what %s', async (_, request, answers, isDone, words, matter: Matter = {}) => {
+])('what %s', async (_, request, answers, isDone, words, action: Action = {}) => {
   records = answers;
-  const spending = open(matter);
+  const spending = open(action);
   expect(await press(spending, request)).toBe(isDone);
   expect(told.mock.calls.flat()).toEqual(words);
   expect([spending.isRunning, spending.notice]).toEqual([false, undefined]);
 });
 
-test.each<[string, string[], string, Matter?]>([
+test.each<[string, string[], string, Action?]>([
   ['has been done', ['b', 'a'], '上次的提交已经成功'],
-  ['has not', ['a'], '上次的提交没有成功，可以重新提交', { isOnlyOnce }],
+  ['has not', ['a'], '上次的提交没有成功，可以重新提交', { isRepeatRefused }],
   ['may have', ['a'], UNCLEAR],
 ])(
   'whoever comes back learns whether it %s before anything is sent again',
-  async (_, shown, words, matter: Matter = {}) => {
+  async (_, shown, words, action: Action = {}) => {
     records = [['a']];
-    const left = open(matter);
+    const left = open(action);
     left.run(() => left.send(() => new Promise(() => {})));
     await jest.advanceTimersByTimeAsync(1000);
 
     records = [['a'], ['a'], ['a'], ['a'], shown];
     const request = jest.fn();
-    const spending = open(matter);
+    const spending = open(action);
     await jest.advanceTimersByTimeAsync(1000);
     expect([spending.isRunning, spending.notice]).toEqual([true, CHECKING]);
     expect(await press(spending, request)).toBe(false);
@@ -124,9 +131,9 @@ test.each([
   ['not there in time', [cut, ['a'], ['b', 'a']], 2],
 ])('records that were %s tell what was there before', async (_, answers, asked) => {
   records = answers;
-  const ask = jest.fn(look);
-  const spending = open({ look: ask });
-  spending.lookAhead();
+  const ask = jest.fn(readRecords);
+  const spending = open({ readRecords: ask });
+  spending.prepare();
   await jest.advanceTimersByTimeAsync(100);
   const request = () => {
     expect(ask).toHaveBeenCalledTimes(asked);
@@ -137,19 +144,19 @@ test.each([
 
 test('what could be read only afterwards proves nothing later either', async () => {
   records = [broken, ['a']];
-  await press(open({ isOnlyOnce }), lose);
-  const spending = open({ isOnlyOnce });
+  await press(open({ isRepeatRefused }), lose);
+  const spending = open({ isRepeatRefused });
   await jest.advanceTimersByTimeAsync(1000);
   expect([spending.isRunning, told.mock.calls.flat()]).toEqual([false, [CHECKING, UNCLEAR]]);
 });
 
 test('a clock that was set back locks the button no longer than the school works', async () => {
   records = [['a']];
-  const left = open({ isOnlyOnce });
+  const left = open({ isRepeatRefused });
   left.run(() => left.send(() => new Promise(() => {})));
   await jest.advanceTimersByTimeAsync(1000);
   jest.setSystemTime(Date.now() - 24 * 3_600_000);
-  const spending = open({ isOnlyOnce });
+  const spending = open({ isRepeatRefused });
   await jest.advanceTimersByTimeAsync(20_000);
   expect(spending.isRunning).toBe(true);
   await jest.advanceTimersByTimeAsync(10_000);
@@ -164,7 +171,7 @@ test.each<[string, typeof records, number, number]>([
   records = shown;
   const delayed = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
   const request = jest.fn(() => delayed(sending));
-  const left = open({ look: () => delayed(asking).then(look) });
+  const left = open({ readRecords: () => delayed(asking).then(readRecords) });
   const other = open();
   left.run(() => left.send(request));
   await jest.advanceTimersByTimeAsync(1000);
@@ -172,12 +179,12 @@ test.each<[string, typeof records, number, number]>([
   expect(request).toHaveBeenCalledTimes(1);
 });
 
-test('the open end of one thing keeps nobody from another', async () => {
+test('an attempt without an answer keeps nobody from anything else', async () => {
   records = [['a']];
-  const left = open({ subject: 'course' });
+  const left = open({ key: 'course' });
   left.run(() => left.send(() => new Promise(() => {})));
   await jest.advanceTimersByTimeAsync(1000);
-  expect(await press(open({ subject: 'membership' }), async () => 1)).toBe(true);
+  expect(await press(open({ key: 'membership' }), async () => 1)).toBe(true);
   expect(told).not.toHaveBeenCalled();
 });
 
@@ -224,7 +231,7 @@ test.each<[string, string[], number]>([
   const wait = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
   const requests: string[] = [];
   accountStore.user_id = 1;
-  const spending = new Spending({ subject: 'bonus', look: () => wait(100).then(() => []) });
+  const spending = new Spending({ key: 'bonus', readRecords: () => wait(100).then(() => []) });
   if (pause < 0) accountStore.user_id = 2;
   const done = jest.fn();
   const request = () => {
@@ -259,7 +266,7 @@ test('nobody is asked over another page, and the button stays free', async () =>
   records = [['a']];
   await press(open(), lose);
   const pages = openPages('payout');
-  const spending = open({ look: () => new Promise((resolve) => setTimeout(resolve, 1000, ['a'])) });
+  const spending = open({ readRecords: () => new Promise((resolve) => setTimeout(resolve, 1000, ['a'])) });
   await jest.advanceTimersByTimeAsync(2000);
   spending.run(() => spending.send(lose)).catch(showFailure);
   pages.push({ key: 'message' });
@@ -269,9 +276,9 @@ test('nobody is asked over another page, and the button stays free', async () =>
 
 test('whoever closes the page asks no more, and the next visit does', async () => {
   const pages = openPages('home', 'payout');
-  const ask = jest.fn(look);
+  const ask = jest.fn(readRecords);
   records = [['a']];
-  const left = open({ look: ask });
+  const left = open({ readRecords: ask });
   left.run(() => left.send(lose)).catch(showFailure);
   await jest.advanceTimersByTimeAsync(1000);
   pages.pop();

@@ -16,156 +16,158 @@ import { warn } from './warn';
 
 const CHECKING = '没有收到答复，正在核对…';
 const UNCLEAR = '还没有查到这次提交，请先查看记录';
+/** Between two looks at the school's records, in milliseconds. */
 const PAUSE = 5_000;
-/** So long after it was sent the school may still do it, whatever ended the wait for its answer. */
+/** So long after it was sent the school may still do it, even where the line was cut at once. */
 const WORKING_TIME = patience('POST') + PAUSE;
 
-/** What identifies a record among its like. */
-type Name = string | number;
+/** Tells one of the school's records from others: its number, or what stands in it. */
+type RecordName = string | number;
 
-export interface Matter {
-  /** Names the very thing on the device, for whoever comes back while its end is open. */
-  subject: string;
-  /** The names of the school's own records of it: a new one proves that it was done. */
-  look(): Promise<Name[]>;
-  /** Whether a new record is of this very thing, where `look` shows others too. `sent`: what `send` was told of it. */
-  isOfThis?(record: Name, sent?: Name): Promise<boolean>;
-  /** The school refuses a second one, so what its records do not show can be sent again without harm. */
-  isOnlyOnce?: boolean;
-  /** An earlier visit's has been done after all: the page shows what was before. */
+/** Something that must not happen twice, and how the school's records show that it has happened. */
+export interface UniqueAction {
+  /** Such as `coupon/5`. Until it is known what became of one attempt, no page sends another with the same key unasked. */
+  key: string;
+  /** The records that the school has of such actions. One that was not there before proves that it was done. */
+  readRecords(): Promise<RecordName[]>;
+  /** Whether a new record is of what was `sent`, such as its amount, where the records may show other things too. */
+  isRecordOf?(record: RecordName, sent?: RecordName): Promise<boolean>;
+  /** The school itself refuses a second one: where no record shows the first, it can be sent again without harm. */
+  isRepeatRefused?: boolean;
+  /** Shows on the page that an earlier attempt has succeeded after all. */
   reload?(): void;
-  /** What the user hears then. */
-  news?: string;
+  /** What the user is told then, in place of the usual words. */
+  doneMessage?: string;
 }
 
-interface OpenEnd {
-  /** What tells this one from others with the same subject. */
-  sent?: Name;
-  /** What the school's records showed before; nothing where they could not be read. */
-  before?: Name[];
-  /** Until when the school may be at work on it. */
+/** Something was sent, and no answer has come yet. The device remembers it, also when the page or the app is closed. */
+interface Attempt {
+  /** What tells it from others with the same key, such as the amount. */
+  sent?: RecordName;
+  /** The school's records before it was sent; nothing where they could not be read. */
+  before?: RecordName[];
+  /** Until when the school may still do it, in milliseconds since the epoch. */
   until: number;
-  /** That time is over, and no record has told: the user decides. */
+  /** That time is over, and no record has shown it: the user decides whether to send it again. */
   isUnclear?: boolean;
 }
 
-/** What is about to be sent: whoever opens the page again meanwhile must not send it too. */
-const beginning = new Map<string, OpenEnd>();
+/** Attempts that wait for the records `before`, and are not on the device yet. */
+const starting = new Map<string, Attempt>();
 
-const findEnd = async (key: string) => beginning.get(key) ?? StorageHelper.get<OpenEnd>(key);
+const findAttempt = async (storageKey: string) => starting.get(storageKey) ?? StorageHelper.get<Attempt>(storageKey);
 
 type Outcome = 'done' | 'not done' | 'unclear';
 
 /**
- * For what spends something, and for what others would see twice. If no answer comes, nobody knows whether the school has
- * done it: then its own records tell, and until they do nothing is sent again, not even after the page was left.
+ * Sends what must not happen twice, such as an order or a comment. When no answer comes, it may have been done or not: then
+ * this looks for it in the school's records, and sends nothing again before they have told, or the user wants it.
  */
 export class Spending extends Once {
-  /** What the button says in place of its own title while the end is open. */
+  /** What the button says in place of its own title while the records are searched. */
   @observable accessor notice: string | undefined;
-  /** The record that told of the last one in place of an answer. */
-  found: Name | undefined;
-  /** Whose page this belongs to. A guest's becomes that of whoever logs in. */
-  private owner = globalStore.accountStore.user_id;
-  /** What the school's records showed while the user was still making up their mind. */
-  private known?: { key: string; records: Promise<Name[]> };
-  /** Whether the page is still open. The next visit takes up what this one leaves. */
-  private isVisited = () => true;
+  /** The record that has shown, in place of an answer, that it was done. */
+  foundRecord: RecordName | undefined;
+  /** Whose page this is on. A guest's becomes that of whoever logs in. */
+  private userId = globalStore.accountStore.user_id;
+  private readAhead?: { storageKey: string; records: Promise<RecordName[]> };
+  /** Later visits go on with what was not settled on this one. */
+  private isPageOpen = () => true;
 
-  constructor(private readonly matter: Matter) {
+  constructor(private readonly action: UniqueAction) {
     super();
     this.resume().catch(showFailure);
   }
 
-  /** Saves the next press the wait for the records. Only where `isOfThis` leaves out what was added to them since. */
-  lookAhead() {
-    const records = quietly(this.matter.look);
+  /** Reads the records before the press, so that it need not wait for them. Only with `isRecordOf`: others may join them. */
+  prepare() {
+    const records = quietly(this.action.readRecords);
     records.catch(warn('the records are read at the press'));
-    this.known = { key: this.key, records };
+    this.readAhead = { storageKey: this.storageKey, records };
   }
 
   run(action: () => Promise<unknown>) {
-    if (!this.isRunning) this.isVisited = noteVisit();
+    if (!this.isRunning) this.isPageOpen = noteVisit();
     return super.run(action);
   }
 
-  /** Gives the school's reply, or nothing where only its records tell that it was done. Runs inside `run`. */
-  async send<Reply>(request: () => Promise<Reply>, sent?: Name): Promise<Reply | undefined> {
-    const { key } = this;
+  /** Gives the school's reply, or nothing where only its records show that it was done. Called inside `run`. */
+  async send<Reply>(request: () => Promise<Reply>, sent?: RecordName): Promise<Reply | undefined> {
+    const { storageKey } = this;
     const { user_id } = globalStore.accountStore;
     // What was asked on the way here may have taken until another login.
-    if (user_id && this.owner && this.owner !== user_id) throw new Stopped();
-    this.owner ||= user_id;
+    if (user_id && this.userId && this.userId !== user_id) throw new Stopped();
+    this.userId ||= user_id;
     const isHere = notePage();
-    if ((await this.closeEarlier(key)) === 'unclear') {
+    if ((await this.settleEarlier(storageKey)) === 'unclear') {
       // The question would come over another page, and close with that.
       if (!isHere()) throw new Stopped();
       await askUser();
     }
-    const end = await this.begin(key, sent);
+    const attempt = await this.begin(storageKey, sent);
     try {
       const reply = await request();
-      StorageHelper.deleteItem(key);
-      this.stopForOthers(key);
+      StorageHelper.deleteItem(storageKey);
+      this.stopForOthers(storageKey);
       return reply;
     } catch (failure) {
       if (!(failure instanceof NoAnswer)) {
-        StorageHelper.deleteItem(key);
+        StorageHelper.deleteItem(storageKey);
         throw failure;
       }
     }
-    const outcome = await this.findOut(key, end);
+    const outcome = await this.findOut(storageKey, attempt);
     if (outcome === 'unclear') throw new Declined(UNCLEAR);
     if (outcome === 'not done') throw new Declined('没有成功，请重新提交');
   }
 
-  /** Notes what the school's records show before, and that it is on its way. */
-  private async begin(key: string, sent?: Name): Promise<OpenEnd> {
+  /** Notes on the device what the records show now, and that something is being sent. */
+  private async begin(storageKey: string, sent?: RecordName): Promise<Attempt> {
     const until = () => Date.now() + WORKING_TIME;
-    beginning.set(key, { sent, until: until() });
+    starting.set(storageKey, { sent, until: until() });
     try {
       // A school that cannot show its records must keep nobody from what he wants.
-      const before = await this.askBefore(key).catch((failure) => {
+      const before = await this.readBefore(storageKey).catch((failure) => {
         if (isLoginOver(failure) || (failure instanceof NoAnswer && failure.reason === 'no line')) throw failure;
         warn('only an answer will tell whether this is done')(failure);
         return undefined;
       });
-      this.stopForOthers(key);
-      const end = { sent, before, until: until() };
-      StorageHelper.save(key, end);
-      return end;
+      this.stopForOthers(storageKey);
+      const attempt = { sent, before, until: until() };
+      StorageHelper.save(storageKey, attempt);
+      return attempt;
     } finally {
-      beginning.delete(key);
+      starting.delete(storageKey);
     }
   }
 
-  /** Whoever comes back finds the question that they left. */
+  /** Whoever comes back to the page learns what became of the attempt that was left there. */
   private async resume() {
-    const { key } = this;
-    const end = await findEnd(key);
-    if (!end) return;
+    const { storageKey } = this;
+    const attempt = await findAttempt(storageKey);
+    if (!attempt) return;
     await this.run(async () => {
-      const outcome = await this.closeEarlier(key);
+      const outcome = await this.settleEarlier(storageKey);
       if (outcome === 'not done') showToast('上次的提交没有成功，可以重新提交');
-      if (outcome === 'unclear' && !end.isUnclear) showToast(UNCLEAR);
+      if (outcome === 'unclear' && !attempt.isUnclear) showToast(UNCLEAR);
     });
   }
 
-  /** What was done before is not followed by another one: the user may have pressed only because he did not know. */
-  private async closeEarlier(key: string) {
-    const end = await findEnd(key);
-    if (!end) return undefined;
-    // Another page may only have been left before its answer came.
-    const outcome = await this.findOut(key, end, async () => Boolean(await findEnd(key)));
+  /** Once an earlier attempt proves to be done, nothing more is sent: the user may have pressed only because he did not know. */
+  private async settleEarlier(storageKey: string) {
+    const attempt = await findAttempt(storageKey);
+    if (!attempt) return undefined;
+    // The page that has sent it may still be open, and get its answer.
+    const outcome = await this.findOut(storageKey, attempt, async () => Boolean(await findAttempt(storageKey)));
     if (outcome !== 'done') return outcome;
-    this.matter.reload?.();
-    throw new Declined(this.matter.news ?? '上次的提交已经成功');
+    this.action.reload?.();
+    throw new Declined(this.action.doneMessage ?? '上次的提交已经成功');
   }
 
-  /** Asks until a record tells, or the school's time is over. Stops when the end is closed elsewhere. */
-  private async findOut(key: string, end: OpenEnd, isOpen = async () => true): Promise<Outcome> {
-    const { sent, until, isUnclear } = end;
-    let { before } = end;
+  /** Reads the records until one shows the attempt, the school's time for it is over, or another page has its answer. */
+  private async findOut(storageKey: string, attempt: Attempt, isPending = async () => true): Promise<Outcome> {
+    const { sent, until, isUnclear } = attempt;
+    let { before } = attempt;
     // Where a clock was set back nobody waits longer either.
     const last = performance.now() + Math.min(until - Date.now(), WORKING_TIME);
     if (!isUnclear) {
@@ -175,33 +177,33 @@ export class Spending extends Once {
     try {
       for (;;) {
         const isLast = isUnclear || performance.now() >= last;
-        const isClosed = !(await isOpen());
-        const records = await this.ask(before, sent).catch((failure) => {
+        const isSettled = !(await isPending());
+        const records = await this.search(before, sent).catch((failure) => {
           if (isLoginOver(failure)) throw failure;
           return undefined;
         });
-        this.stopForOthers(key);
-        if (this.found !== undefined) {
-          StorageHelper.deleteItem(key);
+        this.stopForOthers(storageKey);
+        if (this.foundRecord !== undefined) {
+          StorageHelper.deleteItem(storageKey);
           // When the answer was given up, the school may not have done it yet.
           noteChange(true);
           return 'done';
         }
         // The page that has the answer tells the user.
-        if (isClosed) throw new Stopped();
-        if (isLast && records && end.before && this.matter.isOnlyOnce) {
-          StorageHelper.deleteItem(key);
+        if (isSettled) throw new Stopped();
+        if (isLast && records && attempt.before && this.action.isRepeatRefused) {
+          StorageHelper.deleteItem(storageKey);
           return 'not done';
         }
         // What could not be read before may still grow. It proves nothing later on: the new record may be in it.
         before ??= records;
         if (isLast) {
-          StorageHelper.save(key, { ...end, isUnclear: true });
+          StorageHelper.save(storageKey, { ...attempt, isUnclear: true });
           return 'unclear';
         }
-        for (let left = PAUSE; left > 0 && (await isOpen()); left -= 1000) await wait(1000);
-        this.stopForOthers(key);
-        if (!this.isVisited()) throw new Stopped();
+        for (let left = PAUSE; left > 0 && (await isPending()); left -= 1000) await wait(1000);
+        this.stopForOthers(storageKey);
+        if (!this.isPageOpen()) throw new Stopped();
       }
     } finally {
       this.notice = undefined;
@@ -209,33 +211,34 @@ export class Spending extends Once {
     }
   }
 
-  private async askBefore(key: string) {
-    const { known } = this;
-    this.known = undefined;
-    return known?.key === key ? known.records.catch(() => this.ask()) : this.ask();
+  private async readBefore(storageKey: string) {
+    const { readAhead } = this;
+    this.readAhead = undefined;
+    return readAhead?.storageKey === storageKey ? readAhead.records.catch(() => this.search()) : this.search();
   }
 
-  /** Gives what the school's records show, and notes a new one that tells of this. */
-  private async ask(before?: Name[], sent?: Name) {
-    const { look, isOfThis } = this.matter;
-    this.found = undefined;
-    const records = await quietly(look);
-    for (const name of before ? records : []) {
-      if (before?.includes(name) || (isOfThis && !(await quietly(() => isOfThis(name, sent))))) continue;
-      this.found = name;
+  /** Gives the school's records, and notes the one that was not there `before` and is of what was `sent`. */
+  private async search(before?: RecordName[], sent?: RecordName) {
+    const { readRecords, isRecordOf } = this.action;
+    this.foundRecord = undefined;
+    const records = await quietly(readRecords);
+    for (const record of before ? records : []) {
+      if (before?.includes(record) || (isRecordOf && !(await quietly(() => isRecordOf(record, sent))))) continue;
+      this.foundRecord = record;
       break;
     }
     return records;
   }
 
-  /** Nothing is sent or told in another user's name. An open question waits for whoever left it. */
-  private stopForOthers(key: string) {
-    if (key !== this.key) throw new Stopped();
+  /** Nothing is sent or told in another user's name: the attempt waits on the device for whoever has made it. */
+  private stopForOthers(storageKey: string) {
+    if (storageKey !== this.storageKey) throw new Stopped();
   }
 
-  private get key() {
+  private get storageKey() {
     const { user_id } = globalStore.accountStore;
-    return `open_end/${user_id}/${globalStore.campusStore.getSchoolId()}/${this.matter.subject}`;
+    // Devices have attempts from earlier versions of the app under this name.
+    return `open_end/${user_id}/${globalStore.campusStore.getSchoolId()}/${this.action.key}`;
   }
 }
 

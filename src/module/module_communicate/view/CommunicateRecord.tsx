@@ -38,8 +38,8 @@ export function CommunicateRecord<Reply extends { base_info?: Partial<LessonInfo
   const [sending] = useState(
     () =>
       new Spending({
-        subject,
-        async look() {
+        key: subject,
+        async readRecords() {
           const own = messagesOf(await onFetch()).filter(({ belong }) => belong === CommunicateBelongEnum.ME);
           return own.map(({ id }) => id);
         },

@@ -36,8 +36,8 @@ export class CommunityPostStore {
     this.resources = listOf(files);
     const group_type = this.hasTitle ? GroupType.COMMUNITY : GroupType.CLASSES;
     this.sending = new Spending({
-      subject: `post ${group_type}`,
-      async look() {
+      key: `post ${group_type}`,
+      async readRecords() {
         const own = await bothEnds((page) => CommunityApi.getMyPost(page, { group_type, tab: 'new' }));
         return own.map(({ id, post_id }) => id || post_id);
       },

@@ -34,8 +34,8 @@ export class CommentHelper {
     const close = () => sheets.get(subject)?.();
     let own: CommentItemBean[] = [];
     const sending = new Spending({
-      subject: `comments on ${post_id}`,
-      async look() {
+      key: `comments on ${post_id}`,
+      async readRecords() {
         const { user_id } = globalStore.accountStore;
         const comments = listOf<CommentItemBean>(await CommunityApi.postComment(post_id));
         own = comments.filter((comment) => Number(comment.user_id) === user_id);
@@ -43,7 +43,7 @@ export class CommentHelper {
       },
       reload() {
         // It may have answered another comment than this one.
-        const done = own.find(({ id }) => id === sending.found);
+        const done = own.find(({ id }) => id === sending.foundRecord);
         if (done) dropDraft(subjectOf(Number(done.reply_id)), done.content);
         close();
         CommunityPostHelper.RefreshList();
@@ -56,7 +56,7 @@ export class CommentHelper {
       dropDraft(subject, content);
       close();
       showToast('您的内容已经提交！');
-      send(CommentHelper.getNewItem(id ?? Number(sending.found), content, item));
+      send(CommentHelper.getNewItem(id ?? Number(sending.foundRecord), content, item));
     };
     const fail = (failure: unknown) => {
       // The login has expired: its page must not lie below the sheet.

@@ -6,8 +6,8 @@ export const NOT_CLAIMED = -1;
 /** Claims one coupon. */
 export const couponClaim = (id: number, reload?: () => void) =>
   new Spending({
-    subject: `coupon/${id}`,
-    isOnlyOnce: true,
-    look: async () => (Number(await CouponApi.couponStatus(id)) === NOT_CLAIMED ? [] : [id]),
+    key: `coupon/${id}`,
+    isRepeatRefused: true,
+    readRecords: async () => (Number(await CouponApi.couponStatus(id)) === NOT_CLAIMED ? [] : [id]),
     reload,
   });

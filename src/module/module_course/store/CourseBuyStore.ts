@@ -42,9 +42,10 @@ export class CourseBuyStore {
 
   constructor(id: number) {
     this.buying = new Spending({
-      subject: `course/${id}`,
-      isOnlyOnce: true,
-      look: async () => (mapRecord(CourseDetailInfo, (await CourseApi.courseDetail(id))?.info).isBuy() ? [id] : []),
+      key: `course/${id}`,
+      isRepeatRefused: true,
+      readRecords: async () =>
+        mapRecord(CourseDetailInfo, (await CourseApi.courseDetail(id))?.info).isBuy() ? [id] : [],
       reload: () => refreshPage(COURSEDETAILKEY, true),
     });
   }

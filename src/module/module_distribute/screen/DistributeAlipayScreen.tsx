@@ -17,8 +17,8 @@ export function DistributeAlipayScreen() {
   const [adding] = useState(
     () =>
       new Spending({
-        subject: 'payout_account',
-        look: async () => listOf(await DistributeApi.getWithdrawAccountList()).map(({ id }) => id),
+        key: 'payout_account',
+        readRecords: async () => listOf(await DistributeApi.getWithdrawAccountList()).map(({ id }) => id),
         reload: refreshAccounts,
       }),
   );

@@ -19,15 +19,15 @@ export class DistributePaymentStore {
   /** To withdraw, in yuan. */
   @observable accessor price = '';
   readonly sending = new Spending({
-    subject: 'commission',
-    async look() {
+    key: 'commission',
+    async readRecords() {
       // The answer may be missed in one year and looked for in the next.
       const year = Number(today().slice(0, 4));
       const years = [year - 1, year].map((start) => bothEnds((page) => DistributeApi.getWithdrawList(start, page)));
       return (await Promise.all(years)).flat().map(({ created_at, amount }) => `${created_at} ${amount}`);
     },
     // Another device may have withdrawn something else.
-    isOfThis: async (withdrawal, amount) => String(withdrawal).endsWith(` ${amount}`),
+    isRecordOf: async (withdrawal, amount) => String(withdrawal).endsWith(` ${amount}`),
     reload: () => refreshPage(DistributePaymentRefresh, true),
   });
 

@@ -16,9 +16,9 @@ export class DistributeRecruitStore {
   /** Whether the school takes applications. */
   @observable accessor isOpenApply = false;
   readonly applying = new Spending({
-    subject: 'distributor',
-    isOnlyOnce: true,
-    look: async () => {
+    key: 'distributor',
+    isRepeatRefused: true,
+    readRecords: async () => {
       await this.requestStatus();
       return [this.status];
     },

@@ -24,12 +24,12 @@ export class GoodsStore {
 
   constructor(private readonly id: number) {
     this.exchanging = new Spending({
-      subject: `points/${id}`,
-      async look() {
+      key: `points/${id}`,
+      async readRecords() {
         const exchanges = await bothEnds((page) => IntegralApi.getIntegralOrder(page, IntegralRecordTypeEnum.ALL));
         return exchanges.map(({ order_id = 0 }) => order_id);
       },
-      async isOfThis(order) {
+      async isRecordOf(order) {
         const { goods_id, course_type } = mapRecord(ShopDetailBean, await IntegralApi.getShopDetail(id));
         return quietly(() => isOrderOf(Number(order), [{ shop_id: goods_id, shop_type: course_type }]));
       },

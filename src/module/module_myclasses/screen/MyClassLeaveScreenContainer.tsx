@@ -33,9 +33,9 @@ export const MyClassLeaveScreenContainer = observer((screen: ScreenProps<'classL
   const [sending] = useState(
     () =>
       new Spending({
-        subject: `leave from ${lesson.course_periods_id}`,
-        isOnlyOnce: true,
-        look: () => findLeave(lesson),
+        key: `leave from ${lesson.course_periods_id}`,
+        isRepeatRefused: true,
+        readRecords: () => findLeave(lesson),
         reload: () => UPDATE_COURSE_STUDY_DETAIL.sendEvent(),
       }),
   );

@@ -33,8 +33,8 @@ export class RefundStore {
     readonly orderType: number,
   ) {
     this.sending = new Spending({
-      subject: `refund/${orderId}`,
-      async look() {
+      key: `refund/${orderId}`,
+      async readRecords() {
         const { order_number } = readRefundOrder(await OrderApi.getDetail(orderId));
         const refunds = await quietly(() => OrderApi.getRefundRecordList(order_number)).catch(
           (failure): Partial<RefundRecord>[] => {

@@ -51,13 +51,13 @@ export class PayConfirmStore {
     this.coupons = new UsableCoupons(data);
     const { type, id, spell_id, discountId, vip_type } = data;
     this.submitting = new Spending({
-      subject: `order/${[type, id, spell_id, discountId, vip_type]}`,
-      isOnlyOnce: true,
-      async look() {
+      key: `order/${[type, id, spell_id, discountId, vip_type]}`,
+      isRepeatRefused: true,
+      async readRecords() {
         const orders = await bothEnds((page) => OrderApi.getList({ page, order_status: OrderStatusEnum.ALL }));
         return (orders as { id: number }[]).map((order) => order.id);
       },
-      isOfThis(order, pressedAt = 0) {
+      isRecordOf(order, pressedAt = 0) {
         const things = isMixed(data) ? JSON.parse(data.shop_infos) : [singleItem(data)];
         return isOrderOf(Number(order), things, Number(pressedAt));
       },
@@ -93,7 +93,7 @@ export class PayConfirmStore {
     const { num } = this.chosen;
     this.quote = readQuote(num, shopInfo);
     this.coupons.load(this.quote);
-    if (globalStore.accountStore.isLogin) this.submitting.lookAhead();
+    if (globalStore.accountStore.isLogin) this.submitting.prepare();
     this.clockinDetail = clockinDetail;
     this.readAddresses(address);
     keepAddress({ id: this.chosen.address_id });
@@ -173,7 +173,7 @@ export class PayConfirmStore {
 
   /** The order of an earlier visit is there after all. */
   private openPlaced() {
-    const order_id = Number(this.submitting.found);
+    const order_id = Number(this.submitting.foundRecord);
     if (globalRouter.isInFront(this.screen)) globalRouter.replace('pay', { order_id });
   }
 

@@ -43,9 +43,9 @@ export class PayStore {
     const { orderId } = this;
     this.shownPrice = globalRouter.getParams(screen).shown_price;
     this.paying = new Spending({
-      subject: `payment/${orderId}`,
-      isOnlyOnce: true,
-      look: async () => ((await askPaidOrder(orderId)) ? [orderId] : []),
+      key: `payment/${orderId}`,
+      isRepeatRefused: true,
+      readRecords: async () => ((await askPaidOrder(orderId)) ? [orderId] : []),
       reload: () => this.reload(),
     });
     this.payHelper = new PayHelper(this.paying);

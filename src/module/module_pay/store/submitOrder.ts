@@ -42,7 +42,7 @@ export async function submitOrder(
   const pressedAt = Math.floor(TimeManager.getInstance().getServerTimeSec());
   const send = () => orRefusal(PayApi.submitOrder(orderBody(purchase, quote, address)));
   // Without an answer its number is known: the pay page finds out whether something is left to pay.
-  const order = (await submitting.send(send, pressedAt)) ?? { id: Number(submitting.found) };
+  const order = (await submitting.send(send, pressedAt)) ?? { id: Number(submitting.foundRecord) };
   if (order instanceof Refusal) {
     const { message, order_id } = order;
     await new Promise<void>((close) => Toast.info(message, 1, close, false));

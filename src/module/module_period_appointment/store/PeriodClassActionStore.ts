@@ -35,9 +35,9 @@ export class PeriodClassActionStore {
   constructor(screen: ScreenProps<'periodsClassAction'>) {
     this.lesson = globalRouter.getParams(screen);
     this.sending = new Spending({
-      subject: `lesson ${this.lesson.invite_course_id}`,
-      isOnlyOnce: true,
-      look: () => this.findOwn(),
+      key: `lesson ${this.lesson.invite_course_id}`,
+      isRepeatRefused: true,
+      readRecords: () => this.findOwn(),
       reload: () => globalRouter.isInFront(screen) && this.succeed(),
     });
   }

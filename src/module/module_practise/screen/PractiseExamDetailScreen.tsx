@@ -25,12 +25,14 @@ export const PractiseExamDetailScreen = observer((screen: ScreenProps<'practiseE
   const [detail, setDetail] = useState<ExamDetail>();
   /** What a press has found in the long list is also what was there before it: that is not read again. */
   const found = useRef<Promise<number[]>>(undefined);
-  const look = () => {
+  const readRecords = () => {
     const attempts = found.current ?? openAttempts(id);
     found.current = undefined;
     return attempts;
   };
-  const [opening] = useState(() => new Spending({ subject: `exam ${id}`, look, news: '考试已经开始，请继续作答' }));
+  const [opening] = useState(
+    () => new Spending({ key: `exam ${id}`, readRecords, doneMessage: '考试已经开始，请继续作答' }),
+  );
 
   const enter = async () => {
     const isHere = notePage();
@@ -41,7 +43,7 @@ export const PractiseExamDetailScreen = observer((screen: ScreenProps<'practiseE
     // Another attempt passes the door again.
     const refuse = report_id && !known ? await hindranceOf(0, { id, name: detail?.name }) : undefined;
     if (refuse) return isHere() && refuse();
-    const attempt = known ?? Number((await opening.send(() => ExamApi.createReport(id))) ?? opening.found);
+    const attempt = known ?? Number((await opening.send(() => ExamApi.createReport(id))) ?? opening.foundRecord);
     if (!attempt) return showToast('出现未知错误');
     if (!isHere()) return;
     // Whoever comes back goes on with it, also after a reload: the address changes before the next page opens.

@@ -45,10 +45,10 @@ export const PractiseReportScreen = observer((screen: ScreenProps<'practiseRepor
   const [opening] = useState(
     () =>
       new Spending({
-        subject: `practice again ${id}`,
-        news: FOUND_RUN,
+        key: `practice again ${id}`,
+        doneMessage: FOUND_RUN,
         // The new run is of the old one's kind.
-        async look() {
+        async readRecords() {
           const { type } = mapRecord(ReportBean, await PractiseApi.questionReportDetail(id));
           return quietly(() => recordedRuns(type as number));
         },

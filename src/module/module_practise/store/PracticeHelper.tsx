@@ -56,7 +56,7 @@ export async function recordedRuns(type: PractiseTypeEnum) {
 /** The number of a new run; nothing when there are no questions for it. `opening`: what the press runs in. */
 export async function beginRun(query: Parameters<typeof PractiseApi.getReport>[0], opening?: Spending) {
   const begin = () => PractiseApi.getReport(query);
-  const reply = opening ? ((await opening.send(begin)) ?? opening.found) : await begin();
+  const reply = opening ? ((await opening.send(begin)) ?? opening.foundRecord) : await begin();
   if (Array.isArray(reply)) {
     showToast('当前没有题目可以练习');
     return undefined;

@@ -13,9 +13,9 @@ export const PaperDetailRefreshKey = 'paperDetailRefreshKey';
 /** Opens a free package. */
 export const paperClaim = (id: number) =>
   new Spending({
-    subject: `papers/${id}`,
-    isOnlyOnce: true,
-    look: async () => (readPackage(await PractiseApi.getPaperListDetail(id)).isOpen() ? [id] : []),
+    key: `papers/${id}`,
+    isRepeatRefused: true,
+    readRecords: async () => (readPackage(await PractiseApi.getPaperListDetail(id)).isOpen() ? [id] : []),
     reload: () => refreshPage(PaperDetailRefreshKey),
   });
 

@@ -11,9 +11,9 @@ export interface Scope {
 
 /** What random practice runs in. */
 export const randomRuns = {
-  subject: 'random practice',
-  look: () => recordedRuns(PractiseTypeEnum.RANDOM),
-  news: FOUND_RUN,
+  key: 'random practice',
+  readRecords: () => recordedRuns(PractiseTypeEnum.RANDOM),
+  doneMessage: FOUND_RUN,
 };
 
 export async function openRandom(scope: Scope, opening: Spending) {

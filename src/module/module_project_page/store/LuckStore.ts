@@ -56,8 +56,8 @@ export class LuckStore {
 
   constructor(private readonly rules: Rules) {
     this.drawing = new Spending({
-      subject: `draw ${rules.activity}`,
-      look: async () => {
+      key: `draw ${rules.activity}`,
+      readRecords: async () => {
         await this.loadStep();
         return [this.stautNum];
       },

@@ -29,9 +29,9 @@ export class PromotionStore {
   private shownTime: Period | undefined;
   private readonly statistics = new Latest();
   readonly applying = new Spending({
-    subject: 'promoter',
-    isOnlyOnce: true,
-    look: async () => {
+    key: 'promoter',
+    isRepeatRefused: true,
+    readRecords: async () => {
       this.setPromotionInfo(await PromotionApi.getPromotionInfo());
       return [this.status];
     },

@@ -26,9 +26,9 @@ export const ScheduleCommentScreen = observer((screen: ScreenProps<'scheduleComm
   const [sending] = useState(
     () =>
       new Spending({
-        subject: `evaluation ${student_times_id}`,
-        isOnlyOnce: true,
-        look: async () => [(await load())?.s_remark ?? ''],
+        key: `evaluation ${student_times_id}`,
+        isRepeatRefused: true,
+        readRecords: async () => [(await load())?.s_remark ?? ''],
         reload: () => load().then(show, showFailure),
       }),
   );

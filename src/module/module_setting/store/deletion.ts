@@ -1,14 +1,14 @@
-import type { Matter } from '@common/helper/Spending';
+import type { UniqueAction } from '@common/helper/Spending';
 import { LoginApi } from '@common/login/LoginApi';
 import { openTab } from '@common/login/wayBack';
 import { NoAnswer } from '@common/network/failures';
 
 /** For a `Spending` on the pages that delete the account: after a reload the first of them is back. */
-export const deletion: Matter & { reload(): void } = {
-  subject: 'cancellation',
-  isOnlyOnce: true,
+export const deletion: UniqueAction & { reload(): void } = {
+  key: 'cancellation',
+  isRepeatRefused: true,
   /** Whoever has no account any more would be a new user. */
-  async look() {
+  async readRecords() {
     const { mobile } = globalStore.accountStore.userInfo;
     if (!mobile) throw new NoAnswer('the number is still on its way');
     const reply = await LoginApi.checkNewUser(mobile);

@@ -2,7 +2,7 @@ import { refreshPage } from '@common/event/refresh';
 import { listOf } from '@common/helper/listOf';
 import { notePage } from '@common/helper/notePage';
 import { Once } from '@common/helper/Once';
-import { type Matter, Spending } from '@common/helper/Spending';
+import { Spending, type UniqueAction } from '@common/helper/Spending';
 import { showFailure } from '@common/helper/showFailure';
 import { keepForVisit, keptForVisit } from '@common/helper/visitNotes';
 import { wait } from '@common/helper/wait';
@@ -22,11 +22,11 @@ function reload() {
 }
 
 /** For a `Spending`, wherever a card is redeemed. */
-export const cardExchange: Matter & { reload(): void } = {
-  subject: 'study_card',
-  isOnlyOnce: true,
-  look: async () => listOf(await StudyCardApi.getList()).map(({ card_number }) => card_number),
-  isOfThis: async (shown, sent) => String(shown) === String(sent),
+export const cardExchange: UniqueAction & { reload(): void } = {
+  key: 'study_card',
+  isRepeatRefused: true,
+  readRecords: async () => listOf(await StudyCardApi.getList()).map(({ card_number }) => card_number),
+  isRecordOf: async (shown, sent) => String(shown) === String(sent),
   reload,
 };
 

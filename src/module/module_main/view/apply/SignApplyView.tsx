@@ -26,9 +26,9 @@ export const SignApplyView = observer(({ id, isEdit, applySuccess }: SignApplyVi
   const [sending] = useState(() => {
     const close = noteModal();
     return new Spending({
-      subject: `agreement ${id}`,
-      isOnlyOnce: true,
-      look: async () => [(await MainApi.getApplyDetail(id)).user_name],
+      key: `agreement ${id}`,
+      isRepeatRefused: true,
+      readRecords: async () => [(await MainApi.getApplyDetail(id)).user_name],
       reload() {
         applySuccess();
         close();

@@ -26,9 +26,9 @@ export const StudyCommentModalView = observer(({ store }: { store: StudyDetailSt
   const [sending] = useState(() => {
     const close = noteModal();
     return new Spending({
-      subject,
-      isOnlyOnce: true,
-      look: async () => [String((await store.loadDetail()).course.is_comment)],
+      key: subject,
+      isRepeatRefused: true,
+      readRecords: async () => [String((await store.loadDetail()).course.is_comment)],
       reload() {
         close();
         store.requestStudyDetailDatas().catch(warn('the course is not shown anew'));
@@ -46,7 +46,7 @@ export const StudyCommentModalView = observer(({ store }: { store: StudyDetailSt
     const type = isImgTxt(course_type) ? 5 : 1;
     const close = noteModal();
     const saved = await sending.send(() => StudyApi.handleStudyComment(grade, text, store.courseId, type));
-    if (!saved?.id && !sending.found) return showToast('评论没有保存，请重试');
+    if (!saved?.id && !sending.foundRecord) return showToast('评论没有保存，请重试');
     dropDraft(subject, draft);
     showToast('评论成功');
     store.setCourseInfo({ is_comment: 1, comment_grade: grade, comment_content: text });
