@@ -9,19 +9,20 @@ import { KeptRun, keyOf } from './KeptRun';
 import { Retries } from './Retries';
 import type { AnswerRun } from './Run';
 import { answerRun } from './schoolRun';
-import { type Left, readUnsent, type Unsent } from './unsent';
+import { readUnsent, type Unsent, type UnsentEntry } from './unsent';
 
-/** The run of something that was left on the device: its page may be closed. */
-function runOf({ path, type, record: { report_id } }: Left) {
+/** To send an entry of the device while its page is closed. */
+function runOf({ path, type, record: { report_id } }: UnsentEntry) {
   const homework = homeworkRun(report_id);
   return path === homework.path ? homework : answerRun({ type, report_id });
 }
 
-/** Holds all runs, and sends what the school lacks of them whenever it may be reached again. */
+/** Has all runs of the student, and sends what the school lacks of them whenever it may be reached again. */
 class AnswerKeeper {
   private readonly runs = new Map<string, KeptRun>();
   private readonly sending = new Once();
-  private isAsked = false;
+  /** Another round follows the present one. */
+  private isNextAsked = false;
   private readonly retries = new Retries(() => this.sendAll());
 
   constructor() {
@@ -31,7 +32,7 @@ class AnswerKeeper {
     if (isBrowser) window.addEventListener('storage', (change) => this.followOtherTab(change));
   }
 
-  /** What is known of a run, for the page that asks its questions. */
+  /** For the page of a run: gives what the app knows of it. */
   open(run: AnswerRun) {
     const key = keyOf(run);
     const known = this.runs.get(key);
@@ -39,13 +40,13 @@ class AnswerKeeper {
     return known?.run.type && !known.isHandedIn ? known : this.add(key, run);
   }
 
-  /** Sends what was left on the device when the app was closed. */
-  load() {
-    for (const [name, left] of Object.entries(readUnsent())) {
+  /** Sends what is on the device, also from before the app was closed. */
+  sendUnsent() {
+    for (const [name, entry] of Object.entries(readUnsent())) {
       const [key] = /.*\//.exec(name) ?? [];
-      if (key && left && !this.runs.has(key)) this.add(key, runOf(left));
+      if (key && entry && !this.runs.has(key)) this.add(key, runOf(entry));
     }
-    for (const run of this.runs.values()) run.takeOver();
+    for (const run of this.runs.values()) run.restore();
     this.sendAll();
   }
 
@@ -57,10 +58,10 @@ class AnswerKeeper {
 
   /** One round at a time, and one more for all who ask meanwhile: before a silent school a long queue would form. */
   private async sendAll() {
-    if (this.isAsked) return;
-    this.isAsked = true;
+    if (this.isNextAsked) return;
+    this.isNextAsked = true;
     await when(() => !this.sending.isRunning);
-    this.isAsked = false;
+    this.isNextAsked = false;
     if (!globalStore.accountStore.isLogin) return;
     const own = [...this.runs.values()].filter(({ isOwn }) => isOwn);
     await this.sending.run(() => Promise.all(own.map((run) => run.catchUp())));
@@ -69,7 +70,7 @@ class AnswerKeeper {
   private followOtherTab({ key, oldValue, newValue }: StorageEvent) {
     if (key !== StorageKeyConstant.UNSENT_ANSWERS) return;
     const [before, now]: Unsent[] = [oldValue, newValue].map((text) => JSON.parse(text || '{}'));
-    for (const run of this.runs.values()) run.follow(before, now);
+    for (const run of this.runs.values()) run.followOtherTab(before, now);
   }
 }
 

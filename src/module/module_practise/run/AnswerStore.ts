@@ -78,13 +78,13 @@ export class AnswerStore extends QuestionStore<AnswerRun> {
   }
 
   async start() {
-    answerKeeper.load();
+    answerKeeper.sendUnsent();
     await super.start().catch(this.unlessReported);
   }
 
   /** What was handed in meanwhile, on another device perhaps, is not refused: it has a report instead. */
   private readonly unlessReported = async (failure: unknown) => {
-    if (!isRefused(failure) || !(await this.kept.findReport())) throw failure;
+    if (!isRefused(failure) || !(await this.kept.checkHandedIn())) throw failure;
   };
 
   /** A run that was broken off goes on where its card says. */
@@ -122,7 +122,7 @@ export class AnswerStore extends QuestionStore<AnswerRun> {
   }
 
   protected load(entry: CardEntry) {
-    return this.kept.answerAt(entry.sort).compare(super.load(entry));
+    return this.kept.answerAt(entry.sort).updateFrom(super.load(entry));
   }
 
   @action protected setQuestion(question: QuestionBean, entry: CardEntry) {
@@ -251,7 +251,7 @@ export class AnswerStore extends QuestionStore<AnswerRun> {
     return this.move(async () => {
       const { card } = this;
       await this.pictures.settle();
-      this.kept.takeOver();
+      this.kept.restore();
       this.findAnswers(card);
       await this.kept.send(this.kept.waiting).catch((failure) => {
         // What the school does not want is named below.
@@ -279,15 +279,15 @@ export class AnswerStore extends QuestionStore<AnswerRun> {
   private askToHandIn() {
     const { entries, openCount } = this.card;
     const missing = entries.filter((entry) => entry.kept?.isWaiting || this.pictures.isMissing(entry));
-    const isLimited = missing.some(({ kept }) => kept?.isLimited);
+    const needsMembership = missing.some(({ kept }) => kept?.needsMembership);
     const numbers = missing.map(({ sort }) => sort).join('、');
     const gaps = [
       ...(openCount > 0 ? [`还有${openCount}道题未做`] : []),
-      ...(numbers ? [`第${numbers}题的答案没有交上去${isLimited ? '（免费答题次数已用完）' : ''}`] : []),
+      ...(numbers ? [`第${numbers}题的答案没有交上去${needsMembership ? '（免费答题次数已用完）' : ''}`] : []),
     ];
     showConfirm({
       message: gaps.length > 0 ? `${gaps.join('，')}，确认交卷吗？` : '确认要交卷吗？',
-      other: isLimited ? { text: '开通会员', onPress: () => globalRouter.push('vip') } : undefined,
+      other: needsMembership ? { text: '开通会员', onPress: () => globalRouter.push('vip') } : undefined,
       confirmText: '确定',
       onConfirm: () => this.handIn(),
     });

@@ -8,20 +8,21 @@ import { observable, observableRef, when } from 'mobx';
 import { PracticeType } from '../enum/practise';
 import { showLimitToast } from '../store/PracticeHelper';
 import { handInOnce } from './handInOnce';
-import { KeptAnswer, type LeftAnswer, type Try } from './KeptAnswer';
+import { KeptAnswer, type Try, type UnsentAnswer } from './KeptAnswer';
 import { Pictures } from './Pictures';
 import type { Retries } from './Retries';
 import type { AnswerRun } from './Run';
 import { spentTime } from './spentTime';
-import { changeUnsent, type Left, readUnsent, type Unsent } from './unsent';
+import { changeUnsent, readUnsent, type Unsent, type UnsentEntry } from './unsent';
 
-/** In place of a question's number. */
+/** Names the hand-in on the device, where an answer has its question's number. */
 const DUE = 'due';
 
-/** At the end of an exam everybody hands in at once: for so long refusals may mean "later". In milliseconds. */
+/** At the end of an exam everybody hands in at once: only after so long, in milliseconds, a refusal is final. */
 const RUSH = 5 * 60_000;
 
-interface Due extends Left {
+/** A run whose time is up, and which has to be handed in. */
+interface Due extends UnsentEntry {
   record: { report_id: number; answer_time: number };
   title: string;
 }
@@ -29,22 +30,23 @@ interface Due extends Left {
 /** Names a run of the present student's on the device. Homework and practice number theirs each for themselves. */
 export const keyOf = ({ path, report_id }: Pick<AnswerRun, 'path' | 'report_id'>) => `${owner()}${path}/${report_id}/`;
 
-/** The school may say no: it works. */
+/** A no is an answer too. */
 const isAnswered = ({ failure }: Try) => !failure || isRefused(failure);
 
-/** What the device keeps of a run until the school has it: its answers, and that its time is up. */
+/** What the device keeps of a run until it is handed in: its answers, the pictures on their way, and that its time is up. */
 export class KeptRun {
   private readonly answers = new Map<number, KeptAnswer>();
   readonly pictures = new Pictures();
   readonly spentTime: ReturnType<typeof spentTime>;
-  /** One hand-in, whoever asks for it. */
+  /** The student may hand in at the moment when the time is up: that is one hand-in. */
   readonly handingIn = new Once();
-  /** Only its report is left. */
+  /** The school has the run: nothing of it is sent any more, and its report can be shown. */
   @observable accessor isHandedIn = false;
-  /** Since the time was up: it goes to the school as soon as that can be reached. */
+  /** Once the time is up: the run is handed in as soon as the school can be reached. */
   @observableRef accessor due: Due | undefined;
-  /** That waits for the line. */
+  /** The last try to do so has found no line, or no answer. */
   @observable accessor isCut = false;
+  /** Since when the school has refused the hand-in, and done nothing else. */
   private refusedSince = 0;
 
   constructor(
@@ -55,21 +57,22 @@ export class KeptRun {
     this.spentTime = spentTime(key);
   }
 
-  /** Another student may have logged in since. */
+  /** It belongs to whoever is logged in now. */
   get isOwn() {
     return this.key.startsWith(owner());
   }
 
-  /** The answers that the school does not have. */
+  /** The answers that the school does not have, also those that it has refused. */
   get waiting() {
     return this.isHandedIn ? [] : [...this.answers.values()].filter(({ isWaiting }) => isWaiting);
   }
 
-  /** Those of them that it may still take. */
+  /** The answers that it may still take. */
   private get missing() {
     return this.waiting.filter((answer) => !answer.isRefused);
   }
 
+  /** By the question's number in the run. */
   answerAt(sort: number) {
     const answer = this.answers.get(sort) ?? new KeptAnswer(this.key + sort, this.run, sort);
     this.answers.set(sort, answer);
@@ -77,35 +80,27 @@ export class KeptRun {
   }
 
   /** Another tab of the browser has changed what is on the device. */
-  follow(before: Unsent, now: Unsent) {
-    for (const answer of this.answers.values()) answer.follow(before, now);
+  followOtherTab(before: Unsent, now: Unsent) {
+    for (const answer of this.answers.values()) answer.followOtherTab(before, now);
   }
 
-  /** What the device has of it from another tab of the browser, or from before the app was closed. */
-  takeOver() {
-    for (const [key, left] of Object.entries(readUnsent())) {
+  /** Goes on with what the device has kept of it: another tab of the browser, or the app before it was closed. */
+  restore() {
+    for (const [key, entry] of Object.entries(readUnsent())) {
       const name = key.slice(this.key.length);
       if (!key.startsWith(this.key)) continue;
-      if (name === DUE) this.due = left as Due;
-      else this.answerAt(Number(name)).takeOver(left as LeftAnswer);
+      if (name === DUE) this.due = entry as Due;
+      else this.answerAt(Number(name)).restore(entry as UnsentAnswer);
     }
   }
 
-  /**
-   * Fails where the student has to be told something; `isQuiet`: nothing is shown of a refusal. One answer goes first, and the
-   * others once the school has answered it, or at once where it `isAwake`: after a failure it gets those of thousands.
-   */
+  /** Fails where the student has to be told something. `isQuiet`, `isAwake`: see `trySending`. */
   async send(answers: KeptAnswer[], isQuiet = false, isAwake = false) {
     if (!this.isOwn || this.isHandedIn) return;
-    const waiting = answers.filter(({ isWaiting }) => isWaiting);
-    const sendAll = (some: KeptAnswer[]) => Promise.all(some.map((answer) => answer.send(isQuiet)));
-    const tries = await sendAll(isAwake ? waiting : waiting.slice(0, 1));
-    // Something on the way may never let it through: the next time another one goes first.
-    if (!tries.every(isAnswered)) this.putLast(waiting[0]);
-    else if (this.isOwn) tries.push(...(await sendAll(waiting.slice(tries.length))));
+    const tries = await this.trySending(answers, isQuiet, isAwake);
     // On another device the student may have handed it in.
-    if (answers.some(({ isRefused, isLimited }) => isRefused && !isLimited))
-      await this.findReport().catch(warn('the run may be handed in'));
+    if (answers.some(({ isRefused, needsMembership }) => isRefused && !needsMembership))
+      await this.checkHandedIn().catch(warn('the run may be handed in'));
     if (tries.some(({ failure }) => !failure)) this.retries.afterSuccess();
     if (answers.some(({ isWaiting, isRefused }) => isWaiting && !isRefused))
       this.retries.afterFailure(tries.find((end) => !isAnswered(end))?.failure);
@@ -114,6 +109,20 @@ export class KeptRun {
     if (failure) throw failure;
   }
 
+  /**
+   * One answer goes first, and the others once the school has answered it: after a failure of its server it gets those of
+   * thousands. `isAwake`: it has just answered something else. `isQuiet`: no message shows on the way.
+   */
+  private async trySending(answers: KeptAnswer[], isQuiet: boolean, isAwake: boolean) {
+    const waiting = answers.filter(({ isWaiting }) => isWaiting);
+    const sendAll = (some: KeptAnswer[]) => Promise.all(some.map((answer) => answer.send(isQuiet)));
+    const tries = await sendAll(isAwake ? waiting : waiting.slice(0, 1));
+    if (!tries.every(isAnswered)) this.putLast(waiting[0]);
+    else if (this.isOwn) tries.push(...(await sendAll(waiting.slice(tries.length))));
+    return tries;
+  }
+
+  /** Something on the way may never let this answer through: the next time another one goes first. */
   private putLast(answer: KeptAnswer) {
     this.answers.delete(answer.sort);
     this.answers.set(answer.sort, answer);
@@ -124,9 +133,10 @@ export class KeptRun {
     return this.due ? this.handInDue() : this.send(this.missing, true).catch(warn('an answer has not arrived yet'));
   }
 
-  async findReport() {
+  /** Asks the school: the run may have been handed in on another device. */
+  async checkHandedIn() {
     if (!this.isOwn) throw new Stopped();
-    if (!this.isHandedIn && (await this.run.hasReport())) this.close();
+    if (!this.isHandedIn && (await this.run.hasReport())) this.noteHandedIn();
     return this.isHandedIn;
   }
 
@@ -134,7 +144,7 @@ export class KeptRun {
     return this.handingIn.run(() => this.deliver(seconds, false));
   }
 
-  /** No answer changes any more, and whatever happens now, the run is handed in. */
+  /** From now on no answer changes, and the run is handed in by itself, also after the app was closed. */
   endTime(title: string, answer_time: number) {
     const { path, type, report_id } = this.run;
     const due = { path, type, record: { report_id, answer_time }, title };
@@ -145,7 +155,7 @@ export class KeptRun {
     });
   }
 
-  /** Tries it once, and later again where the school may still take it. */
+  /** Hands in what is due. Where that fails, it is tried again later. */
   async handInDue() {
     // The student may have asked for it in the last moment, and in vain.
     await when(() => !this.handingIn.isRunning);
@@ -164,43 +174,43 @@ export class KeptRun {
     });
   }
 
-  /** The answers go first. Once the time `isUp`, the pictures that are on their way still join them. */
+  /** Sends the answers, and then hands in. Once the time `isUp`, it also waits for pictures that are on their way. */
   private async deliver(seconds: number, isUp: boolean) {
-    const goOn = warn('an answer is missing');
-    this.takeOver();
-    await this.send(this.waiting, true).catch(goOn);
-    const isReported = await this.findReport().catch((failure) => {
-      // This question alone keeps nobody from it. But a silent school may still take the answers later.
+    const handInWithout = warn('an answer is missing');
+    this.restore();
+    await this.send(this.waiting, true).catch(handInWithout);
+    const isReported = await this.checkHandedIn().catch((failure) => {
+      // With all answers there, the run is handed in all the same. Else a silent school may still take them later.
       if (!(failure instanceof NoAnswer) || this.missing.length > 0) throw failure;
     });
     if (isReported) return false;
     if (isUp) await this.pictures.finish();
-    await this.send(this.missing, true, true).catch(goOn);
+    await this.send(this.missing, true, true).catch(handInWithout);
     if (!this.isOwn) throw new Stopped();
     const isNew = await handInOnce(this.run, seconds, isUp);
-    this.close();
+    this.noteHandedIn();
     return isNew;
   }
 
+  /** Tries again later what the school may still take, and tells the student of all else. */
   private postpone({ title }: Due, failure: unknown) {
     this.isCut = failure instanceof NoAnswer && failure.reason !== 'nonsense';
     // It waits for the student's next login.
     if (!this.isOwn) return;
-    const isLimited = hasCode(failure, HttpCodeEnum.ERROR_NOT_INTERCEPT);
+    const needsMembership = hasCode(failure, HttpCodeEnum.ERROR_NOT_INTERCEPT);
     this.refusedSince = isRefused(failure) ? this.refusedSince || performance.now() : 0;
     const isFinal = isRefused(failure) && performance.now() - this.refusedSince >= RUSH;
-    if (!isLimited && !isFinal) return this.retries.afterFailure(failure);
+    if (!needsMembership && !isFinal) return this.retries.afterFailure(failure);
     this.due = undefined;
     changeUnsent((unsent) => {
       delete unsent[this.key + DUE];
     });
-    if (isLimited) showLimitToast({ type: this.run.type });
+    if (needsMembership) showLimitToast({ type: this.run.type });
     // The student may be on any page by now.
     else showAlert(`《${title}》没有交上去：${wordsOf(failure)}`, 'tip', undefined, false);
   }
 
-  /** The school has it. */
-  private close() {
+  private noteHandedIn() {
     this.isHandedIn = true;
     this.due = undefined;
     this.retries.afterSuccess();

@@ -6,7 +6,7 @@ const LONGEST = 120_000;
 
 /**
  * Tries again later what has not reached the school. The longer that is silent, the longer are the pauses, and each device has
- * its own: after a failure thousands wait for the same server, and together they would keep it down.
+ * its own: after a failure thousands wait for the same server, and together would keep it down.
  */
 export class Retries {
   private timer?: ReturnType<typeof setTimeout>;

@@ -174,7 +174,7 @@ const steps: Record<string, (store: AnswerStore) => unknown> = {
     globalStore.campusStore.currentSchool = undefined;
   },
   /** Whoever opens another run, or looks at another app, has the school asked again at once. */
-  look: () => answerKeeper.load(),
+  look: () => answerKeeper.sendUnsent(),
   handIn: (store) => void store.submitNotice(),
   end: () => later(LIMIT + 3),
 };

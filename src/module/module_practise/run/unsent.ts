@@ -2,19 +2,20 @@ import { StorageHelper } from '@common/storage/StorageHelper';
 import { StorageKeyConstant } from '@common/storage/StorageKeyConstant';
 import type { PracticeType } from '../enum/practise';
 
-/** What every entry tells of its run, whose page may be closed when it is sent. */
-export interface Left {
+/** An answer or a hand-in that the school does not have yet. It names its run, whose page may be closed when it is sent. */
+export interface UnsentEntry {
   /** Where the school takes the run's answers. */
   path: string;
   type: PracticeType;
   record: { report_id: number };
 }
 
-export type Unsent = Record<string, Left | undefined>;
+/** By run and question. */
+export type Unsent = Record<string, UnsentEntry | undefined>;
 
 const KEY = StorageKeyConstant.UNSENT_ANSWERS;
 
-/** What the device keeps until the school has it, by run and question. */
+/** What the device keeps until the school has it. */
 export const readUnsent = (): Unsent => ({ ...StorageHelper.read<Unsent>(KEY) });
 
 /** In one step, as other tabs of the browser keep answers there too. */
