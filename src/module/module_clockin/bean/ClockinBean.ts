@@ -1,3 +1,5 @@
+import { YesOrNoEnum, YesOrNoExEnum } from '@common/enum/CommonEnums';
+
 /** A challenge. Amounts are in fen, times in seconds since the epoch. */
 export class ClockinBean {
   id = 0;
@@ -21,10 +23,10 @@ export class ClockinBean {
   reward = 0;
   /** How often a participant must punch in. */
   clock_num = 0;
-  /** Whether the user has joined: a `YesOrNoEnum`. */
-  participate = 0;
-  /** Whether today's punch is done: a `YesOrNoExEnum`. */
-  is_take = 0;
+  /** Whether the user has joined. */
+  participate = YesOrNoEnum.NO;
+  /** Whether today's punch is done. */
+  is_take = YesOrNoExEnum.NO;
   /** Some replies count the participants in the second field. */
   user_num = 0;
   part_num = 0;
@@ -52,8 +54,8 @@ export class ClockinStep {
 /** A question of a step, with all its own fields; or the step's video. */
 export class ClockinStepEntry {
   id = 0;
-  /** Whether it is done: a `YesOrNoExEnum`. */
-  is_question = 0;
+  /** Whether it is done. */
+  is_question = YesOrNoExEnum.NO;
   /** How it was answered: 1 right, 2 wrong. */
   status = 0;
   /** A `QuestionTypeKey`. */

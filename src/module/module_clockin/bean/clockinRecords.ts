@@ -1,3 +1,4 @@
+import type { YesOrNoEnum } from '@common/enum/CommonEnums';
 import type { ClockinBean } from './ClockinBean';
 
 // Amounts are in fen, times in seconds since the epoch.
@@ -32,7 +33,7 @@ export interface WithdrawalRecord {
   drawal_time: number;
   drawal_price: number;
   /** 1 succeeded, 2 failed. */
-  drawal_type: number;
+  drawal_type: YesOrNoEnum;
 }
 
 export interface PayoutAccount {

@@ -1,4 +1,5 @@
 import { BannerLinkTypeEnum } from '@common/enum/BannerLink';
+import { YesOrNoEnum } from '@common/enum/CommonEnums';
 
 /** A tab of the main page. */
 export class BottomNavItem {
@@ -38,7 +39,7 @@ export class ChannelBean {
   id = 0;
   name = '';
   type = 0;
-  show_more = 0;
+  show_more = YesOrNoEnum.NO;
   show_more_url = 0;
 }
 

@@ -22,18 +22,22 @@ export const FormatTimeTypeDict: Record<number, string> = {
   [FormatTimeTypeEnum.CN_YEAR_TO_MIN]: 'yyyy年MM月dd日 hh:mm',
 };
 
-// The server says yes and no in three ways; each field has its own.
+// The server says yes and no in three ways, and one's yes is another's no. Each field keeps to one way, which its record names,
+// as in `participate = YesOrNoEnum.NO`: the compiler then refuses the others.
 
+/** Most fields. */
 export enum YesOrNoEnum {
   YES = 1,
   NO = 2,
 }
 
+/** A few fields the other way round, such as `is_check` of what points buy. */
 export enum NoOrYesEnum {
   NO = 1,
   YES = 2,
 }
 
+/** Fields that are 0 or 1, such as `is_default` of a payout account. */
 export enum YesOrNoExEnum {
   NO = 0,
   YES = 1,

@@ -1,3 +1,5 @@
+import type { YesOrNoEnum } from '@common/enum/CommonEnums';
+
 /** A group that waits for others. */
 export interface OpenGroup {
   group_id: number;
@@ -18,7 +20,7 @@ export interface GroupMember {
   /** In seconds. */
   join_at: number;
   /** 1 for who opened the group. */
-  is_open_user: number;
+  is_open_user: YesOrNoEnum;
 }
 
 /** A product that is sold to groups, as lists show it: a course, a class or goods. */

@@ -1,3 +1,5 @@
+import { NoOrYesEnum, YesOrNoEnum } from '@common/enum/CommonEnums';
+
 /** An item of the mall as lists show it. */
 export class MallItemBean {
   id = 0;
@@ -27,8 +29,8 @@ export class ShopDetailBean {
   exchange_price = 0;
   /** HTML. */
   intro = '';
-  /** Whether the user has the course already: a `NoOrYesEnum`. */
-  is_check = 0;
+  /** Whether the user has the course already. */
+  is_check = NoOrYesEnum.NO;
   /** Not 0: something is sent by post. */
   is_materials = 0;
   /** How long a course can be studied: a `CourseValidType`, and for how long as text. */
@@ -42,8 +44,8 @@ export class ExchangeBean {
   /** Seconds since the epoch, like `valid_end_time`. */
   created_at = 0;
   order_status = 0;
-  /** A `YesOrNoEnum`: no for what is sent by post. */
-  is_virtual = 0;
+  /** No for what is sent by post. */
+  is_virtual = YesOrNoEnum.YES;
   ship_status = 0;
   /** A `ShopTypeEnum`. */
   shop_type = 0;

@@ -1,3 +1,4 @@
+import { YesOrNoEnum } from '@common/enum/CommonEnums';
 import { ShopTypeEnum } from '@common/enum/ShopEnums';
 import { mapRecord, mapRecords } from '@common/helper/mapRecord';
 
@@ -60,8 +61,8 @@ export class ShopInfoBean {
   coupon_price = 0;
   /** What members save. */
   vip_discount = 0;
-  /** A `YesOrNoEnum`: whether coupons go together with the discount. */
-  use_coupon = 0;
+  /** Whether coupons go together with the discount. */
+  use_coupon = YesOrNoEnum.NO;
   /** Something is sent by post. */
   is_materials = false;
   /** Pictures of the group's members, separated by ";". */

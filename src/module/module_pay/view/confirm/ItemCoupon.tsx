@@ -6,7 +6,7 @@ import type { PayConfirmStore } from '../../store/PayConfirmStore';
 import type { UsableCoupon } from '../../store/UsableCoupons';
 import { CouponRow } from './CouponRow';
 
-function couponName({ checked_coupon }: OrderItemBean, use_coupon = 0, coupons?: UsableCoupon[]) {
+function couponName({ checked_coupon }: OrderItemBean, use_coupon = YesOrNoEnum.NO, coupons?: UsableCoupon[]) {
   if (use_coupon !== YesOrNoEnum.YES) return 'noUse'.itn();
   if (checked_coupon.coupon_id) return itemWords(checked_coupon);
   if (!coupons) return '';
