@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
-import { journey, logIn, newContext, press, seeHome, type } from './journey';
+import { journey, logIn, newContext, openTab, press, seeHome, type } from './journey';
 import { hear } from './waiting';
 
 /** The app asks for the user's data as soon as it knows who that is, and leaves the form. */
@@ -159,4 +159,22 @@ journey('what is being written waits for its student when the login ends in anot
   await logIn(other);
   await page.waitForURL('**/feedback');
   assert.equal(await text.inputValue(), '希望多一些晚上的课');
+});
+
+journey('who is logged in meets no login form, whichever way leads there', async ({ page }) => {
+  await page.goto('/course_list');
+  await page.getByRole('button', { name: '考研政治公开课' }).waitFor();
+  await page.evaluate('globalStore.accountStore.goLogin()');
+  await logIn(page);
+  await page.waitForURL('/course_list');
+  const seen = await page.evaluate(async () => {
+    const step = new Promise((done) => addEventListener('popstate', done, { once: true }));
+    history.forward();
+    await step;
+    return location.pathname;
+  });
+  assert.equal(seen, '/login');
+  await page.waitForURL('/course_list');
+  const tab = await openTab(page, '/login');
+  await tab.waitForURL('/home?screen=person');
 });

@@ -178,14 +178,23 @@ async function sweep(platform: Platform, school: string, open: typeof push, queu
   try {
     await page.goto('/', { waitUntil: 'commit' });
     await page.waitForFunction(() => (globalThis as any).globalRouter?.isCurrentRouteTop());
-    await page.evaluate(() => (globalThis as any).globalStore.accountStore.loginSuccess('demo-1', 1, false));
+    const logIn = (asGuest = false) =>
+      page.evaluate(
+        (isGuest) => (globalThis as any).globalStore.accountStore.loginSuccess('demo-1', 1, isGuest),
+        asGuest,
+      );
+    await logIn();
     for (const target of queue) {
       if (patience < 0) break;
       // What a page has left behind shows on the next one.
       place = `${target.name} (after ${place.split(' (')[0]})`;
+      // The login page leads every other user on.
+      const isForGuests = target.name === 'login';
+      if (isForGuests) await logIn(true);
       const problem = await open(page, target).then(() => settle(page, requests), String);
       if (problem) note(problem);
       else if (isUsual) (await (platform === 'web' ? findBarriers(page) : findOtherSizes(page))).forEach(note);
+      if (isForGuests) await logIn();
     }
   } catch (error) {
     note(error);

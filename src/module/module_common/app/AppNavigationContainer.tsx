@@ -1,5 +1,5 @@
 import { closeFormerPages } from '@common/ground/closeFormerPages';
-import { onLogin, presentGround } from '@common/ground/ground';
+import { onLogin } from '@common/ground/ground';
 import { PressGuard } from '@common/ground/PressGuard';
 import { screenLayout } from '@common/ground/screenLayout';
 import { warn } from '@common/helper/warn';
@@ -50,10 +50,17 @@ function nameForWeChat() {
   setTimeout(config, 200);
 }
 
-function onReady() {
+/** Whatever has led to the login page: who is logged in needs no form. Only a guest of the phone's may want an account. */
+function leaveFormer() {
+  const { isLogin, isGuest } = globalStore.accountStore;
+  if (isLogin && !isGuest && navigationRef.getCurrentRoute()?.name === 'login') globalStore.loginStore.closeLogin();
   closeFormerPages();
-  ModalManager.setRouteKeys([navigationRef.getCurrentRoute()?.key ?? '']);
+}
+
+function onReady() {
+  ModalManager.setRouteKeys(navigationRef.getRootState()?.routes.map((route) => route.key) ?? []);
   nameForWeChat();
+  leaveFormer();
 }
 
 function onStateChange(state: NavigationState | undefined) {
@@ -62,13 +69,7 @@ function onStateChange(state: NavigationState | undefined) {
   StorageHelper.save(StorageKeyConstant.NAVIGATION_STATE, withoutSecrets(state));
   noteWayBack(state);
   nameForWeChat();
-  closeFormerPages();
-}
-
-function leaveFormer() {
-  // The login came in another tab of the browser.
-  if (presentGround().user && navigationRef.getCurrentRoute()?.name === 'login') globalStore.loginStore.closeLogin();
-  closeFormerPages();
+  leaveFormer();
 }
 
 /** In a step of its own: whoever logs somebody in or out may lead on to another page. */

@@ -24,8 +24,6 @@ export const LoginScreen = observer(() => {
 
   return wrapWithBottomSafe(
     <ScrollView style={styles.page} contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
-      {/* The login came while the user was reading the agreement, say. */}
-      <RouteFocus callback={() => globalStore.accountStore.isLogin && store.closeLogin()} />
       <RouteFocus ignoreFirstFocus={false} callback={waitingLogin.end} />
       <View style={styles.form}>
         <GuestEntry />
