@@ -3,7 +3,7 @@ import { checkEmpty } from '@common/helper/checkEmpty';
 import { Latest } from '@common/helper/Latest';
 import { noteLoad } from '@common/helper/tries';
 import { warn } from '@common/helper/warn';
-import { NoAnswer, wordsOf } from '@common/network/failures';
+import { NoAnswer } from '@common/network/failures';
 import { hasMorePages, type PagedReply } from '@common/network/pages';
 import { quietly } from '@common/network/quietly';
 import { LoadState } from '@common/view/state/LoadState';
@@ -19,7 +19,7 @@ import { holdRows, rowsInSight, type Scroll, showFirstRow } from './sight';
 export class RefreshListStore<Item> {
   @observableRef accessor _data: Item[] = [];
   @observable accessor _loadState = LoadState.Init;
-  refusal?: string;
+  failure?: unknown;
   @observable accessor _footerState = RefreshState.Idle;
   /** A pull is being answered: the rows stand and the pull's sign shows. */
   @observable accessor _isHeaderRefreshing = false;
@@ -253,7 +253,7 @@ export class RefreshListStore<Item> {
   }
 
   @action private onFailure(failure: unknown) {
-    this.refusal = wordsOf(failure);
+    this.failure = failure;
     const { alwaysShowListView, onErrorCallBack, onRefreshEndCallback } = this.props;
     onErrorCallBack?.();
     if (this.awaitedPage > 1) this.spot = this.listView?.computeVisibleIndices().startIndex;

@@ -40,7 +40,7 @@ function RefreshList<Item, Row = Item, Query = any>({ ref, ...props }: RefreshLi
   const { emptyView, initView, loadingView, errorView, ...emptyProps } = props.placeHolderProps ?? {};
   // A long list that is drawn for the first time holds up no tap meanwhile.
   const _loadState = useDeferredValue(store._loadState);
-  const stateViews = { initView, loadingView, errorView, refusal: store.refusal, onRetry: () => store.retryLoad() };
+  const stateViews = { initView, loadingView, errorView, failure: store.failure, onRetry: () => store.retryLoad() };
   // Any list keeps its header when its rows fail, and while they are tried again.
   const { keepsHeader = Boolean(props.ListHeaderComponent) && _loadState !== LoadState.Init } = props;
   const standIn = (

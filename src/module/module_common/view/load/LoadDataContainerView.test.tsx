@@ -51,6 +51,14 @@ test('a page shows once its data is there, and keeps its content only when told 
   expect(onLoadSuccess.mock.calls.map(([data]) => data)).toEqual(['news', 'newest']);
 });
 
+test('who has turned back from the login page is offered it again', async () => {
+  await open();
+  await act(async () => answers[0].reject(new Refusal(202, '请先登录')));
+  const goLogin = jest.spyOn(globalStore.accountStore, 'goLogin').mockImplementation();
+  await fireEvent.press(screen.getByRole('button', { name: '登录/注册' }));
+  expect(goLogin).toHaveBeenCalledTimes(1);
+});
+
 test('content outlives a failure, unless the user has chosen something else', async () => {
   await open();
   await act(async () => answers[0].reject(new NoAnswer('Network request failed')));

@@ -5,7 +5,7 @@ import { noteChange } from '@common/ground/ground';
 import { useRenewal } from '@common/ground/useRenewal';
 import { Latest } from '@common/helper/Latest';
 import { noteLoad } from '@common/helper/tries';
-import { Gone, wordsOf } from '@common/network/failures';
+import { Gone } from '@common/network/failures';
 import { StyleSheet } from '@common/ui';
 import { showToast } from '@common/ui/modal/dialogs';
 import { RefreshControl } from '@common/view/list/RefreshControl';
@@ -55,7 +55,7 @@ function leave({ message }: Gone, page?: { isFocused(): boolean }) {
 export function LoadDataContainerView<Data>({ ref, ...props }: LoadDataContainerProps<Data>) {
   const { enableRefresh = false, refreshKeys, changesElsewhere, style, children, onFetch, ...stateViews } = props;
   const [loadState, showState] = useState(LoadState.Init);
-  const [refusal, setRefusal] = useState<string>();
+  const [failure, setFailure] = useState<unknown>();
   const [isPulled, setPulled] = useState(false);
   const latestProps = useRef(props);
   latestProps.current = props;
@@ -93,7 +93,7 @@ export function LoadDataContainerView<Data>({ ref, ...props }: LoadDataContainer
           isAwaited = false;
           loaded.noteFailure(error, isStanding);
           if (isStanding) return setPulled(false);
-          setRefusal(wordsOf(error));
+          setFailure(error);
           setLoadState(LoadState.Error);
           latestProps.current.onLoadFail?.(error, setLoadState);
           if (error instanceof Gone) leave(error, page);
@@ -124,7 +124,7 @@ export function LoadDataContainerView<Data>({ ref, ...props }: LoadDataContainer
   }, [container, loaded]);
 
   const content = (
-    <StateContainerView onRetry={() => container.loadData()} {...stateViews} loadState={loadState} refusal={refusal}>
+    <StateContainerView onRetry={() => container.loadData()} {...stateViews} loadState={loadState} failure={failure}>
       {children}
     </StateContainerView>
   );

@@ -16,6 +16,7 @@ export const LoginFirst = () => (
 
 const styles = StyleSheet.create({
   page: { flex: 1, justifyContent: 'center', alignItems: 'center', backgroundColor: 'white' },
-  picture: { flex: 0 },
+  // In browsers the former alone is no height.
+  picture: { flex: 0, flexBasis: 'auto' },
   button: { marginTop: 24, width: 130, height: 40 },
 });

@@ -1,8 +1,11 @@
+import { HttpCodeEnum } from '@common/enum/CommonEnums';
+import { hasCode, wordsOf } from '@common/network/failures';
 import type { ComponentProps, ComponentType, ReactNode } from 'react';
 import { EmptyStateView } from './EmptyStateView';
 import { ErrorView, type OtherWay } from './ErrorView';
 import { LoadingView } from './LoadingView';
 import { LoadState } from './LoadState';
+import { LoginFirst } from './LoginFirst';
 
 type StateView = ComponentType<ComponentProps<typeof ErrorView>>;
 
@@ -14,8 +17,8 @@ interface StateContainerViewProps {
   loadingView?: ComponentType;
   emptyView?: ComponentType;
   errorView?: StateView;
-  /** The school's own words, where it has refused and the network is not to blame. */
-  refusal?: string;
+  /** Why it was not loaded. */
+  failure?: unknown;
   /** What the error view's button does. */
   onRetry?(): void;
   otherWay?: OtherWay;
@@ -28,8 +31,9 @@ export function StateContainerView({
   initView = LoadingView,
   loadingView = LoadingView,
   emptyView = EmptyStateView,
-  errorView = ErrorView,
-  refusal,
+  failure,
+  // Who has turned back from the login page has another way there.
+  errorView = hasCode(failure, HttpCodeEnum.LOGIN_TIME_OUT) ? LoginFirst : ErrorView,
   onRetry,
   otherWay,
 }: StateContainerViewProps) {
@@ -40,5 +44,6 @@ export function StateContainerView({
     [LoadState.Empty]: emptyView,
     [LoadState.Error]: errorView,
   }[loadState];
-  return <Shown onPress={onRetry} {...(refusal && { isNetError: false, errorText: refusal, otherWay })} />;
+  const words = failure ? wordsOf(failure) : undefined;
+  return <Shown onPress={onRetry} {...(words && { isNetError: false, errorText: words, otherWay })} />;
 }
