@@ -40,8 +40,8 @@ export const SelectAddress = observer(({ addressId, sending, onExchange }: Selec
   }, [addressId]);
 
   const choose = () => {
-    askForAddress({ from: 'study_card' });
     closeModal();
+    askForAddress({ from: 'study_card' });
   };
   const exchange = () => {
     const { address } = found ?? {};

@@ -23,6 +23,7 @@ const askToLoad = () =>
       message: '需要重新加载才能继续，还没有提交的文字会丢失。',
       cancelText: '稍后',
       confirmText: '重新加载',
+      autoClose: false,
       onConfirm: resolve,
       onCancel: () => reject(new Declined('应用已更新，重新加载后才能继续')),
     });

@@ -1,7 +1,6 @@
 import { linkToHome } from '@common/navigation/linkToHome';
 import { settings } from '@common/settings';
 import { isWeb } from '@common/style/device';
-import { leaveModals } from '@common/ui/modal/modalEvents';
 import { Linking } from 'react-native';
 import { routeOfLink } from './linking';
 
@@ -17,7 +16,6 @@ export function openPhoneLink(link: string) {
   if (isCallback(link)) return;
   const route = routeOfLink(link);
   if (!route) return;
-  leaveModals();
   // A link may come while the advert of the start still shows. Only the main page hears the phone.
   if (!globalRouter.isOpen('home')) linkToHome();
   globalRouter.open(route.name, route.params);

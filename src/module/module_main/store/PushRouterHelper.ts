@@ -1,4 +1,3 @@
-import { leaveModals } from '@common/ui/modal/modalEvents';
 import { MainRouterHelper } from './MainRouterHelper';
 
 /** What the phone tells of a push message that the user pressed. */
@@ -31,7 +30,6 @@ export class PushRouterHelper {
   static handlePushMessageRouter(payload: PushPayload = {}) {
     const { template_type, id, order_type, teacher_id, url } = payload;
     const open = MainRouterHelper.pushMessageRouter;
-    leaveModals();
     switch (template_type) {
       case 'user_cancel_course_order':
       case 'cancel_order':

@@ -1,4 +1,3 @@
-import { leaveModals } from '@common/ui/modal/modalEvents';
 import { MainRouterHelper } from './MainRouterHelper';
 
 function idIn(link: string) {
@@ -10,7 +9,6 @@ function idIn(link: string) {
 /** Opens what the teacher of a live room offers: the app's own page, or else the link itself. */
 export function openShopLink(link = '') {
   const id = idIn(link);
-  leaveModals();
   if (id && link.includes('classes')) globalRouter.open('classesDetail', { id, dis_type: 2 });
   else if (id && link.includes('course')) globalRouter.open('courseDetail', { id });
   else if (id && link.includes('goods')) globalRouter.open('goodsDetail', { id });

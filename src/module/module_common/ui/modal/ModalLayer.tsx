@@ -1,6 +1,9 @@
+import { frontPage, isPageCovered } from '@common/navigation/frontPage';
 import { getWindowHeight } from '@common/style/device';
 import { StyleSheet } from '@common/style/ScaledStyleSheet';
-import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { NavigationRouteContext } from '@react-navigation/native';
+import { observer } from 'mobx-react-lite';
+import { type ReactNode, useContext, useEffect, useRef, useState } from 'react';
 import { Animated, Pressable, type StyleProp, View, type ViewStyle } from 'react-native';
 import { glide } from '../motion';
 import { Portal } from './Portal';
@@ -17,8 +20,8 @@ export interface ModalProps {
   animationType?: 'slide-up' | 'fade';
   maskStyle?: StyleProp<ViewStyle>;
   style?: StyleProp<ViewStyle>;
-  /** Out of sight for a while, with all that was written in it. */
-  isCovered?: boolean;
+  /** The page that it belongs to, where that is not the one around it: it is out of sight while another is in front. */
+  page?: string;
   /** Stays above the keyboard by an offset of its own. */
   isListenerKeybord?: boolean;
   styles?: { wrap?: StyleProp<ViewStyle> };
@@ -31,7 +34,7 @@ export interface ModalProps {
 const DURATION = 250;
 
 /** Drawn above every page and above what was opened before it. */
-export function ModalLayer({ visible = false, isCovered = false, children, ...props }: ModalProps) {
+export const ModalLayer = observer(({ visible = false, children, ...props }: ModalProps) => {
   const { maskClosable = false, popup = false, animationType = popup ? 'slide-up' : 'fade', onClose } = props;
   const progress = useRef(new Animated.Value(0)).current;
   const afterClose = useRef(props.afterClose);
@@ -53,9 +56,15 @@ export function ModalLayer({ visible = false, isCovered = false, children, ...pr
     return () => animation.stop();
   }, [visible, progress]);
 
+  const around = useContext(NavigationRouteContext)?.key;
+  const [page] = useState(() => props.page ?? around ?? frontPage());
+  const isCovered = useRef(false);
+  // What closes as another page opens fades out above that, but nothing comes into sight to do so.
+  if (visible) isCovered.current = isPageCovered(page);
+  const isOpen = visible && !isCovered.current;
   const close = () => maskClosable && onClose?.();
-  useBackPress(visible && !isCovered, close);
-  const focus = useFocus(visible && !isCovered, close);
+  useBackPress(isOpen, close);
+  const focus = useFocus(isOpen, close);
   /** The second of two quick taps does not undo what the first one did. */
   const pressMask = () => visible && Date.now() - shownAt.current > DURATION && close();
   if (!isDrawn) return null;
@@ -63,7 +72,7 @@ export function ModalLayer({ visible = false, isCovered = false, children, ...pr
   const slide = progress.interpolate({ inputRange: [0, 1], outputRange: [height, 0] });
   const motion = animationType === 'slide-up' ? { transform: [{ translateY: slide }] } : { opacity: progress };
   return (
-    <Portal isCovered={isCovered} isRaised={props.isListenerKeybord}>
+    <Portal page={visible || isCovered.current ? page : ''} isRaised={props.isListenerKeybord}>
       <Animated.View style={[StyleSheet.absoluteFill, { opacity: progress }]}>
         <Pressable
           {...(maskClosable && { accessibilityRole: 'button', accessibilityLabel: '关闭' })}
@@ -86,7 +95,7 @@ export function ModalLayer({ visible = false, isCovered = false, children, ...pr
       </View>
     </Portal>
   );
-}
+});
 
 const styles = StyleSheet.create({
   mask: { backgroundColor: 'rgba(0,0,0,0.5)' },

@@ -1,4 +1,4 @@
-import { navigationRef } from '@common/navigation/navigationRef';
+import { frontPage } from '@common/navigation/frontPage';
 
 interface ModalRecord {
   routeKey: string;
@@ -22,10 +22,7 @@ export class ModalManager {
     ];
   }
 
-  static closeWithPage(close: () => void, routeKey = currentRouteKey()) {
+  static closeWithPage(close: () => void, routeKey = frontPage()) {
     ModalManager.modalRecords.find((record) => record.routeKey === routeKey)?.closings.push(close);
   }
 }
-
-/** Nothing before the first page exists: what is opened then belongs to no page. */
-const currentRouteKey = () => (navigationRef.isReady() ? navigationRef.getCurrentRoute()?.key : undefined);

@@ -3,12 +3,20 @@ import { ProtocolType } from '@common/enum/CommonEnums';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { Text, TextInput } from 'react-native';
-import { leaveModals } from './modalEvents';
+import { Modal } from './Modal';
+import { Portal } from './Portal';
 
 function Comment() {
   const [text, setText] = useState('');
   return <TextInput accessibilityLabel="评论" value={text} onChangeText={setText} />;
 }
+
+/** A page that draws its sheet itself, as those with a picker do. */
+const Wheel = () => (
+  <Modal visible>
+    <Text>年份</Text>
+  </Modal>
+);
 
 test('a sheet is out of sight while its user logs in again, and keeps what was written', async () => {
   const loginPages = { login: <Text>登录</Text>, agreement: <Text>服务协议</Text> };
@@ -42,12 +50,45 @@ test('a slow reply closes the sheet that it belongs to, and none that has opened
   expect(screen.getByText('分享')).toBeOnTheScreen();
 });
 
-test('a page that the phone opens lies below no sheet, only below what has to be read', async () => {
-  await openPage('courseDetail', { id: 1 }, { courseDetail: <Text>高等数学</Text> });
-  await act(async () => showModal(<Text>初始密码</Text>, { maskClosable: false }));
-  await act(async () => showBottomModal(<Text>评价</Text>));
-  await act(async () => showBottomModal(<Text>分享</Text>));
-  await act(async () => leaveModals());
-  await act(() => new Promise((resolve) => setTimeout(resolve, 500)));
-  expect(['初始密码', '评价', '分享'].map((text) => screen.queryByText(text) !== null)).toEqual([true, false, false]);
+test('what was open over a page is out of sight while another is in front, but not what concerns every page', async () => {
+  await openPage('courseDetail', { id: 1 }, { courseDetail: <Wheel />, messageList: <Text>消息</Text> });
+  const texts = ['年份', '评价', '分享', '确认交卷吗？', '学校已停用', '消息'];
+  /** Gives what a screen reader finds after each: of what is open it is the topmost. */
+  const findAfter = async (...actions: (() => unknown)[]) => {
+    const found = [];
+    for (const action of actions) {
+      await act(async () => void action());
+      // Longer than a sheet takes to go.
+      await act(() => new Promise((resolve) => setTimeout(resolve, 500)));
+      found.push(...texts.filter((text) => screen.queryByText(text)));
+    }
+    return found;
+  };
+  const press = (name: string) => () => fireEvent.press(screen.getByText(name));
+  let closeNoted = () => {};
+  const onClear = jest.fn();
+  const before = await findAfter(
+    () => showBottomModal(<Text>评价</Text>),
+    () => {
+      closeNoted = noteModal();
+      showBottomModal(<Text>分享</Text>);
+    },
+    () => showConfirm({ message: '确认交卷吗？' }),
+    () => showAlert('学校已停用', 'tip', undefined, false),
+  );
+  expect(before).toEqual(['评价', '分享', '确认交卷吗？', '学校已停用']);
+  const above = await findAfter(
+    () => {
+      Portal.whenClear().then(onClear);
+      globalRouter.push('messageList');
+    },
+    () => expect(onClear).not.toHaveBeenCalled(),
+    press('确定'),
+    () => expect(onClear).toHaveBeenCalled(),
+    () => closeModal(),
+    () => closeNoted(),
+  );
+  expect(above).toEqual(['学校已停用', '学校已停用', '消息', '消息', '消息', '消息']);
+  const after = await findAfter(() => globalRouter.goBack(), press('取消'), closeModal);
+  expect(after).toEqual(['确认交卷吗？', '分享', '年份']);
 });

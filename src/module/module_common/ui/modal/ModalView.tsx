@@ -1,9 +1,8 @@
 import { isLeft, presentGround } from '@common/ground/ground';
-import { LOGIN_PAGES } from '@common/login/wayBack';
-import { navigationRef } from '@common/navigation/navigationRef';
+import { isPageCovered, isPageThere } from '@common/navigation/frontPage';
 import { isWeb } from '@common/style/device';
 import { observer } from 'mobx-react-lite';
-import { useEffect, useReducer, useState, useSyncExternalStore } from 'react';
+import { useEffect, useReducer, useState } from 'react';
 import { DeviceEventEmitter } from 'react-native';
 import { addKeyboardListener, removeKeyboardListener } from './keyboard';
 import { ModalLayer } from './ModalLayer';
@@ -11,6 +10,7 @@ import { type Closing, MODAL_KEY, MODAL_STYLE_KEY, type ModalOptions } from './m
 
 interface OpenModal extends ModalOptions {
   id: number;
+  page: string;
 }
 
 const topmost = (modals: OpenModal[]) => modals.findLast(({ visible }) => visible)?.id;
@@ -19,9 +19,9 @@ const topmost = (modals: OpenModal[]) => modals.findLast(({ visible }) => visibl
 const hide = (modals: OpenModal[], isClosed: (modal: OpenModal) => boolean | undefined) =>
   modals.map((modal) => (isClosed(modal) ? { ...modal, visible: false } : modal));
 
-function close(modals: OpenModal[], { isLeaving, newest, id }: Closing) {
-  if (isLeaving) return hide(modals, ({ maskClosable }) => maskClosable);
-  const closed = id ?? topmost(modals.filter((modal) => modal.id <= newest));
+function close(modals: OpenModal[], { newest, page, id }: Closing) {
+  const isMeant = (modal: OpenModal) => modal.id <= newest && (modal.page === page || !isPageThere(modal.page));
+  const closed = id ?? topmost(modals.filter(isMeant));
   return hide(modals, (modal) => modal.id === closed);
 }
 
@@ -54,21 +54,10 @@ interface HostedModalProps {
   afterClose(): void;
 }
 
-/** Also while a page that the login leads to, such as an agreement, stands in front. */
-const isLoggingIn = () => LOGIN_PAGES.some((name) => globalRouter.isOpen(name));
-const followPages = (onChange: () => void) => navigationRef.addListener('state', onChange);
-
-/** Whether the login page has come over the page of this modal, as when a login expires while somebody writes. */
-function useCovered() {
-  const [isOfLogin] = useState(isLoggingIn);
-  return useSyncExternalStore(followPages, isLoggingIn) && !isOfLogin;
-}
-
 const HostedModal = observer(({ modal, isOnTop, ...on }: HostedModalProps) => {
-  const isCovered = useCovered();
   const [ground] = useState(presentGround);
   // Below the login page it waits: the same user may come back.
-  const isGone = isLeft(ground, presentGround()) && !isCovered;
+  const isGone = isLeft(ground, presentGround()) && !isPageCovered(modal.page);
   const [style, addStyle] = useReducer(
     (known: ModalOptions['style'], added: ModalOptions['style']) => [known, added],
     modal.style,
@@ -87,5 +76,5 @@ const HostedModal = observer(({ modal, isOnTop, ...on }: HostedModalProps) => {
     return () => removeKeyboardListener(subscriptions);
   }, [followsKeyboard]);
 
-  return <ModalLayer {...modal} {...on} visible={modal.visible && !isGone} isCovered={isCovered} style={style} />;
+  return <ModalLayer {...modal} {...on} visible={modal.visible && !isGone} style={style} />;
 });

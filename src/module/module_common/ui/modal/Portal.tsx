@@ -1,3 +1,4 @@
+import { frontPage, isPageCovered } from '@common/navigation/frontPage';
 import { type IObservableValue, observable, when } from 'mobx';
 import { observer } from 'mobx-react-lite';
 import { type ReactNode, useEffect, useLayoutEffect, useState } from 'react';
@@ -7,66 +8,70 @@ import { AboveKeyboard } from '../AboveKeyboard';
 interface Layer {
   key: number;
   content: IObservableValue<ReactNode>;
-  isCovered: IObservableValue<boolean>;
+  page: IObservableValue<string>;
   isRaised: boolean;
 }
 
 const layers = observable.array<Layer>([], { deep: false });
 let lastKey = 0;
 
-function makeLayer(content: ReactNode, isRaised = false): Layer {
+function makeLayer(content: ReactNode, page: string, isRaised = false): Layer {
   lastKey += 1;
   return {
     key: lastKey,
     content: observable.box(content, { deep: false }),
-    isCovered: observable.box(false),
+    page: observable.box(page),
     isRaised,
   };
 }
 
 interface PortalProps {
   children: ReactNode;
-  isCovered?: boolean;
+  /** The key of the page that it belongs to: out of sight while another one is in front. */
+  page: string;
   /** It goes out of the keyboard's way by itself. */
   isRaised?: boolean;
 }
 
 /** Draws its children above every page, and above what was opened before them. */
-export function Portal({ children, isCovered = false, isRaised }: PortalProps) {
-  const [layer] = useState(() => makeLayer(children, isRaised));
+export function Portal({ children, page, isRaised }: PortalProps) {
+  const [layer] = useState(() => makeLayer(children, page, isRaised));
   useLayoutEffect(() => {
     layers.push(layer);
     return () => void layers.remove(layer);
   }, [layer]);
   useLayoutEffect(() => layer.content.set(children));
-  useLayoutEffect(() => layer.isCovered.set(isCovered), [layer, isCovered]);
+  useLayoutEffect(() => layer.page.set(page), [layer, page]);
   return null;
 }
 
 /** For code without a view of its own: gives the key by which the content is taken away. */
-Portal.add = (content: ReactNode): number => layers[layers.push(makeLayer(content)) - 1].key;
+Portal.add = (content: ReactNode, page = frontPage()): number => layers[layers.push(makeLayer(content, page)) - 1].key;
 
 Portal.remove = (key: number) => {
   const layer = layers.find((other) => other.key === key);
   if (layer) layers.remove(layer);
 };
 
-/** Waits until nothing is open over the pages: what comes unasked covers neither an alert nor a form. */
-Portal.whenClear = () => when(() => layers.length === 0);
+const isInSight = ({ page }: Layer) => !isPageCovered(page.get());
+
+/** Waits until nothing is open over the page in front: what comes unasked covers neither an alert nor a form. */
+Portal.whenClear = () => when(() => !layers.some(isInSight));
 
 /** Where the layers stand: once, in the root view. */
 export const PortalHost = observer(() => {
   // What was open over one app would cover the next: a test's dialog, say, the page of the test after it.
   useEffect(() => () => void layers.clear(), []);
-  return layers.map((layer) => <LayerView key={layer.key} layer={layer} isOnTop={layer === layers.at(-1)} />);
+  const top = layers.findLast(isInSight);
+  return layers.map((layer) => <LayerView key={layer.key} layer={layer} isOnTop={layer === top} />);
 });
 
 const LayerView = observer(({ layer, isOnTop }: { layer: Layer; isOnTop: boolean }) => (
   // The toolkit knows `aria-modal` in browsers only.
   <View
-    style={[styles.layer, layer.isCovered.get() && styles.covered]}
+    style={[styles.layer, !isInSight(layer) && styles.covered]}
     pointerEvents="box-none"
-    accessibilityViewIsModal={isOnTop && !layer.isCovered.get()}
+    accessibilityViewIsModal={isOnTop}
   >
     {layer.isRaised ? layer.content.get() : <AboveKeyboard>{layer.content.get()}</AboveKeyboard>}
   </View>

@@ -1,3 +1,4 @@
+import { frontPage } from '@common/navigation/frontPage';
 import { globalColors } from '@common/style/colors';
 import { StyleSheet } from '@common/style/ScaledStyleSheet';
 import { type ReactNode, useState } from 'react';
@@ -14,29 +15,32 @@ export interface AlertButton {
 }
 
 interface AlertContent {
+  /** The page that it belongs to. */
+  page: string;
   title: string;
   content: ReactNode;
   buttons: AlertButton[];
 }
 
 /** Opens a dialog that only its buttons close; `removeAlert` takes it away by the key it gives. */
-export function alert(title: string, content: ReactNode, buttons: AlertButton[]): number {
+export function alert(title: string, content: ReactNode, buttons: AlertButton[], page = frontPage()): number {
   const key: number = Portal.add(
-    <AlertView title={title} content={content} buttons={buttons} afterClose={() => removeAlert(key)} />,
+    <AlertView {...{ title, content, buttons, page }} afterClose={() => removeAlert(key)} />,
+    page,
   );
   return key;
 }
 
 export const removeAlert = (key: number) => Portal.remove(key);
 
-function AlertView({ title, content, buttons, afterClose }: AlertContent & { afterClose(): void }) {
+function AlertView({ title, content, buttons, page, afterClose }: AlertContent & { afterClose(): void }) {
   const [visible, setVisible] = useState(true);
   const press = ({ onPress }: AlertButton) => {
     setVisible(false);
     onPress?.();
   };
   return (
-    <ModalLayer visible={visible} style={styles.card} afterClose={afterClose}>
+    <ModalLayer page={page} visible={visible} style={styles.card} afterClose={afterClose}>
       {title !== '' && (
         <Text accessibilityRole="header" style={styles.title}>
           {title}

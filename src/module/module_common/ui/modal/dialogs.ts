@@ -28,7 +28,7 @@ interface AlertOptions {
   cancel?: AlertButton;
   other?: AlertButton;
   confirm: AlertButton;
-  /** Closes when the page that opened it leaves. */
+  /** Belongs to the page that opened it, and closes when that leaves. Else it stands over all. */
   autoClose?: boolean;
 }
 
@@ -40,7 +40,7 @@ function openAlert({ title, message, cancel, other, confirm, autoClose = true }:
       resolve();
     };
     const buttons = [cancel, other, { ...confirm, onPress: agree }].flatMap((button) => button ?? []);
-    const key = alert(title, message, buttons);
+    const key = alert(title, message, buttons, autoClose ? undefined : '');
     close = () => removeAlert(key);
   });
   if (autoClose) ModalManager.closeWithPage(close);
@@ -114,7 +114,7 @@ export function showBottomModal(children: ReactNode, options?: ModalOptions, key
 export const showFullScreenModal = (children: ReactNode, options?: ModalOptions, key = MODAL_KEY) =>
   openWithPage(key, { visible: true, maskStyle: darkMask, style: full, styles: { wrap: full }, children, ...options });
 
-/** Fades in; stays when the page that opened it leaves. */
+/** Fades in; stands over all pages. */
 export const showStudyCustomAlertView = (children: ReactNode) =>
   openModal(MODAL_KEY, {
     maskClosable: true,
@@ -122,5 +122,6 @@ export const showStudyCustomAlertView = (children: ReactNode) =>
     style: { width: '100%', justifyContent: 'center', alignItems: 'center' },
     visible: true,
     animationType: 'fade',
+    page: '',
     children,
   });

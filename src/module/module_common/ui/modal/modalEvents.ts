@@ -1,3 +1,4 @@
+import { frontPage } from '@common/navigation/frontPage';
 import type { ReactNode } from 'react';
 import { DeviceEventEmitter } from 'react-native';
 import type { ModalProps } from './ModalLayer';
@@ -16,13 +17,12 @@ export interface ModalOptions extends Omit<ModalProps, 'onClose' | 'afterClose'>
   children?: ReactNode;
 }
 
-/** Closes the modal with this id; without one the topmost of those up to the newest that was known. */
+/** Closes the modal with this id; without one the topmost of the page's, up to the newest that was known. */
 export interface Closing {
   visible: false;
   id?: number;
   newest: number;
-  /** Closes all that a tap beside them would close. */
-  isLeaving?: boolean;
+  page: string;
 }
 
 let lastId = 0;
@@ -31,21 +31,17 @@ let lastId = 0;
 export function openModal(key: string, options: ModalOptions) {
   lastId += 1;
   const id = lastId;
-  DeviceEventEmitter.emit(key, { ...options, id });
-  return () => DeviceEventEmitter.emit(key, { visible: false, id, newest: id } satisfies Closing);
+  const page = frontPage();
+  DeviceEventEmitter.emit(key, { page, ...options, id });
+  return () => DeviceEventEmitter.emit(key, { visible: false, id, newest: id, page } satisfies Closing);
 }
 
 /** Gives what closes the modal in front, and none that opens later: a slow reply must not close what it does not know. */
 export function noteModal(key = MODAL_KEY) {
   const newest = lastId;
-  return () => DeviceEventEmitter.emit(key, { visible: false, newest } satisfies Closing);
+  const page = frontPage();
+  return () => DeviceEventEmitter.emit(key, { visible: false, newest, page } satisfies Closing);
 }
 
 /** Closes the topmost modal; one that was open below it stays as it was. */
 export const closeModal = (key?: string) => noteModal(key)();
-
-/** Before the phone opens a page, as for a message that was pressed: it would lie below what is open over the last one. */
-export function leaveModals() {
-  const all: Closing = { visible: false, newest: lastId, isLeaving: true };
-  for (const key of [MODAL_KEY, SMS_CODE_VERIFY, ADVERT_KEY]) DeviceEventEmitter.emit(key, all);
-}

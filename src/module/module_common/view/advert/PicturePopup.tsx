@@ -25,8 +25,8 @@ export function PicturePopup({ source, name, onPress, onClose }: PicturePopupPro
   const [picture, setPicture] = useState(space);
   const scale = Math.min(space.width / picture.width, space.height / picture.height);
   const follow = () => {
-    onPress();
     onClose();
+    onPress();
   };
   return (
     <View style={[styles.window, { width, height }]}>

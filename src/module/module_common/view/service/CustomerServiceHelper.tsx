@@ -65,8 +65,8 @@ export class CustomerServiceHelper {
   /** Lets the user choose the channel first. */
   static choose(visit: Visit) {
     const open = (isPreSale: boolean) => {
-      CustomerServiceHelper.openChannel(visit, isPreSale);
       closeModal();
+      CustomerServiceHelper.openChannel(visit, isPreSale);
     };
     showModal(<ServerSelectPopup clickBottom={open} />);
   }

@@ -2,7 +2,7 @@ import { MainApi } from '@common/api/MainApi';
 import { showFailure } from '@common/helper/showFailure';
 import { Button, Picture, StyleSheet, Text } from '@common/ui';
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useWindowDimensions, View } from 'react-native';
 import { inTurn } from './inTurn';
 
@@ -22,8 +22,8 @@ export function useAgreement(course_id: number) {
     inTurn(async () => {
       if (!isHere) return;
       setMissing(false);
-      await new Promise<void>((onClosed) => {
-        showModal(<StudyApplyAlertView onClosed={onClosed} />, { maskClosable: false, popup: true });
+      await new Promise<void>((onShown) => {
+        showModal(<StudyApplyAlertView onShown={onShown} />, { maskClosable: false, popup: true });
       });
     });
     return () => {
@@ -33,10 +33,9 @@ export function useAgreement(course_id: number) {
 }
 
 /** Only the button leads on. */
-function StudyApplyAlertView({ onClosed }: { onClosed(): void }) {
+function StudyApplyAlertView({ onShown }: { onShown(): void }) {
   const { height } = useWindowDimensions();
-  const leave = useEffectEvent(onClosed);
-  useEffect(() => () => leave(), []);
+  useEffect(onShown, [onShown]);
   const gotoApply = () => {
     closeModal();
     globalRouter.push('myApply');
