@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StatusBar } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { AboveKeyboard } from './AboveKeyboard';
-import { PortalHost } from './modal/Portal';
+import { BelowPortals, PortalHost } from './modal/Portal';
 import { ToastView } from './modal/Toast';
 
 /** Most phones know their safe area from the start. The others and browsers measure it, and nothing waits for that. */
@@ -14,7 +14,9 @@ const metrics = initialWindowMetrics ?? {
 /** What the controls need around the app: room above the pages for modals, and above those for messages. */
 export const Provider = ({ children }: { children: ReactNode }) => (
   <SafeAreaProvider initialMetrics={metrics}>
-    <AboveKeyboard>{children}</AboveKeyboard>
+    <AboveKeyboard>
+      <BelowPortals>{children}</BelowPortals>
+    </AboveKeyboard>
     <PortalHost />
     <ToastView />
   </SafeAreaProvider>

@@ -58,12 +58,25 @@ const isInSight = ({ page }: Layer) => !isPageCovered(page.get());
 /** Waits until nothing is open over the page in front: what comes unasked covers neither an alert nor a form. */
 Portal.whenClear = () => when(() => !layers.some(isInSight));
 
+const topmost = () => layers.findLast(isInSight);
+
+/** Android's screen reader walks on behind what is open. */
+const readsOnAndroid = (isRead: boolean) =>
+  ({ importantForAccessibility: isRead ? 'auto' : 'no-hide-descendants' }) as const;
+
+/** Where the pages stand, below all layers. */
+export const BelowPortals = observer(({ children }: { children: ReactNode }) => (
+  // Android would otherwise take the view out, and build all pages anew when it is needed.
+  <View collapsable={false} style={styles.pages} {...readsOnAndroid(!topmost())}>
+    {children}
+  </View>
+));
+
 /** Where the layers stand: once, in the root view. */
 export const PortalHost = observer(() => {
   // What was open over one app would cover the next: a test's dialog, say, the page of the test after it.
   useEffect(() => () => void layers.clear(), []);
-  const top = layers.findLast(isInSight);
-  return layers.map((layer) => <LayerView key={layer.key} layer={layer} isOnTop={layer === top} />);
+  return layers.map((layer) => <LayerView key={layer.key} layer={layer} isOnTop={layer === topmost()} />);
 });
 
 const LayerView = observer(({ layer, isOnTop }: { layer: Layer; isOnTop: boolean }) => (
@@ -72,10 +85,15 @@ const LayerView = observer(({ layer, isOnTop }: { layer: Layer; isOnTop: boolean
     style={[styles.layer, !isInSight(layer) && styles.covered]}
     pointerEvents="box-none"
     accessibilityViewIsModal={isOnTop}
+    {...readsOnAndroid(isOnTop)}
   >
     {layer.isRaised ? layer.content.get() : <AboveKeyboard>{layer.content.get()}</AboveKeyboard>}
   </View>
 ));
 
 // Above the pages, some of which stack their own views.
-const styles = StyleSheet.create({ layer: { ...StyleSheet.absoluteFill, zIndex: 1000 }, covered: { display: 'none' } });
+const styles = StyleSheet.create({
+  pages: { flex: 1 },
+  layer: { ...StyleSheet.absoluteFill, zIndex: 1000 },
+  covered: { display: 'none' },
+});

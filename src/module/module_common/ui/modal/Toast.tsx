@@ -3,7 +3,7 @@ import { StyleSheet } from '@common/style/ScaledStyleSheet';
 import { observable, reaction } from 'mobx';
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
-import { View } from 'react-native';
+import { AccessibilityInfo, View } from 'react-native';
 import { Text } from '../Text';
 
 interface Message {
@@ -18,6 +18,8 @@ function info(text: string, seconds = 2, onClose?: () => void, mask = true) {
   const message = { text, mask };
   // The school may refuse without a word.
   shown.set(text ? message : undefined);
+  // Browsers say it by themselves.
+  if (text) AccessibilityInfo.announceForAccessibility(text);
   setTimeout(() => {
     if (shown.get() === message) shown.set(undefined);
     onClose?.();

@@ -1,6 +1,6 @@
 import { Provider } from '@common/ui';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { DeviceEventEmitter, Text, TextInput } from 'react-native';
+import { AccessibilityInfo, DeviceEventEmitter, Text, TextInput } from 'react-native';
 import { addKeyboardListener, removeKeyboardListener } from './keyboard';
 import { ModalManager } from './ModalManager';
 import { ModalView } from './ModalView';
@@ -121,7 +121,7 @@ describe('a modal over a modal', () => {
   });
 });
 
-test('a new toast takes the place of the last one, and a login removes it', async () => {
+test('a new toast is heard and takes the place of the last one, and a login removes it', async () => {
   const shown = () => screen.queryAllByText(/./).map((text) => text.props.children);
   await act(async () => {
     showToast('请输入手机号');
@@ -130,6 +130,10 @@ test('a new toast takes the place of the last one, and a login removes it', asyn
     jest.advanceTimersByTime(1500);
   });
   expect(shown()).toEqual(['验证码错误']);
+  expect(jest.mocked(AccessibilityInfo.announceForAccessibility).mock.calls).toEqual([
+    ['请输入手机号'],
+    ['验证码错误'],
+  ]);
   await act(async () => Object.assign(globalStore.accountStore, { isLogin: true, user_id: 7 }));
   expect(shown()).toEqual([]);
 });
