@@ -42,10 +42,11 @@ export function Wheel({ name, labels, index, onChange }: WheelProps) {
     return next;
   };
 
-  const report = useEffectEvent(() => goal !== index && goal < labels.length && onChange(goal));
+  const report = () => void (goal !== index && goal < labels.length && onChange(goal));
+  const reportLate = useEffectEvent(report);
   // biome-ignore lint/correctness/useExhaustiveDependencies: another goal is the occasion
   useEffect(() => {
-    const timer = setTimeout(() => report(), REPORT_DELAY);
+    const timer = setTimeout(() => reportLate(), REPORT_DELAY);
     return () => clearTimeout(timer);
   }, [goal]);
 
@@ -90,12 +91,18 @@ export function Wheel({ name, labels, index, onChange }: WheelProps) {
     if (rows !== 0) turnTo(goal + rows);
   };
 
+  // In browsers the wheel also tells where it stands before the user goes elsewhere, or agrees by Enter.
+  const leaving = {
+    onBlur: report,
+    onMouseLeave: report,
+    onKeyDownCapture: ({ key }: { key: string }) => key === 'Enter' && report(),
+  };
   const translateY = position.interpolate({ inputRange: [0, 1], outputRange: [0, -row] });
   return (
     <View
       ref={claimMoves}
       {...adjustable((by) => turnTo(goal + by), 'ArrowUp', 'ArrowDown')}
-      {...{ onWheel }}
+      {...{ onWheel, ...leaving }}
       accessibilityLabel={name}
       aria-valuemin={0}
       aria-valuemax={labels.length - 1}
