@@ -8,8 +8,13 @@ const times = (count: number) => Array.from({ length: count }, (_, index) => ind
 
 /** The page in outlines, while its first content is on the way. */
 export const IndexPlaceholder = () => (
-  <View accessibilityRole="progressbar" accessibilityLabel="加载中" style={styles.page}>
-    <View style={[styles.banner, { height: bannerHeight(MAIN_BANNER) }]} />
+  <View style={styles.page}>
+    <View
+      accessible
+      accessibilityRole="progressbar"
+      accessibilityLabel="加载中"
+      style={[styles.banner, { height: bannerHeight(MAIN_BANNER) }]}
+    />
     <ClockinBanner />
     <View style={styles.grid}>
       {times(10).map((index) => (
