@@ -68,6 +68,7 @@ export const CommunityPostScreen = observer((screen: ScreenProps<'communityPost'
       <FooterButton
         title={store.sending.notice ?? '发布'}
         isBusy={store.sending.isRunning}
+        btnProps={{ disabled: !store.showBtn }}
         buttonStyle={!store.showBtn && styles.incomplete}
         onSubmit={() => store.onSubmit()}
       />
