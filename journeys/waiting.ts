@@ -57,13 +57,19 @@ export async function hold(page: Page, address: string) {
   return release;
 }
 
-/** For a page to run first: notes what the app says in passing. */
+/** For a page to run first: notes what the app says in passing, be it seen or only heard. */
 export function noteSaid() {
   const said = new Set<string | null>();
   Object.assign(globalThis, { said });
   new MutationObserver(() => {
     for (const { textContent } of document.querySelectorAll('[role=alert]')) said.add(textContent);
   }).observe(document, { childList: true, subtree: true, characterData: true });
+  const { attachShadow } = Element.prototype;
+  Element.prototype.attachShadow = function (init) {
+    const room = attachShadow.call(this, init);
+    new MutationObserver(() => said.add(room.textContent)).observe(room, { childList: true });
+    return room;
+  };
 }
 
 /** Waits until the app has said so in passing: such a message is gone after two seconds, whoever looks. */

@@ -4,6 +4,7 @@ import { PressGuard } from '@common/ground/PressGuard';
 import { screenLayout } from '@common/ground/screenLayout';
 import { warn } from '@common/helper/warn';
 import { NativeAction } from '@common/host/NativeAction';
+import { announcePage } from '@common/navigation/announcePage';
 import { noteFirstEntry } from '@common/navigation/firstEntry';
 import { navigationRef, SharedPathKey } from '@common/navigation/navigationRef';
 import type { RouteEntry } from '@common/navigation/routes';
@@ -60,6 +61,7 @@ function leaveFormer() {
 function onReady() {
   ModalManager.setRouteKeys(navigationRef.getRootState()?.routes.map((route) => route.key) ?? []);
   nameForWeChat();
+  announcePage();
   leaveFormer();
 }
 
@@ -69,6 +71,7 @@ function onStateChange(state: NavigationState | undefined) {
   StorageHelper.save(StorageKeyConstant.NAVIGATION_STATE, withoutSecrets(state));
   noteWayBack(state);
   nameForWeChat();
+  announcePage();
   leaveFormer();
 }
 

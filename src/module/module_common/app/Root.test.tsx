@@ -3,7 +3,7 @@ import { recordHostCalls } from '@common/host/recordHostCalls';
 import type { RouteEntry } from '@common/navigation/routes';
 import { isAndroid } from '@common/style/device';
 import { act, render, screen } from '@testing-library/react-native';
-import { BackHandler, DeviceEventEmitter, Image } from 'react-native';
+import { AccessibilityInfo, BackHandler, DeviceEventEmitter, Image } from 'react-native';
 import { school } from '../../../../demo/school';
 import { NavigatorRoutes } from './AppRoutes';
 import { Root } from './Root';
@@ -33,6 +33,14 @@ test('the app starts with the advert, leads to the home page, and opens every pa
   await act(async () => DeviceEventEmitter.emit('hardwareBackPress'));
   expect(leave).toHaveBeenCalledTimes(isAndroid() ? 1 : 0);
   expect(globalRouter.isCurrentRouteTop()).toBe(true);
+
+  const said = jest.mocked(AccessibilityInfo.announceForAccessibilityWithOptions);
+  said.mockClear();
+  for (const id of [14, 15]) {
+    await act(async () => globalRouter.push('courseDetail', { id }));
+    await pause(200);
+  }
+  expect(said.mock.calls.map(([title]) => title)).toEqual(['课程详情', '课程详情']);
 
   await act(async () => globalStore.accountStore.loginSuccess('demo-1', 1, false));
   const problems: string[] = [];

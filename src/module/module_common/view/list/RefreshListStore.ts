@@ -6,6 +6,7 @@ import { warn } from '@common/helper/warn';
 import { NoAnswer } from '@common/network/failures';
 import { hasMorePages, type PagedReply } from '@common/network/pages';
 import { quietly } from '@common/network/quietly';
+import { announce } from '@common/ui/screenReader';
 import { LoadState } from '@common/view/state/LoadState';
 import type { FlashListRef } from '@shopify/flash-list';
 import { action, observable, observableRef } from 'mobx';
@@ -40,10 +41,14 @@ export class RefreshListStore<Item> {
   private scrollOnceDrawn?: Scroll;
   /** What all pages are asked with. */
   private query?: unknown;
+  /** Somebody has chosen a filter, or searched: a text is what for. Who does not see the rows waits to hear of them. */
+  private isAwaited: boolean;
   private filters?: Promise<unknown>;
   private requests = new Latest();
 
-  constructor(public props: RefreshListProps<Item, any>) {}
+  constructor(public props: RefreshListProps<Item, any>) {
+    this.isAwaited = typeof props.query === 'string' && props.query !== '';
+  }
 
   get rows(): Item[] {
     if (this.props.openObservable) return this.observableList.data;
@@ -58,6 +63,7 @@ export class RefreshListStore<Item> {
   /** Loads the rows of another query, once the page gives one. The header stays: filters may stand in it. */
   followQuery() {
     if (JSON.stringify(this.props.query) === JSON.stringify(this.query)) return;
+    this.isAwaited = true;
     const isKept = this.props.keepsRows && this._loadState === LoadState.Finish;
     this.refresh(isKept ? LoadState.Finish : LoadState.Loading, isKept);
   }
@@ -232,7 +238,11 @@ export class RefreshListStore<Item> {
     this.hideLoading();
     if (isEmpty && page === 1) this._footerState = RefreshState.Idle;
     else this._footerState = this.pages.hasMore ? RefreshState.CanLoadMore : RefreshState.NoMoreData;
-    if (page === 1) noteLoad();
+    if (page === 1) {
+      noteLoad();
+      if (this.isAwaited) announce(isEmpty ? '没有找到结果' : '已找到结果');
+      this.isAwaited = false;
+    }
     onRefreshEndCallback?.();
   }
 

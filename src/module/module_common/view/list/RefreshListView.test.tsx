@@ -9,6 +9,7 @@ import type { FilterQuery } from '@common/view/filter/FilterTab';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { observable } from 'mobx';
 import { createRef, useState } from 'react';
+import { AccessibilityInfo } from 'react-native';
 import { type RefreshListRef, RefreshListView } from './RefreshListView';
 import * as sight from './sight';
 
@@ -20,7 +21,7 @@ interface Course {
 function pages() {
   const asked: unknown[] = [];
   const answers: { resolve(reply: any): void; reject(error: unknown): void }[] = [];
-  const onFetch = (page: number, query?: FilterQuery) => {
+  const onFetch = (page: number, query?: FilterQuery | string) => {
     asked.push(query ? [page, query] : page);
     return new Promise<Course[]>((resolve, reject) => answers.push({ resolve, reject }));
   };
@@ -325,7 +326,7 @@ test('pictures and filters that did not come are asked for again when the rows l
 });
 
 describe('a list that follows a query', () => {
-  const list = (server: ReturnType<typeof pages>, query: FilterQuery, props = {}) => (
+  const list = (server: ReturnType<typeof pages>, query: FilterQuery | string, props = {}) => (
     <RefreshListView
       query={query}
       onFetch={server.onFetch}
@@ -354,6 +355,22 @@ describe('a list that follows a query', () => {
       [1, { vip: 2 }],
       [2, { vip: 2 }],
     ]);
+  });
+
+  test('is heard once for each search and filter, and not when it renews itself or grows', async () => {
+    const said = jest.mocked(AccessibilityInfo.announceForAccessibilityWithOptions);
+    const server = pages();
+    const ref = createRef<RefreshListRef<Course>>();
+    await render(list(server, '雅思', { ref }));
+    await server.answer(0, reply(1, 1, 2));
+    await act(async () => ref.current?.onEndReached());
+    await server.answer(1, reply(2, 3, 4));
+    await act(async () => ref.current?.onRefresh(false));
+    await server.answer(2, reply(1, 1, 2));
+    expect(said.mock.calls.map(([text]) => text)).toEqual(['已找到结果']);
+    await screen.rerender(list(server, '没有这样的课', { ref }));
+    await server.answer(3, []);
+    expect(said.mock.calls.map(([text]) => text)).toEqual(['已找到结果', '没有找到结果']);
   });
 
   test('keeps the rows of the old one where it should, but not before there are any', async () => {
