@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
-import { button, journey, press, seeHome, type } from './journey';
-import { pass, stopTime, until } from './waiting';
+import { button, journey, logInAs, press, seeHome, type } from './journey';
+import { hear, pass, stopTime, until } from './waiting';
 
 const keys = async (page: Page, ...names: string[]) => {
   for (const name of names) await page.keyboard.press(name);
@@ -91,6 +91,36 @@ journey('a picture captcha is typed and sent without a mouse', async ({ page, sc
   await page.getByRole('dialog').waitFor({ state: 'detached' });
   assert.match(await school.sms('13800000001'), /^\d+$/);
 });
+
+journey(
+  'by ear and by keys: what opens and is found, the last turn of a wheel, and what else takes a long press',
+  async ({ page }) => {
+    await page.goto('/');
+    await seeHome(page);
+    await logInAs(page, 1);
+    await page.evaluate("globalRouter.push('courseSearch')");
+    await hear(page, '课程搜索');
+    await page.getByRole('textbox').fill('雅思');
+    await keys(page, 'Enter');
+    await hear(page, '已找到结果');
+    await page.getByRole('textbox').fill('没有这样的课');
+    await keys(page, 'Enter');
+    await hear(page, '没有找到结果');
+
+    await page.evaluate("globalRouter.push('personalInformation')");
+    await button(page, '性别 女').press('Enter');
+    await page.getByRole('slider').focus();
+    await keys(page, 'ArrowDown', 'Enter');
+    await button(page, '性别 保密').waitFor();
+
+    await page.evaluate("globalRouter.push('study')");
+    const course = page.getByRole('button', { name: 'Python 编程从零到项目实战' });
+    await page.getByRole('tab', { name: '点播课' }).click();
+    await course.press('ContextMenu');
+    await button(page, '取消置顶').press('Enter');
+    await course.getByText('已置顶').waitFor({ state: 'detached' });
+  },
+);
 
 /** By how much the phone's keyboard covers a field, or what is open over the page. */
 const covered = (page: Page, selector: string) =>

@@ -14,6 +14,13 @@ export interface TouchableProps extends Omit<PressableProps, 'style' | 'disabled
   clickEnable?: boolean;
   /** What the last press has sent is on its way: until then it looks pressed, and another press does nothing. */
   isBusy?: boolean;
+  longPress?: LongPress;
+}
+
+/** What only a long press opens. Screen readers offer it by its name, and a browser's keys as they open menus. */
+interface LongPress {
+  name: string;
+  open(): void;
 }
 
 /** The toolkit leaves the space key to buttons, but in browsers it also ticks boxes and chooses tabs. */
@@ -25,6 +32,18 @@ const pressBySpace = {
   },
 };
 
+const longPressOrMenu = ({ name, open }: LongPress) => ({
+  onLongPress: open,
+  accessibilityActions: [{ name, label: name }],
+  onAccessibilityAction: open,
+  onContextMenu(event: { defaultPrevented: boolean; preventDefault(): void }) {
+    // A finger's long press brings the menu too, and has been answered.
+    if (event.defaultPrevented) return;
+    event.preventDefault();
+    open();
+  },
+});
+
 /** Whatever can be pressed. Its name is its text, or an `accessibilityLabel` where it shows only a picture. */
 export const Touchable = ({
   style,
@@ -33,12 +52,14 @@ export const Touchable = ({
   isBusy = false,
   hitSlop = 0,
   children,
+  longPress,
   ...props
 }: TouchableProps) => (
   <Pressable
     accessibilityRole="button"
     {...(isBrowser && !['button', 'link', undefined].includes(props.accessibilityRole) && pressBySpace)}
     {...props}
+    {...(longPress && longPressOrMenu(longPress))}
     // Browsers know neither selected buttons nor presses beside a view.
     {...(isBrowser &&
       !props.accessibilityRole && { 'aria-pressed': props['aria-selected'], 'aria-selected': undefined })}

@@ -159,6 +159,19 @@ test('an answer stands below the comment, and until the school has it in its fie
   expect(field()).toHaveDisplayValue('');
 });
 
+test('only the user’s own comments can be deleted, also without a long press', async () => {
+  answer({
+    'api/app/community/post': { data: { list: [{ ...post, comments: [remark, { ...remark, id: 32, user_id: 1 }] }] } },
+  });
+  await openPage('community');
+  const [other, own] = await screen.findAllByRole('button', { name: '王梓轩：写得真好' });
+  expect(other.props.accessibilityActions).toBeUndefined();
+  const [{ name }] = own.props.accessibilityActions;
+  await fireEvent(own, 'accessibilityAction', { nativeEvent: { actionName: name } });
+  await press(name);
+  expect(await screen.findByText('删除后，该内容将不再展示，是否确认？')).toBeOnTheScreen();
+});
+
 test('an answer that comes late also closes the sheet that was opened again', async () => {
   answer({ 'api/app/community/comment': { data: [remark] } });
   let arrive = (_id: number) => {};

@@ -28,7 +28,9 @@ export const Comment = observer(({ store }: { store: PostStore }) => {
           key={comment.id}
           style={styles.comment}
           onPress={() => answer(store, comment)}
-          onLongPress={() => showMenu(store, comment)}
+          // Held long, another user's comment is not answered either.
+          onLongPress={() => undefined}
+          longPress={isOwn(comment) ? { name: '删除', open: () => showMenu(store, comment) } : undefined}
         >
           <Text style={styles.text}>
             <Text style={styles.name}>{comment.username}</Text>
@@ -47,10 +49,12 @@ function answer(store: PostStore, item: CommentItemBean) {
   CommentHelper.ShowPopup({ item, reply_name: item.username, send: (sent) => store.reactions.addComment(sent) });
 }
 
-/** Only for the user's own comments. */
-function showMenu(store: PostStore, { id, user_id, content }: CommentItemBean) {
+function isOwn({ user_id }: CommentItemBean) {
   const { accountStore } = globalStore;
-  if (!accountStore.isLogin || accountStore.user_id !== user_id) return;
+  return accountStore.isLogin && accountStore.user_id === user_id;
+}
+
+function showMenu(store: PostStore, { id, user_id, content }: CommentItemBean) {
   const menu = new CommentStore({
     type: CommentType.COMMUNITY,
     data: { id, uid: user_id, content },

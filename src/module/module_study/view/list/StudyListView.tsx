@@ -10,7 +10,7 @@ import { View } from 'react-native';
 import { StudyApi, type StudyListKind } from '../../api/StudyApi';
 import { CourseList } from '../../bean/CourseList';
 import { ValidTime } from '../ValidTime';
-import { TopView } from './TopView';
+import { TopView, topChange } from './TopView';
 
 interface StudyListViewProps {
   data: Partial<CourseList>;
@@ -40,10 +40,13 @@ export function StudyListView({ data, type = 'open', isClassCourse = false, onTo
   const { title, course_id, course_basis_id } = course;
   const open = () =>
     globalRouter.push('studyDetail', { course_id: isClassCourse ? course_basis_id : course_id, title });
-  const changeTop = () => showBottomModal(<TopView data={course} changeCallBack={() => onTopChange?.()} />);
+  const order = {
+    name: topChange(course),
+    open: () => void showBottomModal(<TopView data={course} changeCallBack={() => onTopChange?.()} />),
+  };
   return (
     <View style={styles.card}>
-      <Touchable style={styles.course} onPress={open} onLongPress={isClassCourse ? undefined : changeTop}>
+      <Touchable style={styles.course} onPress={open} longPress={isClassCourse ? undefined : order}>
         <Text numberOfLines={isClassCourse ? undefined : 1} style={styles.title}>
           {isClassCourse ? `  ${title}` : title}
         </Text>

@@ -6,6 +6,8 @@ import { useState } from 'react';
 import { StudyApi } from '../../api/StudyApi';
 import type { CourseList } from '../../bean/CourseList';
 
+export const topChange = ({ is_top }: CourseList) => (is_top === '1' ? '取消置顶' : '设置置顶');
+
 /** Puts a course first among the others, or back to its place. */
 export function TopView({ data, changeCallBack }: { data: CourseList; changeCallBack(): void }) {
   const [sending] = useState(() => new Once());
@@ -17,10 +19,5 @@ export function TopView({ data, changeCallBack }: { data: CourseList; changeCall
     };
     if (await StudyApi.changeTop(data.course_id).catch(ifSilent(finish))) finish();
   };
-  return (
-    <SheetChoices
-      options={[data.is_top === '1' ? '取消置顶' : '设置置顶']}
-      onChoose={() => void sending.run(change).catch(showFailure)}
-    />
-  );
+  return <SheetChoices options={[topChange(data)]} onChoose={() => void sending.run(change).catch(showFailure)} />;
 }
