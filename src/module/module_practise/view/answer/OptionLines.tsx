@@ -1,4 +1,5 @@
 import { RichText, StyleSheet, Text, Touchable } from '@common/ui';
+import { spokenText } from '@common/ui/web/spokenText';
 import { observer } from 'mobx-react-lite';
 import { memo } from 'react';
 import { View } from 'react-native';
@@ -40,6 +41,8 @@ interface OptionProps extends Required<OptionLinesProps>, QuesOption {
 /** Draws again only when it is chosen or left: a tap shows at once on a slow phone too. */
 const Option = memo(({ id, content, isRound, isChosen, isLocked, onPress }: OptionProps) => (
   <Touchable
+    // What needs a browser to be drawn has no name of its own.
+    accessibilityLabel={`${letterOf(id)} ${spokenText(content) || '图文'}`}
     accessibilityRole={isRound ? 'radio' : 'checkbox'}
     aria-checked={isChosen}
     clickEnable={!isLocked}
