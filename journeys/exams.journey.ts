@@ -39,7 +39,7 @@ journey('a picture that is still on its way is handed in with its answer', async
   await press(page, '进入考试');
   await page.getByText('一、基础知识').click();
   await press(page, '答题卡');
-  await press(page, '第17题');
+  await press(page, '第17题 未作答');
   await type(page, '答案', '见图');
   const release = await hold(page, '**/api/app/public/images');
   await choosePictures(page, '从手机相册选择', picture('red'));
@@ -49,6 +49,6 @@ journey('a picture that is still on its way is handed in with its answer', async
   await press(page, '确定');
   await press(page, '查看试卷');
   await press(page, '答题卡');
-  await press(page, '第17题');
+  await press(page, '第17题 待批阅');
   await seePicture(page, 1);
 });

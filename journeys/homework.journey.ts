@@ -49,7 +49,7 @@ journey('what was written last reaches the school when the phone is put away', a
   await page.goto('/answer?id=9003');
   await press(page, '确定');
   await press(page, '答题卡');
-  await press(page, '第10题');
+  await press(page, '第10题 未作答');
   await type(page, '答案', '最后一刻');
   const arrival = page.waitForResponse('**/homework/storeQuestion');
   await page.evaluate(() => {

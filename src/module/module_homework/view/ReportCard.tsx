@@ -2,7 +2,7 @@ import { StyleSheet, Text } from '@common/ui';
 import type { Card } from '@feature/practise/bean/Card';
 import { HWSTATUS, PracticeType } from '@feature/practise/enum/practise';
 import { Circle } from '@feature/practise/view/question/Circle';
-import { answerColors, resultColor } from '@feature/practise/view/question/cardColors';
+import { answerColors, resultOf } from '@feature/practise/view/question/cardColors';
 import { View } from 'react-native';
 
 /** The questions in their order, and how each was judged. */
@@ -27,9 +27,7 @@ export function ReportCard({ card }: { card: Card }) {
       </View>
       <View style={styles.grid}>
         {card.entries.map((entry, index) => (
-          <View key={index} style={styles.cell}>
-            <Circle text={index + 1} color={resultColor(entry, PracticeType.HOMEWORK, card)} />
-          </View>
+          <Circle key={index} number={index + 1} result={resultOf(entry, PracticeType.HOMEWORK, card)} />
         ))}
       </View>
     </View>
@@ -43,5 +41,4 @@ const styles = StyleSheet.create({
   dot: { width: 10, height: 10, marginRight: 4, borderWidth: 1, borderRadius: 5, borderColor: '#ccc' },
   text: { fontSize: 12, color: globalColors.supportColor },
   grid: { marginTop: 10, flexDirection: 'row', flexWrap: 'wrap' },
-  cell: { width: '20%', paddingVertical: 8, alignItems: 'center' },
 });

@@ -1,15 +1,16 @@
 import { formatTime } from '@common/helper/date';
 import { timeMeter } from '@common/helper/format';
-import { Button, Picture, StyleSheet, Text, Touchable } from '@common/ui';
+import { Button, StyleSheet, Text } from '@common/ui';
 import { RefreshListView } from '@common/view/list/RefreshListView';
 import { observer } from 'mobx-react-lite';
+import { useContext } from 'react';
 import { View } from 'react-native';
 import type { CardEntry } from '../../bean/Card';
 import { PracticeType, SheetModalKey } from '../../enum/practise';
 import { AnswerStore } from '../../run/AnswerStore';
 import { Circle } from './Circle';
-import { resultColor, resultLegend } from './cardColors';
-import { useQuestionStore } from './QuestionContext';
+import { progressOf, resultLegend, resultOf } from './cardColors';
+import { QuestionContext, useQuestionStore } from './QuestionContext';
 
 const IN_ROW = 5;
 
@@ -65,7 +66,7 @@ export const QuestionCard = observer(() => {
 const Head = observer(() => {
   const store = useQuestionStore();
   const { card, run, showsResults } = store;
-  const legend = showsResults ? resultLegend(run.type, card) : [['已答', globalColors.mainColor], ['未作答']];
+  const legend = showsResults ? resultLegend(run.type, card) : [progressOf(false), progressOf(true)];
   return (
     <>
       {run.type === PracticeType.HOMEWORK ? (
@@ -115,24 +116,19 @@ const Time = observer(({ store }: { store: AnswerStore }) =>
 const EntryCircle = observer(({ entry }: { entry: CardEntry }) => {
   const store = useQuestionStore();
   const { card, run, showsResults } = store;
-  const answeredColor = entry.isOpen ? undefined : globalColors.mainColor;
-  const color = showsResults ? resultColor(entry, run.type, card) : answeredColor;
+  const place = useContext(QuestionContext);
   const jump = () => {
+    place.isPassing = true;
     store.setSheet(SheetModalKey.CLOSE);
     store.jumpQuestion(entry);
   };
   return (
-    <Touchable
-      accessibilityLabel={`第${entry.sort}题`}
-      clickEnable={entry.sort > 0}
-      style={styles.entry}
-      onPress={jump}
-    >
-      <Circle text={entry.sort} color={color} />
-      {!showsResults && entry.is_sign === 1 && (
-        <Picture source={globalImages.module_practise_icon_ques_answer_remark} style={styles.mark} />
-      )}
-    </Touchable>
+    <Circle
+      number={entry.sort}
+      result={showsResults ? resultOf(entry, run.type, card) : progressOf(entry.isOpen)}
+      isMarked={!showsResults && entry.is_sign === 1}
+      onPress={entry.sort > 0 ? jump : undefined}
+    />
   );
 });
 
@@ -147,8 +143,6 @@ const styles = StyleSheet.create({
   legendText: { fontSize: 12, color: globalColors.contentColor },
   section: { marginTop: 10, marginBottom: 4, fontSize: 14, color: globalColors.titleColor },
   entries: { flexDirection: 'row' },
-  entry: { width: '20%', paddingVertical: 8, alignItems: 'center' },
-  mark: { position: 'absolute', top: 4, right: '20%', width: 14, height: 14 },
   footer: {
     padding: 10,
     flexDirection: 'row',

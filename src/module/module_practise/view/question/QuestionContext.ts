@@ -1,7 +1,13 @@
 import { createContext, useContext } from 'react';
 import type { AnyQuestionStore } from '../../run/createStore';
 
-export const QuestionContext = createContext<{ store?: AnyQuestionStore }>({});
+interface Place {
+  store?: AnyQuestionStore;
+  /** What was pressed last goes with its question: whoever works by ear or by keys is led to the next one. */
+  isPassing?: boolean;
+}
+
+export const QuestionContext = createContext<Place>({});
 
 /** The run that the view belongs to. */
 export function useQuestionStore() {

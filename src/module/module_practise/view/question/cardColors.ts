@@ -11,46 +11,53 @@ export const answerColors = {
   reviewed: '#158eff',
   unjudged: '#EF811E',
 };
-const { right, wrong, waiting, reviewed, unjudged } = answerColors;
 const teal = '#00ceb5';
 
-/** The colour of a judged question; nothing for one without an answer. */
-export function resultColor({ status, is_review }: CardEntry, type: PracticeType, { test_status }: Card) {
+/** How a question stands, and its colour; one without an answer has none. */
+export type Result = [text: string, color?: string];
+
+const right: Result = ['正确', answerColors.right];
+const wrong: Result = ['错误', answerColors.wrong];
+const unjudged: Result = ['简答题作答', answerColors.unjudged];
+const open: Result = ['未作答'];
+
+/** How short answers stand, by `hw_status` and `test_status`. */
+const homeworkResults: Record<number, Result> = {
+  [HWSTATUS.NOREVIEW]: ['待批改', answerColors.waiting],
+  [HWSTATUS.ISREVIEW]: ['已批改', answerColors.reviewed],
+};
+const examResults: Record<number, Result> = {
+  [Exam.WaitingReview]: ['待批阅', answerColors.waiting],
+  [Exam.HasReview]: ['已批阅', teal],
+  [Exam.HasSubmit]: ['主观题', answerColors.reviewed],
+};
+
+/** How a question was judged. */
+export function resultOf({ status, is_review }: CardEntry, type: PracticeType, { test_status }: Card): Result {
   if (status === ANSWERSTATUS.RIGHT) return right;
   if (status === ANSWERSTATUS.ERROR) return wrong;
   if (type === PracticeType.HOMEWORK) {
-    return { [HOMEWORKANSWERSTATUS.NOREVIEW]: waiting, [HOMEWORKANSWERSTATUS.REVIEW]: reviewed }[status];
+    if (status === HOMEWORKANSWERSTATUS.NOREVIEW) return homeworkResults[HWSTATUS.NOREVIEW];
+    return status === HOMEWORKANSWERSTATUS.REVIEW ? homeworkResults[HWSTATUS.ISREVIEW] : open;
   }
-  if (status !== ANSWERSTATUS.NOSUPORT) return undefined;
+  if (status !== ANSWERSTATUS.NOSUPORT) return open;
   if (type !== PracticeType.TEST) return unjudged;
-  if (test_status === Exam.HasSubmit) return reviewed;
-  return is_review === 1 ? teal : waiting;
+  if (test_status === Exam.HasSubmit) return examResults[Exam.HasSubmit];
+  return examResults[is_review === 1 ? Exam.HasReview : Exam.WaitingReview];
 }
 
-type LegendEntry = [text: string, color?: string];
-
-/** How short answers stand, by `hw_status` and `test_status`. */
-const homeworkEntries: Record<number, LegendEntry> = {
-  [HWSTATUS.NOREVIEW]: ['待批改', waiting],
-  [HWSTATUS.ISREVIEW]: ['已批改', reviewed],
-};
-const examEntries: Record<number, LegendEntry> = {
-  [Exam.WaitingReview]: ['待批阅', waiting],
-  [Exam.HasReview]: ['已批阅', teal],
-  [Exam.HasSubmit]: ['主观题', reviewed],
-};
+/** While a run is answered. */
+export const progressOf = (isOpen: boolean): Result => (isOpen ? open : ['已答', globalColors.mainColor]);
 
 /** What the colours mean. */
 export function resultLegend(type: PracticeType, { hw_status, test_status }: Card) {
-  const legend: (LegendEntry | undefined)[] = [
-    ['正确', right],
-    ['错误', wrong],
-    type === PracticeType.HOMEWORK ? homeworkEntries[hw_status] : undefined,
-    type === PracticeType.TEST ? examEntries[test_status] : undefined,
-    ['未作答'],
-    [PracticeType.HOMEWORK, PracticeType.TEST, PracticeType.ERROR].includes(type)
-      ? undefined
-      : ['简答题作答', unjudged],
+  const legend: (Result | undefined)[] = [
+    right,
+    wrong,
+    type === PracticeType.HOMEWORK ? homeworkResults[hw_status] : undefined,
+    type === PracticeType.TEST ? examResults[test_status] : undefined,
+    open,
+    [PracticeType.HOMEWORK, PracticeType.TEST, PracticeType.ERROR].includes(type) ? undefined : unjudged,
   ];
-  return legend.filter((entry) => entry !== undefined);
+  return legend.filter((result) => result !== undefined);
 }

@@ -4,7 +4,7 @@ import { Card } from '../../bean/Card';
 import type { PackageCourseBean, ReportBean } from '../../bean/ReportBean';
 import { PracticeType } from '../../enum/practise';
 import { Circle } from '../question/Circle';
-import { answerColors, resultColor } from '../question/cardColors';
+import { answerColors, resultOf } from '../question/cardColors';
 import { AnswerCounts } from './AnswerCounts';
 import { CoursePackageContent } from './CoursePackageContent';
 
@@ -37,9 +37,7 @@ export function ReportCard({ report, courses }: ReportCardProps) {
           {name !== '' && <Text style={styles.section}>{name}</Text>}
           <View style={styles.entries}>
             {entries.map((entry) => (
-              <View key={entry.sort} style={styles.entry}>
-                <Circle text={entry.sort} color={resultColor(entry, PracticeType.RANDOM, card)} />
-              </View>
+              <Circle key={entry.sort} number={entry.sort} result={resultOf(entry, PracticeType.RANDOM, card)} />
             ))}
           </View>
         </View>
@@ -54,5 +52,4 @@ const styles = StyleSheet.create({
   counts: { marginVertical: 18 },
   section: { marginTop: 12, fontSize: 14, color: globalColors.titleColor },
   entries: { flexDirection: 'row', flexWrap: 'wrap' },
-  entry: { width: '20%', paddingVertical: 8, alignItems: 'center' },
 });
