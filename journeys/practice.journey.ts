@@ -61,3 +61,29 @@ journey('an answer that another tab has changed is not replaced by the older one
     ['1', '2'],
   );
 });
+
+journey(
+  'questions are answered by ear and by keys, and no second press answers one that nobody has heard',
+  async ({ page }) => {
+    await page.goto('/');
+    await page.evaluate(() => (globalThis as any).globalStore.accountStore.loginSuccess('demo-1', 1, false));
+    await page.goto('/practise_special?id=212');
+    const hasFocus = (name: string) =>
+      page.waitForFunction((wanted) => document.activeElement?.ariaLabel?.startsWith(wanted), name);
+    // Its answers are formulas.
+    await page.getByRole('radio', { name: 'D 1/2', exact: true }).press('Enter');
+    await hasFocus('第2题 lim');
+    await page.keyboard.press('Enter');
+    await pass(page, 300);
+    await hasFocus('第2题 lim');
+    await button(page, '下一题').press('Enter');
+    await hear(page, '第3题 单选');
+    assert.equal(await button(page, '下一题').evaluate((element) => element === document.activeElement), true);
+
+    await button(page, '答题卡').press('Enter');
+    await hasFocus('答题卡');
+    await button(page, '第2题 未作答').waitFor();
+    await button(page, '第1题 已答').press('Enter');
+    await hasFocus('第1题 lim');
+  },
+);

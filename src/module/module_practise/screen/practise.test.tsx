@@ -5,7 +5,23 @@ import { answerRequests } from '@common/network/answerRequests';
 import { NoAnswer } from '@common/network/failures';
 import { Text } from '@common/ui';
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { AccessibilityInfo } from 'react-native';
+import { school } from '../../../../demo/school';
 import { PractiseApi } from '../api/PractiseApi';
+
+test('after an answer a phone reads the next question, and after a press on 下一题 only which one it is', async () => {
+  jest.spyOn(globalThis, 'fetch').mockImplementation(async (address, init) => school.request(String(address), init));
+  globalStore.accountStore.loginSuccess('demo-1', 1, false);
+  await openPage('practiseSpecial', { id: 111 });
+  await fireEvent.press(await screen.findByRole('radio', { name: /^A / }));
+  await screen.findByLabelText(/^第2题 /);
+  expect(AccessibilityInfo.sendAccessibilityEvent).toHaveBeenCalledTimes(1);
+  expect(AccessibilityInfo.announceForAccessibilityWithOptions).not.toHaveBeenCalled();
+  await fireEvent.press(screen.getByRole('button', { name: '下一题' }));
+  await screen.findByLabelText(/^第3题 /);
+  expect(AccessibilityInfo.sendAccessibilityEvent).toHaveBeenCalledTimes(1);
+  expect(AccessibilityInfo.announceForAccessibilityWithOptions).toHaveBeenCalledWith('第3题 判断', { queue: true });
+});
 
 test('a random run whose answer is missing keeps nobody from other practice', async () => {
   globalStore.accountStore.loginSuccess('demo-1', 1, false);

@@ -1,8 +1,9 @@
 import { Button, StyleSheet } from '@common/ui';
 import { observer } from 'mobx-react-lite';
+import { useContext } from 'react';
 import { QuestionTypeKey } from '../../enum/practise';
 import { hasOneChoice, hasSeveralChoices } from '../../run/questionKinds';
-import { useQuestionStore } from '../question/QuestionContext';
+import { QuestionContext, useQuestionStore } from '../question/QuestionContext';
 import { FillBlankQues } from './FillBlankQues';
 import { OptionLines } from './OptionLines';
 import { ShortQues } from './ShortQues';
@@ -11,9 +12,14 @@ import { ShortQues } from './ShortQues';
 export const AnswerInputs = observer(() => {
   const store = useQuestionStore();
   const { run, question, showsAnalysis, canConfirm } = store;
+  const place = useContext(QuestionContext);
+  const choose = (id: number) => {
+    place.isPassing = true;
+    store.choose(id);
+  };
   return (
     <>
-      {hasOneChoice(question) && <OptionLines isRound onPress={(id) => store.choose(id)} />}
+      {hasOneChoice(question) && <OptionLines isRound onPress={choose} />}
       {hasSeveralChoices(question) && <OptionLines onPress={(id) => store.toggle(id)} />}
       {/* The analysis shows what was written. */}
       {question.ques_type === QuestionTypeKey.BRIEFANSWER && !showsAnalysis && <ShortQues />}

@@ -1,16 +1,22 @@
 import { showFailure } from '@common/helper/showFailure';
 import { BottomSheet, Button, Picture, StyleSheet, Text, Touchable } from '@common/ui';
 import { observer } from 'mobx-react-lite';
+import { useContext } from 'react';
 import { View } from 'react-native';
 import { PractiseApi } from '../../api/PractiseApi';
 import { PracticeModeKeyENUM as Mode } from '../../enum/practise';
 import { AnswerStore } from '../../run/AnswerStore';
-import { useQuestionStore } from './QuestionContext';
+import { QuestionContext, useQuestionStore } from './QuestionContext';
 
 /** Leads to the questions before and after. */
 export const QuestionFooter = observer(() => {
   const store = useQuestionStore();
   const hasModes = store instanceof AnswerStore && store.card.hasModes;
+  const place = useContext(QuestionContext);
+  const turn = (move: () => unknown) => {
+    place.isPassing = false;
+    move();
+  };
   const button = { width: adapterSize(hasModes ? 137 : 165) };
   return (
     <View style={styles.bar}>
@@ -25,10 +31,10 @@ export const QuestionFooter = observer(() => {
           <Text style={styles.modeText}>设置</Text>
         </Touchable>
       )}
-      <Button type="ghost" isBusy={store.isBusy} style={button} onPress={() => store.onPrevQuestion()}>
+      <Button type="ghost" isBusy={store.isBusy} style={button} onPress={() => turn(() => store.onPrevQuestion())}>
         上一题
       </Button>
-      <Button type="primary" isBusy={store.isBusy} style={button} onPress={() => store.onNextQuestion()}>
+      <Button type="primary" isBusy={store.isBusy} style={button} onPress={() => turn(() => store.onNextQuestion())}>
         下一题
       </Button>
     </View>

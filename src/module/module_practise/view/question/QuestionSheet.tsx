@@ -1,9 +1,10 @@
 import { StyleSheet, Text, Touchable } from '@common/ui';
 import { useBackPress } from '@common/ui/modal/useBackPress';
 import { glide } from '@common/ui/motion';
+import { readFrom } from '@common/ui/screenReader';
 import { observer } from 'mobx-react-lite';
 import { useEffect, useRef, useState } from 'react';
-import { Animated, ScrollView, useWindowDimensions } from 'react-native';
+import { Animated, ScrollView, useWindowDimensions, type View } from 'react-native';
 import { SheetModalKey } from '../../enum/practise';
 import { QuestionCard } from './QuestionCard';
 import { useQuestionStore } from './QuestionContext';
@@ -13,6 +14,11 @@ const panels = {
   [SheetModalKey.CARD]: () => <QuestionCard />,
   [SheetModalKey.FEEDBACK]: () => <QuestionFeedback />,
   [SheetModalKey.PAPAERINFO]: () => <QuestionPaperInfo />,
+};
+
+const names: { [Sheet in SheetModalKey]?: string } = {
+  [SheetModalKey.CARD]: '答题卡',
+  [SheetModalKey.FEEDBACK]: '纠错',
 };
 
 /** Slides over the question from the right. */
@@ -31,10 +37,22 @@ export const QuestionSheet = observer(() => {
     slide.start(({ finished }) => finished && !isOpen && setShown(SheetModalKey.CLOSE));
     return () => slide.stop();
   }, [offset, isOpen]);
+  const panel = useRef<View>(null);
+  // The question below has lost a screen reader's place, and the keys'.
+  useEffect(() => {
+    if (isOpen && panel.current) readFrom(panel.current);
+  }, [isOpen]);
   if (shown === SheetModalKey.CLOSE) return null;
   const translateX = offset.interpolate({ inputRange: [0, 1], outputRange: [0, width] });
   return (
-    <Animated.View pointerEvents={isOpen ? 'auto' : 'none'} style={[styles.panel, { transform: [{ translateX }] }]}>
+    <Animated.View
+      ref={panel}
+      role="group"
+      tabIndex={-1}
+      aria-label={names[shown] ?? store.paperInfo.name}
+      pointerEvents={isOpen ? 'auto' : 'none'}
+      style={[styles.panel, { transform: [{ translateX }] }]}
+    >
       {panels[shown]()}
     </Animated.View>
   );

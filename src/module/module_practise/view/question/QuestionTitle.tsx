@@ -1,14 +1,17 @@
 import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
 import { Picture, StyleSheet, Text, Touchable } from '@common/ui';
+import { announce, readFrom } from '@common/ui/screenReader';
+import { spokenText } from '@common/ui/web/spokenText';
 import { observer } from 'mobx-react-lite';
-import { useState } from 'react';
+import { useContext, useLayoutEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { PractiseApi } from '../../api/PractiseApi';
-import type { Card } from '../../bean/Card';
-import { ANSWERSTATUS, HWSTATUS, PracticeType } from '../../enum/practise';
+import type { Card, CardEntry } from '../../bean/Card';
+import { ANSWERSTATUS, HWSTATUS, PracticeType, SheetModalKey } from '../../enum/practise';
 import { AnswerStore } from '../../run/AnswerStore';
-import { useQuestionStore } from './QuestionContext';
+import { kindOf } from '../../run/questionKinds';
+import { QuestionContext, useQuestionStore } from './QuestionContext';
 
 function stampOf(status: number, { hw_status }: Card, type: PracticeType) {
   if (status === ANSWERSTATUS.NODONE) return globalImages.module_practise_icon_ques_user_no_done;
@@ -34,11 +37,34 @@ export const QuestionTitle = observer(() => {
         {card.title}
       </Text>
       {store instanceof AnswerStore && store.run.type !== PracticeType.HOMEWORK && <Mark store={store} />}
+      <Count />
+      {stamp !== undefined && <Picture source={stamp} style={styles.stamp} />}
+    </View>
+  );
+});
+
+/** From here a screen reader goes on with a question that has come, or is uncovered again. */
+const Count = observer(() => {
+  const { card, entry, question, sheet } = useQuestionStore();
+  const place = useContext(QuestionContext);
+  const view = useRef<View>(null);
+  const heard = useRef<CardEntry | undefined>(entry);
+  const name = `第${entry.sort}题`;
+  // Before another press can meet an answer that nobody has heard.
+  useLayoutEffect(() => {
+    const isCovered = sheet !== SheetModalKey.CLOSE;
+    if (!isCovered && heard.current !== entry) {
+      if (view.current && (place.isPassing || !heard.current)) readFrom(view.current);
+      else announce(`${name} ${kindOf(question).label}`);
+    }
+    heard.current = isCovered ? undefined : entry;
+  });
+  return (
+    <View ref={view} accessible role="group" tabIndex={-1} aria-label={`${name} ${spokenText(question.ques_stem)}`}>
       <Text style={styles.count}>
         <Text style={styles.sort}>{entry.sort}</Text>
         {`/${card.entries.length}`}
       </Text>
-      {stamp !== undefined && <Picture source={stamp} style={styles.stamp} />}
     </View>
   );
 });
