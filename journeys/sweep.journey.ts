@@ -84,7 +84,21 @@ async function judge() {
   );
   // Screen readers call everything in a disabled view disabled.
   const lost = document.querySelector('[aria-disabled=true] [role=button]:not([aria-disabled])');
-  return lost ? [...serious, `disabled by what is around it: ${lost.outerHTML.slice(0, 200)}`] : serious;
+  if (lost) serious.push(`disabled by what is around it: ${lost.outerHTML.slice(0, 200)}`);
+  // Such as right and wrong answers on a card.
+  const numbers = [...document.querySelectorAll<HTMLElement>('#root div')]
+    .filter(
+      (box) =>
+        /^\d+$/.test(box.textContent ?? '') &&
+        !box.closest('[aria-label], [aria-hidden=true]') &&
+        !box.querySelector('[aria-label]'),
+    )
+    .map((box) => ({ box, size: box.offsetWidth, colour: getComputedStyle(box).backgroundColor }))
+    .filter(({ size, colour }) => size < 100 && !colour.endsWith(', 0)'));
+  const sizes = new Set(numbers.map(({ size }) => size));
+  const looks = new Set(numbers.map(({ size, colour }) => `${size} ${colour}`));
+  if (looks.size > sizes.size) serious.push(`told apart by colour alone: ${numbers[0].box.outerHTML.slice(0, 200)}`);
+  return serious;
 }
 
 /** Waits until nothing is under way, and gives what is still wrong then. */
