@@ -1,7 +1,8 @@
+import { useEffectEvent } from '@common/helper/useEffectEvent';
 import { StyleSheet } from '@common/ui';
 import { LoadDataContainerView } from '@common/view/load/LoadDataContainerView';
 import { Player, Unplayable } from '@common/view/player/Player';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { ClockinApi } from '../api/ClockinApi';
 

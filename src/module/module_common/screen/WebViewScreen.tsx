@@ -2,6 +2,7 @@ import { EventListenerHelper } from '@common/event/EventListenerHelper';
 import { LoginEvent } from '@common/event/eventNames';
 import { onLogin } from '@common/ground/ground';
 import { isWebAddress } from '@common/helper/openLink';
+import { useEffectEvent } from '@common/helper/useEffectEvent';
 import { NativeAction } from '@common/host/NativeAction';
 import { record } from '@common/navigation/params';
 import type { ScreenProps } from '@common/navigation/routes';
@@ -15,7 +16,7 @@ import { CoursewareButton } from '@common/view/download/CoursewareButton';
 import { HeaderView } from '@common/view/header/HeaderView';
 import { EmptyStateView } from '@common/view/state/EmptyStateView';
 import { observer } from 'mobx-react-lite';
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useRef } from 'react';
 
 function loginMessage() {
   const { isLogin, isGuest, token, user_id, userInfo, courseCode_img, courseTitle } = globalStore.accountStore;

@@ -1,14 +1,6 @@
+import { useEffectEvent } from '@common/helper/useEffectEvent';
 import { StyleSheet } from '@common/style/ScaledStyleSheet';
-import {
-  Children,
-  type ReactNode,
-  type Ref,
-  useEffect,
-  useEffectEvent,
-  useImperativeHandle,
-  useRef,
-  useState,
-} from 'react';
+import { Children, type ReactNode, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { type NativeScrollEvent, ScrollView, type StyleProp, View, type ViewStyle } from 'react-native';
 import { isStill } from './motion';
 import { outOfSight } from './outOfSight';

@@ -1,5 +1,6 @@
+import { useEffectEvent } from '@common/helper/useEffectEvent';
 import { isBrowser } from '@common/style/device';
-import { Children, type ReactNode, useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
+import { Children, type ReactNode, useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { Animated, Dimensions, type NativeScrollEvent, ScrollView, StyleSheet, View } from 'react-native';
 import { glide, isStill } from './motion';
 import { outOfSight } from './outOfSight';

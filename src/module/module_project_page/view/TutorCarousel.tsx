@@ -1,9 +1,10 @@
+import { useEffectEvent } from '@common/helper/useEffectEvent';
 import type { Picture } from '@common/res/globalImages';
 import { adapterSize } from '@common/style/ScaledStyleSheet';
 import { StyleSheet, Text, Touchable } from '@common/ui';
 import { isStill } from '@common/ui/motion';
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Animated, type NativeScrollEvent, ScrollView, View, type ViewStyle } from 'react-native';
 import { tutorOf } from '../store/tutors';
 import { CampaignPicture, PictureButton } from './CampaignPicture';

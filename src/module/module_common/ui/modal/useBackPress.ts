@@ -1,6 +1,7 @@
+import { useEffectEvent } from '@common/helper/useEffectEvent';
 import { isWeb } from '@common/style/device';
 import { NavigationContext } from '@react-navigation/native';
-import { useContext, useEffect, useEffectEvent } from 'react';
+import { useContext, useEffect } from 'react';
 import { BackHandler } from 'react-native';
 
 /** While active, and its page in front, the phone's back button does this and nothing else. */

@@ -1,4 +1,5 @@
-import { type Ref, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffectEvent } from '@common/helper/useEffectEvent';
+import { type Ref, useEffect, useRef, useState } from 'react';
 import type { View } from 'react-native';
 
 interface Layer {

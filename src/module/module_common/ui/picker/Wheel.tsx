@@ -1,6 +1,7 @@
+import { useEffectEvent } from '@common/helper/useEffectEvent';
 import { globalColors } from '@common/style/colors';
 import { adapterSize, StyleSheet } from '@common/style/ScaledStyleSheet';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Animated, Easing, type GestureResponderEvent, View } from 'react-native';
 import { adjustable } from '../adjustable';
 import { glide } from '../motion';

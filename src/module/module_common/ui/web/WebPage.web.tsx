@@ -1,4 +1,5 @@
-import { type CSSProperties, useEffectEvent, useImperativeHandle, useLayoutEffect, useRef } from 'react';
+import { useEffectEvent } from '@common/helper/useEffectEvent';
+import { type CSSProperties, useImperativeHandle, useLayoutEffect, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import type { WebPageProps } from './WebPage';
 

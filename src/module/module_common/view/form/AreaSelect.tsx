@@ -1,7 +1,8 @@
 import { Latest } from '@common/helper/Latest';
+import { useEffectEvent } from '@common/helper/useEffectEvent';
 import { showToast } from '@common/ui/modal/dialogs';
 import { Picker } from '@common/ui/picker';
-import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { type Area, chooseAreas } from './chooseAreas';
 
 export interface AreaChoice {

@@ -1,10 +1,11 @@
 import { countDownTo } from '@common/helper/countDownTo';
 import { Once } from '@common/helper/Once';
+import { useEffectEvent } from '@common/helper/useEffectEvent';
 import { itnFormat } from '@common/i18n/translations';
 import { globalColors } from '@common/style/colors';
 import { StyleSheet, Text, Touchable } from '@common/ui';
 import { observer } from 'mobx-react-lite';
-import { type ReactNode, useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
+import { type ReactNode, useEffect, useLayoutEffect, useState } from 'react';
 import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
 
 /** True starts the countdown, unless it runs. False is for callers that report a failure: the button stays ready. */

@@ -1,5 +1,6 @@
+import { useEffectEvent } from '@common/helper/useEffectEvent';
 import { TimeManager } from '@common/network/TimeManager';
-import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 
 interface TimeLeftProps {
   /** In seconds of the school's clock. */

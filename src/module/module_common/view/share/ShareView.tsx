@@ -1,5 +1,6 @@
 import { EventListenerHelper } from '@common/event/EventListenerHelper';
 import { SHARE_SHOT_IMGAE } from '@common/event/eventNames';
+import { useEffectEvent } from '@common/helper/useEffectEvent';
 import { SharePlatForm } from '@common/host/constants';
 import { NativeAction } from '@common/host/NativeAction';
 import { globalImages } from '@common/res/globalImages';
@@ -7,7 +8,7 @@ import { globalColors } from '@common/style/colors';
 import { BottomSheet, Picture, StyleSheet, Text, Touchable } from '@common/ui';
 import { closeModal } from '@common/ui/modal/dialogs';
 import { observer } from 'mobx-react-lite';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { GroupPoster } from './GroupPoster';
 import { ShareConfig, type ShareTarget } from './ShareConfig';

@@ -1,6 +1,7 @@
+import { useEffectEvent } from '@common/helper/useEffectEvent';
 import { getWindowHeight } from '@common/style/device';
 import { ImageBackground, ImageExt, Picture, StyleSheet, Text, Touchable } from '@common/ui';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
 import { useWindowDimensions, View } from 'react-native';
 import type { CertBean } from '../../bean/StudyDetailBean';
 

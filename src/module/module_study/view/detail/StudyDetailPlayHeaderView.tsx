@@ -1,5 +1,6 @@
 import { QVNVideoPlayStatusEnum } from '@common/enum/PlayEnums';
 import { MY_STUDY_COURSE_PLAY_SCALE } from '@common/enum/StudyConstants';
+import { useEffectEvent } from '@common/helper/useEffectEvent';
 import { DOWNLOAD_ROOM_TYPE } from '@common/host/constants';
 import { type Orientation, OrientationHelper } from '@common/host/OrientationHelper';
 import { StyleSheet } from '@common/ui';
@@ -7,7 +8,7 @@ import { DownloadHelper } from '@common/view/download/DownloadHelper';
 import { StudyProgressUploader } from '@common/view/player/StudyProgressUploader';
 import { VideoView } from '@common/view/player/VideoView';
 import { observer } from 'mobx-react-lite';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StatusBar, useWindowDimensions, View } from 'react-native';
 import type { LessonPlayback } from '../../store/LessonPlayback';
 
