@@ -3,7 +3,7 @@ import { isBrowser } from '@common/style/device';
 import { ImageBackground, StyleSheet, Touchable } from '@common/ui';
 import type { TouchableProps } from '@common/ui/Touchable';
 import type { ReactNode } from 'react';
-import { Image, type StyleProp, type ViewStyle } from 'react-native';
+import { Image, type StyleProp, View, type ViewStyle } from 'react-native';
 
 interface CampaignPictureProps {
   source: PictureKey;
@@ -22,12 +22,12 @@ export interface PictureButtonProps
   onPress(): void;
 }
 
-/** Browsers get the app's pictures together with their sizes. */
+/** Browsers get the app's pictures together with their sizes. Those of 2021 round a ratio that is no fraction. */
 function ratioOf(source: PictureKey) {
   const { width, height } = isBrowser
     ? (source as unknown as { width: number; height: number })
     : Image.resolveAssetSource(source);
-  return width / height;
+  return `${width} / ${height}`;
 }
 
 function placeOf({ source, style }: CampaignPictureProps) {
@@ -41,11 +41,21 @@ function placeOf({ source, style }: CampaignPictureProps) {
 export const drawGround = { backgroundColor: '#C4121A' };
 
 /** One of the pictures that a campaign is made of. It keeps its place while it loads. */
-export const CampaignPicture = ({ children, ...props }: CampaignPictureProps) => (
-  <ImageBackground source={props.source} resizeMode="stretch" accessibilityLabel={props.name} style={placeOf(props)}>
-    {children}
-  </ImageBackground>
-);
+export function CampaignPicture({ source, name, style, children }: CampaignPictureProps) {
+  const { paddingTop, gap = 0 } = StyleSheet.flatten(style) ?? {};
+  return (
+    <ImageBackground
+      source={source}
+      resizeMode="stretch"
+      accessibilityLabel={name}
+      style={[placeOf({ source, style }), styles.unpadded]}
+    >
+      {/* Browsers of 2021 add a padding to the height that follows from the picture. */}
+      {paddingTop !== undefined && <View style={{ height: paddingTop, marginBottom: -gap }} />}
+      {children}
+    </ImageBackground>
+  );
+}
 
 /** The same, to be pressed. */
 export const PictureButton = ({ source, name, style, ...props }: PictureButtonProps) => (
@@ -54,4 +64,4 @@ export const PictureButton = ({ source, name, style, ...props }: PictureButtonPr
   </Touchable>
 );
 
-const styles = StyleSheet.create({ wide: { width: '100%' } });
+const styles = StyleSheet.create({ wide: { width: '100%' }, unpadded: { paddingTop: 0 } });
