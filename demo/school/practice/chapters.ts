@@ -23,6 +23,8 @@ export interface Node {
 const sectionsIn = (node: Node): string[] => (node.children ? node.children.flatMap(sectionsIn) : [node.name]);
 const allNodes = (nodes: Node[]): Node[] => nodes.flatMap((node) => [node, ...allNodes(node.children ?? [])]);
 export const nodeOf = (id: unknown) => allNodes(tree).find((node) => node.id === Number(id));
+/** The subject among the values that a student practises for, whose ids have commas between them. */
+export const subjectIn = (ids = '') => nodeOf(ids.split(',').find((id) => Number(id) < 10));
 export const isIn = (node?: Node) => (question: BankQuestion) => !node || sectionsIn(node).includes(question.section);
 
 /** Groups of a book, by knowledge point. */

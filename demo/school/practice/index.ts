@@ -5,7 +5,7 @@ import { courseOf } from '../catalogue';
 import { owns } from '../enrolments';
 import { paperOf } from './assembly';
 import { bank, questionOf } from './bank';
-import { isIn, type Node, nodeOf, tree } from './chapters';
+import { isIn, type Node, nodeOf, subjectIn, tree } from './chapters';
 import { award, isWithdrawn, startExam } from './exams';
 import { countAnswer, isUsedUp, limited } from './free';
 import { packages, parts } from './papers';
@@ -24,7 +24,7 @@ import {
   statusIn,
 } from './runs';
 
-/** What students practise for, and the subject behind it. */
+/** What students practise for. */
 const attributes = [
   { id: 1, attr: '科目', value: tree.map(({ id, name }) => ({ id, name })) },
   {
@@ -38,7 +38,6 @@ const attributes = [
 ];
 /** What each student practises for. */
 const choices = seed(() => ({ attributes: {} as Record<number, string> }));
-const subjectIn = (ids = '') => nodeOf(ids.split(',').find((id) => Number(id) < 10));
 
 const counted = (uid: number, node: Node): object => {
   const questions = bank.filter(isIn(node));
@@ -90,7 +89,7 @@ function open(uid: number, ask: Ask): PracticeRun | undefined {
     return old && startRun(old);
   }
   if (ask.type === PracticeType.FREE) {
-    const paper = paperOf(ask.freedom_rule_id);
+    const paper = paperOf(ask.freedom_rule_id, ask.attr_val_id);
     return paper && begin(paper.title, paper.questions, { limit: paper.minutes * 60 });
   }
   return begin('随机练习', draw(20, isIn(subjectIn(ask.attr_val_id))));
