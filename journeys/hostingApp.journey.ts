@@ -1,5 +1,6 @@
+import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
-import { journey, logIn } from './journey';
+import { button, journey, logIn, press } from './journey';
 
 /** Shows pages as the phone app does: it tells each of them, at every step, who is logged in. */
 function openInApp(page: Page, user: { token: string; user_id?: number }) {
@@ -40,4 +41,12 @@ journey('a login that has expired in the phone app leaves room for one on the pa
   await page.getByText('林晓雨').waitFor();
   await page.reload();
   await page.getByText('林晓雨').waitFor();
+});
+
+journey('a film that cannot play inside the phone app sends nobody there to download it', async ({ page }) => {
+  openInApp(page, { token: 'demo-1', user_id: 1 });
+  await page.goto('/newYearAdv');
+  await press(page, '试听孟老师');
+  await page.getByText('这段视频暂时不能在这里播放').waitFor();
+  assert.equal(await button(page, '下载App').count(), 0);
 });
