@@ -1,15 +1,15 @@
-import { formatDate } from '@common/helper/date';
 import { usePageStore } from '@common/helper/usePageStore';
 import { ImageExt, StyleSheet } from '@common/ui';
 import { FooterButton } from '@common/view/bar/FooterButton';
 import { SettingItem } from '@common/view/bar/SettingItem';
+import { today } from '@common/view/calendar/days';
 import { AreaSelect } from '@common/view/form/AreaSelect';
 import { LoadDataContainerView } from '@common/view/load/LoadDataContainerView';
 import { ImageAlertPicker } from '@common/view/upload/ImageAlertPicker';
 import { sexOptions } from '@feature/setting/bean/SexKey';
 import { formEditors, InputRow } from '@feature/setting/view/attribute/formEditors';
 import { chooseOne } from '@feature/setting/view/choicePopups';
-import { DayRow, dayOf } from '@feature/setting/view/DayRow';
+import { DayRow } from '@feature/setting/view/DayRow';
 import { ValueRow } from '@feature/setting/view/ValueRow';
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
@@ -58,10 +58,10 @@ const rows: Record<string, Row> = {
   birthday: (store) => (
     <DayRow
       title="出生日期"
-      day={dayOf(textOf(store, 'birthday'))}
-      start={new Date(2020, 0, 1)}
-      maxDate={new Date()}
-      onChoose={(day) => store.setFixedAttr('birthday', formatDate(day * 1000, 'yyyy-MM-dd'))}
+      day={textOf(store, 'birthday')}
+      start="2020-01-01"
+      last={today()}
+      onChoose={(day) => store.setFixedAttr('birthday', day)}
     />
   ),
   local_city: (store) => <CityRow store={store} />,

@@ -1,8 +1,8 @@
 import type { UserInfoBean } from '@common/account/UserInfoBean';
-import { formatDate } from '@common/helper/date';
 import { showFailure } from '@common/helper/showFailure';
 import { ImageExt, StyleSheet } from '@common/ui';
 import { SettingItem } from '@common/view/bar/SettingItem';
+import { today } from '@common/view/calendar/days';
 import { AreaSelect } from '@common/view/form/AreaSelect';
 import { HeaderView } from '@common/view/header/HeaderView';
 import { LoadDataContainerView } from '@common/view/load/LoadDataContainerView';
@@ -14,7 +14,7 @@ import { Sex, sexOptions } from '../bean/SexKey';
 import { PersonalInfoKey, personalInfoStore as store } from '../store/PersonalInfoStore';
 import { profileEditors } from '../view/attribute/profileEditors';
 import { chooseOne } from '../view/choicePopups';
-import { DayRow, dayOf } from '../view/DayRow';
+import { DayRow } from '../view/DayRow';
 import { ValueRow } from '../view/ValueRow';
 
 const change = (fields: Partial<UserInfoBean>, send: () => Promise<unknown>) =>
@@ -25,11 +25,9 @@ const choosePicture = () =>
     <ImageAlertPicker uploaderSuccess={([{ path }]) => change({ avatar: path }, () => SettingApi.setAvatar(path))} />,
   );
 
-function saveBirthday(day: number) {
-  const birthday = formatDate(day * 1000, 'yyyy-MM-dd');
+function saveBirthday(birthday: string) {
   // Where the picker stands until a user without a birthday turns it.
-  const today = formatDate(Date.now(), 'yyyy-MM-dd');
-  if (birthday !== today) change({ birthday }, () => SettingApi.setBirthDay(birthday));
+  if (birthday !== today()) change({ birthday }, () => SettingApi.setBirthDay(birthday));
 }
 
 /** Everything that the school knows of the user, to be changed here. */
@@ -71,7 +69,7 @@ const Profile = observer(() => {
           })
         }
       />
-      <DayRow title="出生日期" day={dayOf(info.birthday)} maxDate={new Date()} onChoose={saveBirthday} />
+      <DayRow title="出生日期" day={info.birthday} last={today()} onChoose={saveBirthday} />
       <AreaSelect
         provinceId={info.province_id}
         cityId={info.city_id}

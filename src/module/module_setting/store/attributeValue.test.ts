@@ -1,4 +1,5 @@
 import { AttrTypeEnum as Kind } from '@common/enum/CommonEnums';
+import { goAbroad } from '@common/helper/goAbroad';
 import { attributeKinds, hasAnswer, readAttribute } from './attributeValue';
 
 const options = [
@@ -7,6 +8,11 @@ const options = [
 ];
 const address = { province_id: 1, city_id: 2, district_id: 3, province_name: '广东省', city_name: '广州市' };
 const midnight = new Date(1969, 4, 1).getTime() / 1000;
+/** An hour earlier than those of other years. */
+const summerMidnight = Date.parse('1988-07-01T00:00+09:00') / 1000;
+
+beforeEach(() => void goAbroad());
+afterEach(() => jest.restoreAllMocks());
 
 test.each([
   ['an option', Kind.SINGLE_SELECT, { attr_val: '7' }, '编程', { attr_val_id: '7' }],
@@ -22,6 +28,13 @@ test.each([
   ],
   ['a short number', Kind.ID_CARD, { attr_val: '440106000229123' }, '440****3', { attr_val_id: '440106000229123' }],
   ['a day long ago', Kind.DATE, { attr_val: String(midnight) }, '1969-05-01', { attr_val_id: String(midnight) }],
+  [
+    'a day of summer time',
+    Kind.DATE,
+    { attr_val: String(summerMidnight) },
+    '1988-07-01',
+    { attr_val_id: String(summerMidnight) },
+  ],
   ['a time', Kind.TIME_RANGE, { start_time: 5, end_time: 9 }, '', { start_time: 5, end_time: 9 }],
   ['a picture', Kind.SINGLE_IMAGE, { attr_val: 'a.png' }, '查看', { attr_val_id: 'a.png' }],
   ['pictures', Kind.MULTI_IMAGE, { attr_val: '["a.png","b.png"]' }, '查看', { attr_val_id: ['a.png', 'b.png'] }],

@@ -1,6 +1,6 @@
 import type { AttrBean } from '@common/account/AttrBean';
 import { AttrTypeEnum as Kind } from '@common/enum/CommonEnums';
-import { formatTime } from '@common/helper/date';
+import { schoolTime } from '@common/helper/date';
 import { mapRecord } from '@common/helper/mapRecord';
 import { Upload } from '@common/view/upload/Upload';
 import type { AttrOption, UserAttrBean } from '../bean/UserAttrBean';
@@ -64,10 +64,14 @@ const optionNames = ({ value, given }: Attribute) =>
     .flatMap((id) => value.find((option) => option.id === id)?.name ?? [])
     .join(',');
 
-const DAY = 'yyyy-MM-dd';
+const HOUR = 3600;
 
-/** A day as the app writes it; nothing for none. */
-export const dayText = (seconds: number | string) => (Number(seconds) ? formatTime(Number(seconds), DAY) : '');
+/**
+ * The school's day that an answer means; nothing for none. Many are midnights there, and in the summers from 1986 to 1991
+ * that was an hour earlier.
+ */
+export const dayOf = (seconds: number | string) =>
+  Number(seconds) ? schoolTime(Number(seconds) + HOUR, 'yyyy-MM-dd') : '';
 
 const idText = (number: string) => number && `${number.slice(0, 3)}****${number.slice(14, 18)}`;
 
@@ -111,7 +115,7 @@ export const attributeKinds: Record<Kind, KindOfAttribute> = {
     }),
   },
   [Kind.ID_CARD]: { ...line, hint: '请选择', show: ({ given }) => idText(given.text) },
-  [Kind.DATE]: { ...choice, show: ({ given }) => dayText(given.text) },
+  [Kind.DATE]: { ...choice, show: ({ given }) => dayOf(given.text) },
   [Kind.TIME_RANGE]: {
     hint: '请选择',
     show: () => '',

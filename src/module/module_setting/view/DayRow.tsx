@@ -1,29 +1,27 @@
-import { midnightOf } from '@common/helper/date';
+import { formatDate, midnightOf } from '@common/helper/date';
 import { QvnDatePicker } from '@common/ui/picker';
-import type { ComponentProps } from 'react';
-import { dayText } from '../store/attributeValue';
+import { dayIn, today } from '@common/view/calendar/days';
 import { ValueRow } from './ValueRow';
 
-interface DayRowProps extends Pick<ComponentProps<typeof QvnDatePicker>, 'maxDate'> {
+interface DayRowProps {
   title?: string;
-  /** In seconds; 0 for none. */
-  day: number;
+  /** Like 2000-01-31; an empty text for none. */
+  day: string;
   /** Where the picker opens while there is none: today, when absent. */
-  start?: Date;
-  onChoose(day: number): void;
+  start?: string;
+  /** The last one that can be chosen. */
+  last?: string;
+  onChoose(day: string): void;
 }
 
-/** The midnight here of a date like 2000-01-31, in seconds; 0 for none. */
-export const dayOf = (date: string) => midnightOf(date).getTime() / 1000 || 0;
-
 /** A row that shows a day and lets the user choose another. */
-export function DayRow({ title, day, start, maxDate, onChoose }: DayRowProps) {
-  const text = dayText(day);
+export function DayRow({ title, day, start = today(), last, onChoose }: DayRowProps) {
+  const text = dayIn(day);
   return (
     <QvnDatePicker
-      value={day ? new Date(day * 1000) : start}
-      maxDate={maxDate}
-      onOk={(date) => onChoose(date.getTime() / 1000)}
+      value={midnightOf(text || start)}
+      maxDate={last ? midnightOf(last) : undefined}
+      onOk={(date) => onChoose(formatDate(date.getTime(), 'yyyy-MM-dd'))}
     >
       {title ? <ValueRow title={title} value={text} /> : <ValueRow title={text || '请选择'} hint="" />}
     </QvnDatePicker>

@@ -1,4 +1,4 @@
-import { schoolTime } from '@common/helper/date';
+import { formatDate, midnightOf, schoolTime } from '@common/helper/date';
 import { TimeManager } from '@common/network/TimeManager';
 import { createAtom } from 'mobx';
 
@@ -7,6 +7,9 @@ import { createAtom } from 'mobx';
 const LENGTH = 24 * 60 * 60 * 1000;
 
 const dayAt = (time: number) => new Date(time).toISOString().slice(0, 10);
+
+/** The day that a text names in some other way, such as 2027/1/31 or with an hour; an empty text for none. */
+export const dayIn = (text: string) => formatDate(midnightOf(text).getTime(), 'yyyy-MM-dd');
 
 const presentDay = () => schoolTime(TimeManager.getInstance().getServerTimeSec(), 'yyyy-MM-dd');
 

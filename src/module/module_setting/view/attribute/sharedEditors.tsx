@@ -1,7 +1,15 @@
 import { AttrTypeEnum as Kind } from '@common/enum/CommonEnums';
 import { StyleSheet } from '@common/ui';
 import { SettingItem } from '@common/view/bar/SettingItem';
-import { type Attribute, type AttributeValue, attributeKinds, chosenIds, hasAnswer } from '../../store/attributeValue';
+import { secondsOf } from '@common/view/calendar/days';
+import {
+  type Attribute,
+  type AttributeValue,
+  attributeKinds,
+  chosenIds,
+  dayOf,
+  hasAnswer,
+} from '../../store/attributeValue';
 import { chooseOne, chooseSeveral } from '../choicePopups';
 import { DayRow } from '../DayRow';
 import { ValueRow } from '../ValueRow';
@@ -51,8 +59,8 @@ const ChoicesRow = ({ attribute, onChange }: EditorProps) => (
 const DateRow = ({ attribute, onChange }: EditorProps) => (
   <DayRow
     title={attribute.attr}
-    day={Number(attribute.given.text)}
-    onChoose={(day) => onChange({ text: String(day) })}
+    day={dayOf(attribute.given.text)}
+    onChoose={(day) => onChange({ text: String(secondsOf(day)) })}
   />
 );
 
@@ -64,8 +72,8 @@ export const Caption = ({ title, count }: { title: string; count?: string }) => 
 export const TimeRows = ({ attribute, onChange }: EditorProps) => (
   <>
     <Caption title={attribute.attr} />
-    <DayRow day={attribute.given.start_time} onChoose={(start_time) => onChange({ start_time })} />
-    <DayRow day={attribute.given.end_time} onChoose={(end_time) => onChange({ end_time })} />
+    <DayRow day={dayOf(attribute.given.start_time)} onChoose={(day) => onChange({ start_time: secondsOf(day) })} />
+    <DayRow day={dayOf(attribute.given.end_time)} onChoose={(day) => onChange({ end_time: secondsOf(day) })} />
   </>
 );
 
