@@ -85,10 +85,26 @@ test('a pressed tab stays chosen while the page travels to its section, and foll
     await scroll(y);
     expect([position.tabIndex, position.scrollEnable]).toEqual([2, false]);
   }
-  jest.advanceTimersByTime(100);
+  await jest.advanceTimersByTimeAsync(100);
   expect(position.scrollEnable).toBe(true);
   await scroll(600);
   expect(position.tabIndex).toBe(1);
+});
+
+test('a section is reached that moves on while the rows above it come into sight', async () => {
+  const { position, scroll } = openPage();
+  const scrollTo = jest.fn();
+  position.scrollViewProps().ref({ scrollTo } as Partial<ScrollView> as ScrollView);
+  await scroll(100);
+  position.tabPress(2);
+  for (const top of [1700, 1760, 1760]) {
+    position.sectionProps(2).onLayout({ nativeEvent: { layout: { y: top } } } as never);
+    await scroll(scrollTo.mock.lastCall?.[0].y);
+    expect(position.scrollEnable).toBe(false);
+    await jest.advanceTimersByTimeAsync(100);
+  }
+  expect(scrollTo.mock.calls.map(([{ y }]) => y + 111)).toEqual([1400, 1700, 1760]);
+  expect([position.tabIndex, position.scrollEnable]).toEqual([2, true]);
 });
 
 test('the header fades in while the cover leaves', async () => {

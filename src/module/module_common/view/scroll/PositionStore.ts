@@ -41,6 +41,8 @@ export class PositionStore {
   viewScrollRefLayout: PositionStore['offsetArr'] = [];
   scrollRef: ScrollView | null = null;
   timer?: ReturnType<typeof setTimeout>;
+  /** Where the page travels to by itself: a section, and the place that it had at the last start. */
+  private travel?: { index: number; y: number };
   lastNativeEventY = 0;
 
   private readonly pageHeadHeight: number;
@@ -102,9 +104,28 @@ export class PositionStore {
     if (!section) return;
     this.setScrollEnable(false);
     this.setTabIndex(index);
-    this.delayResumeScrollEnable();
-    this.scrollRef?.scrollTo({ y: section.y - this.restingPlace(), animated: !isStill() });
+    this.travelTo(index, section.y);
   };
+
+  private travelTo(index: number, y: number) {
+    this.travel = { index, y };
+    this.delayResumeScrollEnable();
+    this.scrollRef?.scrollTo({ y: y - this.restingPlace(), animated: !isStill() });
+  }
+
+  /** Rows have their true height only once they were in sight, so the section may lie further away by now. */
+  private async arrive() {
+    const { travel } = this;
+    if (travel) {
+      this.viewScrollRefLayout = await ViewScrollHelper.getY(this.refArr);
+      if (travel !== this.travel) return;
+      this.handleMeasureLayout();
+      const y = this.offsetArr[travel.index]?.y ?? travel.y;
+      if (Math.abs(y - travel.y) > 1) return this.travelTo(travel.index, y);
+      this.travel = undefined;
+    }
+    this.setScrollEnable(true);
+  }
 
   /** How far below the page's top a press on a tab brings its section. */
   private restingPlace() {
@@ -176,7 +197,7 @@ export class PositionStore {
   /** A page tells of its scrolling only while it moves, so silence means that it has arrived. */
   delayResumeScrollEnable() {
     this.clearLastDelay();
-    this.timer = setTimeout(() => this.setScrollEnable(true), 100);
+    this.timer = setTimeout(() => void this.arrive(), 100);
   }
 
   clearLastDelay() {
@@ -184,6 +205,7 @@ export class PositionStore {
   }
 
   dispose() {
+    this.travel = undefined;
     this.clearLastDelay();
   }
 }

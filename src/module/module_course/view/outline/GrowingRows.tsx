@@ -39,8 +39,13 @@ export function GrowingRows<Row>({ rows, ...row }: GrowingRowsProps<Row>) {
 
 const Portion = memo(({ rows, start, renderRow, rowHeight }: GrowingRowsProps<any> & { start: number }) => {
   const portion = rows.slice(start, start + PORTION);
-  // Browsers skip what is out of sight.
-  const skipped = { contentVisibility: 'auto', containIntrinsicHeight: `auto ${portion.length * rowHeight}px` };
+  const height = `${portion.length * rowHeight}px`;
+  // Browsers skip what is out of sight. Those of 2021 know the first of the two sizes alone.
+  const skipped = {
+    contentVisibility: 'auto',
+    containIntrinsicSize: `1px ${height}`,
+    containIntrinsicHeight: `auto ${height}`,
+  };
   return (
     <View style={isBrowser && (skipped as ViewStyle)}>
       {portion.map((row, index) => (
