@@ -56,6 +56,8 @@ if (isBrowser) Dimensions.addEventListener('change', fullHeight);
 /** The shorter side, so that turning the device changes no size. */
 export const getWindowWidth = () => Math.min(appWindow().width, fullHeight());
 export const getWindowWidthIgnoreDir = getWindowWidth;
+/** What the height of covers and banners follows: on a tablet held sideways they leave room below them. */
+export const getCoverWidth = () => Math.min(getWindowWidth(), 0.75 * fullHeight());
 export const getWindowHeight = () => appWindow().height;
 export const getWindowScale = () => PixelRatio.get();
 export const getWindowWidthPx = () => getWindowWidth() * getWindowScale();

@@ -73,7 +73,7 @@ export const IndexScreen = observer(() => {
         getItemType={({ dataType }) => blockKind(dataType)}
         renderItem={renderRow}
       />
-      <FloatingService />
+      {store.isFilled && <FloatingService store={store} />}
     </>,
   );
 });

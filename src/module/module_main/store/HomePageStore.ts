@@ -4,7 +4,7 @@ import { mapRecords } from '@common/helper/mapRecord';
 import { wait } from '@common/helper/wait';
 import { answerTo } from '@common/network/askAhead';
 import { isAskedQuietly } from '@common/network/quietly';
-import { observableRef } from 'mobx';
+import { observable, observableRef } from 'mobx';
 import { convertIndexData } from './convertIndexData';
 
 const bannersOf = (reply: unknown) => mapRecords(BannerBean, reply).filter(({ banner_img }) => banner_img);
@@ -12,6 +12,10 @@ const bannersOf = (reply: unknown) => mapRecords(BannerBean, reply).filter(({ ba
 /** What the school puts on its home page. */
 export class HomePageStore {
   @observableRef accessor entrances: NavItem[] = [];
+  /** Where they first stood in the window. */
+  @observableRef accessor entranceBand: { top: number; bottom: number } | undefined;
+  /** What stands on the page is known. */
+  @observable accessor isFilled = false;
 
   /** A part that fails holds up no other. */
   readonly load = async () => {
@@ -31,6 +35,7 @@ export class HomePageStore {
     if (entrances.status === 'fulfilled') this.entrances = mapRecords(NavItem, entrances.value);
     if (banners.status === 'fulfilled') indexStore.setBannerData(bannersOf(banners.value));
     if (offers.status === 'fulfilled') indexStore.setAdvertiseBannerData(bannersOf(offers.value));
+    this.isFilled = true;
     if (blocks.status === 'rejected') throw blocks.reason;
     return convertIndexData(blocks.value);
   };

@@ -1,5 +1,5 @@
 import type { BannerBean } from '@common/bean/mainBeans';
-import { getWindowWidth } from '@common/style/device';
+import { getCoverWidth } from '@common/style/device';
 import { StyleSheet } from '@common/ui';
 import { View } from 'react-native';
 import { BannerPicture } from './BannerPicture';
@@ -8,7 +8,7 @@ import { BannerSlides } from './BannerSlides';
 const MARGIN = 18;
 
 /** `ratio`: the height for a width of 1. */
-export const bannerHeight = (ratio: number) => ratio * (getWindowWidth() - 2 * MARGIN);
+export const bannerHeight = (ratio: number) => ratio * (getCoverWidth() - 2 * MARGIN);
 
 /** Its height is known before any picture is. */
 export function BannerView({ data, ratio }: { data: BannerBean[]; ratio: number }) {

@@ -16,7 +16,15 @@ export const IndexHeader = observer(({ store }: { store: HomePageStore }) => {
     <>
       <BannerView data={indexStore.bannerData} ratio={MAIN_BANNER} />
       <ClockinBanner />
-      {store.entrances.length > 0 && <NavEntranceView data={store.entrances} onItemClick={openEntrance} />}
+      {store.entrances.length > 0 && (
+        <NavEntranceView
+          data={store.entrances}
+          onItemClick={openEntrance}
+          onPlace={(top, bottom) => {
+            store.entranceBand ??= { top, bottom };
+          }}
+        />
+      )}
       <BannerView data={indexStore.advertiseBannerData} ratio={OFFER_BANNER} />
     </>
   );

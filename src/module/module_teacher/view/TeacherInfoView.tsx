@@ -49,7 +49,7 @@ const styles = StyleSheet.create({
   card: { paddingVertical: 25, paddingLeft: 30, paddingRight: 15, flexDirection: 'row' },
   avatar: { width: 82, height: 82, marginRight: 10, borderRadius: 41 },
   name: { flexShrink: 1, fontSize: 16, color: '#333333' },
-  level: { flexShrink: 0, maxWidth: '40%', marginLeft: 5, fontSize: 12, color: '#e74d3d' },
+  level: { flexShrink: 0, maxWidth: '40%', marginHorizontal: 8, fontSize: 12, color: '#e74d3d' },
   facts: { marginTop: 11, fontSize: 13, color: '#b7b7b7' },
   tags: { marginTop: 8, flexDirection: 'row', columnGap: 10, overflow: 'hidden' },
   tag: {

@@ -1,6 +1,6 @@
 import { EventListenerHelper } from '@common/event/EventListenerHelper';
 import { OPACITY_CHANGED } from '@common/event/eventNames';
-import { getWindowWidth, isWeb } from '@common/style/device';
+import { getCoverWidth, isWeb } from '@common/style/device';
 import { isStill } from '@common/ui/motion';
 import { HEAD_VIEW_HEIGHT } from '@common/view/header/HeaderView';
 import { action, observable } from 'mobx';
@@ -10,7 +10,7 @@ import { type ViewPosition, ViewScrollHelper } from './ViewScrollHelper';
 
 export const TAB_HEIGHT = 43;
 /** The cover picture at the top of a detail page. */
-export const COVER_HEIGHT = (250 * getWindowWidth()) / 375;
+export const COVER_HEIGHT = (250 * getCoverWidth()) / 375;
 
 type ScrollEvent = NativeSyntheticEvent<Pick<NativeScrollEvent, 'contentOffset'>>;
 /** Views may come and go while the page scrolls. */
