@@ -108,6 +108,16 @@ journey('a part of the home page that fails leaves the others, and can be tried 
   assert(await block.isVisible());
 });
 
+journey('on a short screen the customer service leaves the entrances free', async ({ page }) => {
+  await page.setViewportSize({ width: 360, height: 640 });
+  await page.goto('/');
+  const service = await button(page, '客服').boundingBox();
+  const entrance = await button(page, '积分商城').boundingBox();
+  assert(service && entrance && service.y < 640 && entrance.y < 640);
+  assert(service.y + service.height <= entrance.y || entrance.y + entrance.height <= service.y);
+  assert.equal(await button(page, '在线客服').count(), 0);
+});
+
 journey('the advert pops up once, after an alert that is open, and closes', async ({ page }) => {
   await page.context().unroute('**/api/app/banner2');
   const address = '**/pictures/adverts/*';
