@@ -1,6 +1,5 @@
 import { MainApi } from '@common/api/MainApi';
 import { showFailure } from '@common/helper/showFailure';
-import { useEffectEvent } from '@common/helper/useEffectEvent';
 import { Button, Picture, StyleSheet, Text } from '@common/ui';
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
