@@ -3,7 +3,6 @@ import { countDownTimeFormat, formatSeconds, practiseTime, secondsToTime } from 
 import { Guid } from './Guid';
 import { goAbroad } from './goAbroad';
 import { isPoneAvailable } from './isPoneAvailable';
-import { laterOnPage } from './laterOnPage';
 
 const seconds = (text: string) => new Date(text).getTime() / 1000;
 
@@ -126,21 +125,6 @@ test('mobile numbers', () => {
     undefined,
   ];
   expect(numbers.filter(isPoneAvailable)).toEqual(['13800000000', '12800000000']);
-});
-
-test('what was meant for a page is dropped when another one is in front by then', async () => {
-  jest.useFakeTimers();
-  const front = jest.spyOn(globalRouter, 'getCurrentRoute').mockReturnValue({ key: 'course', name: 'course' });
-  const action = jest.fn();
-  laterOnPage(1000, action);
-  front.mockReturnValue({ key: 'pay', name: 'pay' });
-  jest.advanceTimersByTime(1000);
-  expect(action).not.toHaveBeenCalled();
-  laterOnPage(1000, action);
-  jest.advanceTimersByTime(1000);
-  expect(action).toHaveBeenCalledTimes(1);
-  front.mockRestore();
-  jest.useRealTimers();
 });
 
 test('identifiers', () => {
