@@ -9,7 +9,7 @@ const project = (platform, testMatch, testPathIgnorePatterns = []) => ({
   testPathIgnorePatterns: ['/node_modules/', '/build/', ...testPathIgnorePatterns],
   setupFiles: platform === 'web' ? [] : ['react-native-gesture-handler/jestSetup'],
   setupFilesAfterEnv: ['<rootDir>/scripts/jest.setup.ts'],
-  // No test counts the calls of the one before.
+  // No test counts the calls of the one before. Logins, records and spies stay until the end of the file.
   clearMocks: true,
   // Pictures are stored at three pixels a point only.
   moduleNameMapper: {

@@ -5,7 +5,10 @@ import { firstUsers, type User } from './school/users';
 
 const resets: (() => void)[] = [];
 
-/** The records of one subject. Every reset makes them anew, so seeds may use dates relative to today. */
+/**
+ * The records of one subject. Every reset makes them anew, so seeds may use dates relative to today. All their fields are
+ * there from the start, if only as `undefined`: a reset leaves what was added later.
+ */
 export function seed<T extends object>(make: () => T): T {
   const records = make();
   resets.push(() => Object.assign(records, make()));

@@ -6,7 +6,10 @@ import type { Locator, Page, Route } from 'playwright-core';
 /** Milliseconds after which nothing is coming any more, however busy the machine is. */
 export const LIMIT = 60_000;
 
-/** Asks until it is so: for what the browser cannot wait for by itself. */
+/**
+ * Asks until it is so: for what the browser cannot wait for by itself. What is so on the page before too, such as a button's
+ * name, tells nothing.
+ */
 export async function until(isSo: () => Promise<boolean>) {
   const end = Date.now() + LIMIT;
   while (!(await isSo())) {

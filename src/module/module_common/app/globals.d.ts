@@ -21,7 +21,7 @@ interface Common {
 /** Everything that AppGlobals installs. */
 declare global {
   interface String {
-    /** The text of this key, with its placeholders filled. */
+    /** The text of this key, with its placeholders filled; a key that has none stands as it is. */
     itn(values?: Record<string, unknown>): string;
     /** Sends this text as an event. */
     sendEvent(payload?: unknown): void;

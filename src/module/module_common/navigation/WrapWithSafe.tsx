@@ -45,10 +45,12 @@ export function WrapWithSafeImpl({ component, isNeedSafe = true, style, bottomSa
   );
 }
 
+/** For a page without a bar at its bottom. */
 export const wrapWithSafe = (component: ReactNode, isNeedSafe?: boolean, style?: StyleProp<ViewStyle>) => (
   <WrapWithSafeImpl component={component} isNeedSafe={isNeedSafe} style={style} />
 );
 
+/** For a page with one: it stands on white. */
 export const wrapWithBottomSafe = (
   component: ReactNode,
   bottomSafeProps: BottomSafeProps = { isBottomSafe: true },

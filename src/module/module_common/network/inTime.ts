@@ -1,8 +1,9 @@
 import { asNoAnswer, NoAnswer } from './failures';
 
 /**
- * Waits only so long, in milliseconds. The limit itself ends the waiting: iPhones go on reading what was aborted,
- * Android takes what has come by then for the whole, and both name their failures in their own ways.
+ * Waits only so long, in milliseconds. Requests to the school do so by themselves. The limit itself ends the waiting:
+ * iPhones go on reading what was aborted, Android takes what has come by then for the whole, and both name their failures
+ * in their own ways.
  */
 export const inTime = <Result>(work: Promise<Result>, patience: number, controller?: AbortController) =>
   new Promise<Result>((resolve, reject) => {

@@ -124,7 +124,10 @@ const kinds: Record<Kind, QuestionKind> = {
 
 export const kindOf = ({ ques_type }: Pick<QuestionBean, 'ques_type'>) => kinds[ques_type] ?? material;
 
-/** An answer in one form, whichever way the server has written it. Many take the space around a text away. */
+/**
+ * An answer in one form, whichever way the server has written it. Many take the space around a text away. The choices are
+ * sorted, as their order counts in no kind yet.
+ */
 export function plainAnswer(stored: unknown, question: QuestionBean) {
   const answer = kindOf(question).read(stored, question);
   const written = kindOf(question).write({ ...answer, ids: [...answer.ids].sort() });

@@ -75,8 +75,9 @@ interface ListProps<Item, Row, Query> extends ToolkitProps {
 type Reply<Item> = PageBean<Item> | Item[] | undefined;
 
 /**
- * Asks the server for a page: 1, 2, … All pages of a list are asked for with the same query. For whoever comes back, those in
- * sight are asked for again; all together where a row has no `id`, as nobody can tell then which have moved.
+ * Asks the server for a page: 1, 2, … It takes the filters from the query alone, or pages of two choices would mix. For
+ * whoever comes back, those in sight are asked for again; all together where a row has no `id`, as nobody can tell then
+ * which have moved.
  */
 type Source<Item, Query> =
   | { onFetch?(page: number, query: Query): Promise<Reply<Item>>; resultCovertToList?: undefined }
