@@ -19,13 +19,17 @@ journey('the page asks ahead what the start needs, for a newcomer and for who co
   const { page, school } = actors;
   for (const token of [undefined, 'Bearer demo-1']) {
     const before = (await school.requests()).length;
+    // The app is there before the first answer, and knows as soon as the page what follows from it.
+    const tellSchools = await hold(page, '**/api/app/getSchool');
     await page.goto('/');
+    await page.waitForFunction(() => !/getSchool/.test(Object.keys((globalThis as any).askedAhead).join()));
+    tellSchools();
     await page.getByRole('heading').first().waitFor();
     // What is left here, the app has asked in other words: bring public/index.html in line with it.
     assert.deepEqual(await page.evaluate(() => Object.keys((globalThis as any).askedAhead)), []);
     const requests = (await school.requests()).slice(before);
-    for (const question of ['/api/app/getSchool', '/api/app/nav/bottom', '/api/app/recommend/appIndex']) {
-      const asked = requests.filter(({ path }) => path === question);
+    for (const question of ['getSchool', 'systemSet/available/oauthConfig', 'nav/bottom', 'recommend/appIndex']) {
+      const asked = requests.filter(({ path }) => path === `/api/app/${question}`);
       assert.deepEqual(
         asked.map(({ headers }) => headers.authorization),
         [token],
