@@ -17,11 +17,11 @@ const opened = (page: Page): Promise<unknown[]> =>
 
 journey('the page asks ahead what the start needs, for a newcomer and for who comes back', async (actors) => {
   const { page, school } = actors;
-  for (const token of [undefined, 'Bearer demo-1']) {
+  const visit = async (come: () => Promise<unknown>, token?: string) => {
     const before = (await school.requests()).length;
     // The app is there before the first answer, and knows as soon as the page what follows from it.
     const tellSchools = await hold(page, '**/api/app/getSchool');
-    await page.goto('/');
+    await come();
     await page.waitForFunction(() => !/getSchool/.test(Object.keys((globalThis as any).askedAhead).join()));
     tellSchools();
     await page.getByRole('heading').first().waitFor();
@@ -35,9 +35,14 @@ journey('the page asks ahead what the start needs, for a newcomer and for who co
         [token],
       );
     }
-    const login = JSON.stringify({ isLogin: true, isGuest: false, user_id: 1, token: 'demo-1' });
-    await page.evaluate((record) => localStorage.setItem('login', record), login);
-  }
+    // The app itself asks for the user before it opens the page.
+    const paths = requests.map(({ path }) => path);
+    assert(!paths.slice(0, paths.indexOf('/api/app/recommend/appIndex')).includes('/api/app/userInfo'));
+  };
+  await visit(() => page.goto('/'));
+  const login = JSON.stringify({ isLogin: true, isGuest: false, user_id: 1, token: 'demo-1' });
+  await page.evaluate((record) => localStorage.setItem('login', record), login);
+  await visit(() => page.reload(), 'Bearer demo-1');
 });
 
 journey('pictures on their way to a page that is covered leave the line to the next one', async ({ page }) => {
