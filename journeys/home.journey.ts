@@ -45,6 +45,19 @@ journey('the page asks ahead what the start needs, for a newcomer and for who co
   await visit(() => page.reload(), 'Bearer demo-1');
 });
 
+journey('whoever comes back from another site sees what the school says now', async ({ page, school }) => {
+  // While answers are changed on their way, the browser has no cache.
+  await page.context().unrouteAll();
+  await page.goto('/');
+  await page.getByRole('heading').first().waitFor();
+  await page.goto('/robots.txt');
+  const before = (await school.requests()).length;
+  await page.goBack();
+  await page.getByRole('heading').first().waitFor();
+  const paths = (await school.requests()).slice(before).map(({ path }) => path);
+  for (const question of ['getSchool', 'recommend/appIndex']) assert(paths.includes(`/api/app/${question}`), question);
+});
+
 journey('pictures on their way to a page that is covered leave the line to the next one', async ({ page }) => {
   const answer = '**/api/app/recommend/appIndex';
   const picture = '**/pictures/entrances/live.svg';

@@ -1,3 +1,4 @@
+import { isBrowser } from '@common/style/device';
 import type { HttpRequest } from './HttpRequest';
 
 interface Question {
@@ -25,5 +26,12 @@ export function ask({ input, init, extra }: HttpRequest): Question {
     return asked;
   }
   const controller = new AbortController();
-  return { reply: fetch(input, { ...init, keepalive: extra.outlivesPage, signal: controller.signal }), controller };
+  const reply = fetch(input, {
+    ...init,
+    // Browsers would answer whoever comes back from another site from their cache, however old that is.
+    cache: isBrowser ? 'no-cache' : undefined,
+    keepalive: extra.outlivesPage,
+    signal: controller.signal,
+  });
+  return { reply, controller };
 }
