@@ -65,6 +65,7 @@ test('the list is asked for without a school, everything later with the chosen o
 });
 
 describe("the main page's retry", () => {
+  const tabs = { index: [{ url: 'Index' }] };
   const paths = () => sent.splice(0).map(({ path }) => path);
   const configuration = [
     `api/app/config/${ALL_GROUPS}`,
@@ -79,8 +80,8 @@ describe("the main page's retry", () => {
     const mainStore = new MainStore();
     await expect(mainStore.load()).rejects.toThrow();
     expect(paths()).toEqual(['api/app/getSchool', ...configuration, 'api/app/nav/bottom']);
-    Object.assign(answers, { 'api/app/getSchool': schools, 'api/app/nav/bottom': { data: { index: [] } } });
-    expect(await mainStore.load()).toEqual({ index: [] });
+    Object.assign(answers, { 'api/app/getSchool': schools, 'api/app/nav/bottom': { data: tabs } });
+    expect(await mainStore.load()).toEqual(tabs);
     // What was configured until now was for no school.
     expect(paths()).toEqual(['api/app/getSchool', ...configuration, 'api/app/nav/bottom']);
   });
@@ -91,7 +92,7 @@ describe("the main page's retry", () => {
     ['anything', 'offers a retry', 'api/'],
   ])('while the school never tells of %s, the main page %s', async (_, outcome, question) => {
     jest.useFakeTimers({ doNotFake: ['nextTick'] });
-    answers['api/app/nav/bottom'] = { data: { index: [] } };
+    answers['api/app/nav/bottom'] = { data: tabs };
     const { fetch } = globalThis;
     globalThis.fetch = (url, init) => (String(url).includes(question) ? new Promise(() => {}) : fetch(url, init));
     let result = 'is not there';

@@ -1,13 +1,15 @@
 import { CommonApi } from '@common/api/CommonApi';
 import { MainApi } from '@common/api/MainApi';
 import { openPage } from '@common/app/openPage';
-import type { BottomNav } from '@common/bean/mainBeans';
+import { BottomNav } from '@common/bean/mainBeans';
+import { recordHostCalls } from '@common/host/recordHostCalls';
 import { NoAnswer } from '@common/network/failures';
 import { Text } from '@common/ui';
 import { StudyProgressUploader } from '@common/view/player/StudyProgressUploader';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { useEffect } from 'react';
 import { DeviceEventEmitter } from 'react-native';
+import { mainStore } from '../store/MainStore';
 import { tabScreens } from '../tabs';
 
 const entry = (id: number, name: string, url: string) => ({ id, name, url, nav_img: '', nav_img_checked: '' });
@@ -36,18 +38,32 @@ const press = (name: string) => fireEvent.press(screen.getByRole('tab', { name }
 
 beforeEach(() => {
   made = [];
+  mainStore.setNavList(new BottomNav());
   globalStore.accountStore.setLoginStatus(false);
   tabScreens.index = tabScreens.news = { screen: News, isPublic: true };
   jest.spyOn(console, 'warn').mockImplementation();
 });
 
-test.each([null, {}, 'text'])('a reply without tabs, %j, can be asked for again', async (reply) => {
-  answer(reply);
+test.each([null, {}, 'text', { index: [] }, { index: [index[2]] }])(
+  'a reply without tabs, %j, can be asked for again',
+  async (reply) => {
+    answer(reply);
+    await openPage('home');
+    answer({ index: [index[1]], style: [{ check: 1 }] });
+    await fireEvent.press(screen.getByText('重试'));
+    expect(tabs()).toEqual(['首页']);
+    expect(screen.queryByText('首页')).toBeNull();
+  },
+);
+
+test('without an answer students still reach what they have downloaded', async () => {
+  const calls = recordHostCalls();
+  jest.spyOn(MainApi, 'getBottomNav').mockRejectedValue(new NoAnswer('offline'));
   await openPage('home');
-  answer({ index: [index[1]], style: [{ check: 1 }] });
-  await fireEvent.press(screen.getByText('重试'));
-  expect(tabs()).toEqual(['首页']);
-  expect(screen.queryByText('首页')).toBeNull();
+  expect(screen.queryByText('我的下载')).toBeNull();
+  await act(async () => globalStore.accountStore.setLoginStatus(true));
+  await fireEvent.press(screen.getByText('我的下载'));
+  expect(calls).toContainEqual(['AppActionModule.toPage', 'download/my_downloaded', {}]);
 });
 
 test('each tab is made when it first shows, and outlives a login', async () => {

@@ -1,8 +1,11 @@
 import { EventListenerHelper } from '@common/event/EventListenerHelper';
 import { screenLayout } from '@common/ground/screenLayout';
+import { NATIVE_PATH } from '@common/host/constants';
+import { NativeAction } from '@common/host/NativeAction';
 import { isWeb } from '@common/style/device';
 import { LoadDataContainerView } from '@common/view/load/LoadDataContainerView';
 import { followFloatingPlayer, UploadRecordConsts } from '@common/view/player/playerEvents';
+import type { OtherWay } from '@common/view/state/ErrorView';
 import { LoadState } from '@common/view/state/LoadState';
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { observer } from 'mobx-react-lite';
@@ -75,19 +78,23 @@ const MainTabs = observer(() => {
   );
 });
 
+const downloads: OtherWay = {
+  title: '我的下载',
+  needsNoLine: true,
+  open: () => NativeAction.toNativePage(NATIVE_PATH.DOWNLOAD_PATH, {}),
+};
+
 /** The app's main page: the school's choice of pages, as tabs. */
-export function MainScreen() {
+export const MainScreen = observer(() => {
   useEffect(listenToHost, []);
   return (
     <LoadDataContainerView
       onFetch={() => mainStore.load()}
-      onLoadSuccess={(navList, setLoadState) => {
-        if (Array.isArray(navList?.index)) mainStore.setNavList(navList);
-        else setLoadState(LoadState.Error);
-      }}
+      onLoadSuccess={(navList) => mainStore.setNavList(navList)}
       onLoadFail={(_, setLoadState) => mainStore.isHasNavList() && setLoadState(LoadState.Finish)}
+      otherWay={!isWeb() && globalStore.accountStore.isLogin ? downloads : undefined}
     >
       <MainTabs />
     </LoadDataContainerView>
   );
-}
+});

@@ -4,6 +4,7 @@ import { BottomNav } from '@common/bean/mainBeans';
 import { answerTo } from '@common/network/askAhead';
 import { NoAnswer } from '@common/network/failures';
 import { observable } from 'mobx';
+import { buildTabs } from '../tabs';
 
 /** The tabs that the school shows on the main page. */
 export class MainStore {
@@ -20,6 +21,8 @@ export class MainStore {
     this.hasFailed = true;
     if (start.isSilent) throw new NoAnswer('the school keeps silent');
     const navList = await answerTo(MainApi.getBottomNav);
+    // Without a tab nobody would get anywhere, nor have anything to try again with.
+    if (!buildTabs(navList?.index).length) throw new NoAnswer('the school has sent no tabs');
     this.hasFailed = false;
     return navList;
   }

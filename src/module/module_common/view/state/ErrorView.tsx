@@ -10,6 +10,8 @@ import { View } from 'react-native';
 export interface OtherWay {
   title: string;
   open(): void;
+  /** It leads to what is on the phone. */
+  needsNoLine?: boolean;
 }
 
 interface ErrorViewProps {
@@ -17,7 +19,7 @@ interface ErrorViewProps {
   isNetError?: boolean;
   errorText?: string;
   onPress?(): void;
-  /** Offered where the school has refused the page. */
+  /** Offered where the school has refused the page, and without an answer if it needs none. */
   otherWay?: OtherWay;
 }
 
@@ -31,7 +33,7 @@ function useWayHome(): OtherWay | undefined {
 
 export function ErrorView({ isNetError = true, errorText = '', onPress, otherWay }: ErrorViewProps) {
   const wayHome = useWayHome();
-  const way = isNetError ? undefined : (otherWay ?? wayHome);
+  const way = isNetError && !otherWay?.needsNoLine ? undefined : (otherWay ?? wayHome);
   return (
     <View style={styles.page}>
       <Picture source={globalImages.module_common_ic_error} style={styles.image} />

@@ -45,5 +45,5 @@ export function StateContainerView({
     [LoadState.Error]: errorView,
   }[loadState];
   const words = failure ? wordsOf(failure) : undefined;
-  return <Shown onPress={onRetry} {...(words && { isNetError: false, errorText: words, otherWay })} />;
+  return <Shown onPress={onRetry} otherWay={otherWay} {...(words && { isNetError: false, errorText: words })} />;
 }
