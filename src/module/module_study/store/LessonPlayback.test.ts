@@ -1,12 +1,15 @@
 import { CommonApi } from '@common/api/CommonApi';
 import { CourseTypeEnum as Type } from '@common/enum/CourseType';
 import { recordHostCalls } from '@common/host/recordHostCalls';
-import { answerRequests } from '@common/network/answerRequests';
+import { type Answers, answerRequests } from '@common/network/answerRequests';
+import { NoAnswer } from '@common/network/failures';
+import { saveWatched } from '@common/view/player/unsentStudy';
+import type { VideoCommands } from '@common/view/player/VideoCommands';
 import { reaction } from 'mobx';
 import { StudyDetailStore } from './StudyDetailStore';
 
 const course = { course_id: 5, course_type: Type.VIDEO_CLASS, section_num: 3, is_buy_order: 1, valid_status: 1 };
-const periods = [1, 2, 3].map((id) => ({ id, course_type: Type.VIDEO_CLASS }));
+const periods = [1, 2, 3].map((id) => ({ id, video_id: 10 * id, course_type: Type.VIDEO_CLASS }));
 const film = { token_info: { type: 2 }, user_info: {} };
 
 const AWAY = 0;
@@ -68,4 +71,50 @@ test.each<[title: string, presses: [second: number, lesson: number][], begun: nu
   }
   await goTo(2.6);
   expect(films).toEqual(begun);
+});
+
+const limit = 'api/app/course/limit/visit/5';
+const room = 'api/app/appStudentRoomCode';
+
+test.each([
+  ['the school is silent', [], [limit]],
+  ['only the room is missing', [limit], [limit, room]],
+])('when %s, a lesson plays from the phone, or the one before goes on', async (_, answered, asked) => {
+  jest.useFakeTimers();
+  jest.spyOn(console, 'warn').mockImplementation();
+  jest.spyOn(CommonApi, 'getAppStudentRoomCode').mockRestore();
+  page = 'lessons';
+  const host: Record<string, string> = {};
+  recordHostCalls(host);
+  const answers: Answers = {
+    'api/app/myStudy/course/5': { data: { course, periods } },
+    [room]: { data: film },
+    '*': {},
+  };
+  const sent = answerRequests(answers);
+  const store = new StudyDetailStore({ course_id: 5 });
+  const { playback } = store;
+  await store.requestStudyDetailDatas();
+  const player = { pausePlay: jest.fn(), continuePlay: jest.fn() };
+  playback.player = player as unknown as VideoCommands;
+  const press = async (lesson: number) => {
+    await jest.advanceTimersByTimeAsync(10_000);
+    sent.length = 0;
+    const attempt = playback.press(store.studyListData[0].child[lesson - 1]).catch((failure) => failure);
+    await jest.advanceTimersByTimeAsync(20_000);
+    return attempt;
+  };
+  await press(1);
+  saveWatched({ chapter_id: 2, time: 95, current_time: 5 });
+  await jest.advanceTimersByTimeAsync(1000);
+  for (const path of Object.keys(answers)) delete answers[path];
+  for (const path of answered) answers[path] = {};
+
+  expect(await press(3)).toBeInstanceOf(NoAnswer);
+  expect([playback.film?.lesson.id, player.continuePlay.mock.calls.length]).toEqual([1, 1]);
+
+  host.isValidateCompleteItemWithVideoId = '1';
+  expect(await press(2)).toBeUndefined();
+  expect(playback.film).toMatchObject({ lesson: { id: 2 }, video_id: 20, progressTime: 95 });
+  expect(sent.map(({ path }) => path)).toEqual(asked);
 });

@@ -5,12 +5,16 @@ import { decide } from '@common/helper/decide';
 import { notePage } from '@common/helper/notePage';
 import { wait } from '@common/helper/wait';
 import { warn } from '@common/helper/warn';
+import { DOWNLOAD_ROOM_TYPE } from '@common/host/constants';
 import { NativeAction } from '@common/host/NativeAction';
+import { NoAnswer } from '@common/network/failures';
 import { isWeb } from '@common/style/device';
+import { DownloadHelper } from '@common/view/download/DownloadHelper';
 import { isFastDoubleClick } from '@common/view/player/isFastDoubleClick';
 import type { RoomSize } from '@common/view/player/Lesson';
 import { PlayerHelper } from '@common/view/player/PlayerHelper';
 import type { OnVideoReady } from '@common/view/player/PlayLauncher';
+import { knownStop } from '@common/view/player/unsentStudy';
 import type { VideoCommands } from '@common/view/player/VideoCommands';
 import { action, observable, observableRef } from 'mobx';
 import { StudyApi } from '../api/StudyApi';
@@ -20,6 +24,8 @@ import { getNextPlayItem } from './StudyChapter';
 import type { StudyDetailStore } from './StudyDetailStore';
 
 type VideoRecord = Parameters<OnVideoReady>[0];
+
+const { NORMAL_ROOM_DOWNLOAD } = DOWNLOAD_ROOM_TYPE;
 
 const isMedia = (type: number) => isAudio(type) || isVideo(type);
 
@@ -62,7 +68,7 @@ export class LessonPlayback {
     this.page.handleChapterSelectedDatas(lesson);
     if (room && !isStudyPlayBackEnd(room === 'small' ? lesson.min_play_type : lesson.play_type)) return;
     this.player?.pausePlay();
-    return this.onNativePlay(lesson, room);
+    return this.onNativePlay(lesson, room).catch(this.goOn);
   }
 
   /** The user is back from another page, on which the same lesson may have gone on. */
@@ -77,7 +83,7 @@ export class LessonPlayback {
     if (isWeb() || !isMedia(this.page.courseInfo?.course_type ?? 0)) return;
     this.hasBegun = true;
     const last = this.page.studyListData.flatMap(({ child }) => child).find(({ id }) => id === this.lastStudyChapterId);
-    return last && this.onNativePlay(last);
+    return last && this.onNativePlay(last).catch(this.goOn);
   }
 
   /** The end of a recording: goes on to the next one where the school wants it so. */
@@ -92,6 +98,12 @@ export class LessonPlayback {
     return isMedia(type) && Number(recordedResponseEvent()) === ResponseEventStatus.CONTINUE;
   }
 
+  /** Without an answer the lesson that was on goes on. */
+  private readonly goOn = (failure: unknown): never => {
+    if (failure instanceof NoAnswer && this.film) this.player?.continuePlay();
+    throw failure;
+  };
+
   /** Plays a recording here, everything else on a page or in a room of its own; or answers why not. */
   async onNativePlay(lesson: StudyPeriodBean, chosen: RoomSize = ''): Promise<Refusal | undefined> {
     const course = this.page.courseInfo;
@@ -104,25 +116,43 @@ export class LessonPlayback {
     this.attempts += 1;
     const attempt = this.attempts;
     const isHere = notePage();
-    const { limit } = (await StudyApi.playLimit(course.course_id)) ?? {};
-    if (attempt !== this.attempts || !isHere()) return;
-    if (limit) return { text: '您已被限制访问，请联系管理员' };
-    if (isMultipleClass(lesson.course_type)) this.setShowPlay(isMedia(course_type));
+    const isAwaited = () => attempt === this.attempts && isHere();
     const { film } = this;
-    if (isMedia(course_type) && !isWeb()) {
-      if (![film?.lesson.id, this.coming].includes(lesson.id)) {
-        this.coming = 0;
-        // So soon after the last start it would be dropped, and the next press too.
-        while (isFastDoubleClick.left() > 0) await wait(isFastDoubleClick.left());
-        if (attempt !== this.attempts || !isHere()) return;
+    try {
+      const { limit } = (await StudyApi.playLimit(course.course_id)) ?? {};
+      if (!isAwaited()) return;
+      if (limit) return { text: '您已被限制访问，请联系管理员' };
+      if (isMedia(course_type) && !isWeb()) {
+        if (![this.film?.lesson.id, this.coming].includes(lesson.id)) {
+          this.coming = 0;
+          // So soon after the last start it would be dropped, and the next press too.
+          while (isFastDoubleClick.left() > 0) await wait(isFastDoubleClick.left());
+          if (!isAwaited()) return;
+        }
+        this.coming = lesson.id;
       }
-      this.coming = lesson.id;
+      await PlayerHelper.play({ ...lesson, course_type }, { ...course, course_type }, room, (record) => {
+        if (lesson.id === this.coming) this.setFilm(lesson, record);
+      });
+    } catch (failure) {
+      if (!isAwaited()) return;
+      this.coming = 0;
+      const isOnPhone = isMedia(course_type) && DownloadHelper.isDownloadedItem(lesson.video_id, NORMAL_ROOM_DOWNLOAD);
+      if (!(failure instanceof NoAnswer && isOnPhone)) throw failure;
+      this.playFromPhone(lesson);
     }
-    await PlayerHelper.play({ ...lesson, course_type }, { ...course, course_type }, room, (record) => {
-      if (lesson.id === this.coming) this.setFilm(lesson, record);
-    });
+    if (isMultipleClass(lesson.course_type)) this.setShowPlay(isMedia(course_type));
     // Nothing new came, as after a second tap: the lesson that was on goes on.
     if (film?.lesson.id === lesson.id && film === this.film && isHere()) this.player?.continuePlay();
+  }
+
+  /** What else the school would have told is taken from the lesson before. */
+  private playFromPhone(lesson: StudyPeriodBean) {
+    const { nickname, id } = globalStore.accountStore.userInfo;
+    const before: Partial<VideoRecord> = this.film ?? {};
+    const { user_name = nickname, user_number = id, double_speed_play = 1 } = before;
+    const { video_id } = lesson;
+    this.setFilm(lesson, { video_id, user_name, user_number, double_speed_play, progressTime: knownStop(lesson.id) });
   }
 
   @action private setShowPlay(showPlay: boolean) {

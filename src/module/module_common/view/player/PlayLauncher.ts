@@ -1,4 +1,5 @@
 import { CommonApi } from '@common/api/CommonApi';
+import type { StudentRoom } from '@common/bean/playBeans';
 import { CourseTypeEnum } from '@common/enum/CourseType';
 import { PlayTyepEnum, RoomTypeEnum } from '@common/enum/PlayEnums';
 import { ShopTypeEnum } from '@common/enum/ShopEnums';
@@ -15,7 +16,10 @@ import type { AppRoom, RoomQuery } from './Lesson';
 import { firstOf, playRecord } from './playRecord';
 import { stoppedAt } from './unsentStudy';
 
-/** Takes a recorded lesson, and where to go on in seconds, in place of the full-screen player. */
+/**
+ * Takes a recorded lesson, and where to go on in seconds, in place of the full-screen player. Who plays it also hears of a
+ * failure, in place of the user.
+ */
 export type OnVideoReady = (record: PlayRecord & { progressTime: number }) => void;
 
 interface WebLesson {
@@ -34,7 +38,11 @@ const VIDEO = 2;
 let launches = 0;
 
 /** Opens what the school answers, unless the user has left the page or tapped another lesson by then. */
-async function whenAnswered<Answer>(request: Promise<Answer>, open: (answer: Answer) => void | Promise<void>) {
+async function whenAnswered<Answer>(
+  request: Promise<Answer>,
+  open: (answer: Answer) => void | Promise<void>,
+  tell: (failure: unknown) => void = showFailure,
+) {
   const isHere = notePage();
   launches += 1;
   const launch = launches;
@@ -44,9 +52,13 @@ async function whenAnswered<Answer>(request: Promise<Answer>, open: (answer: Ans
     if (isAwaited()) await open(answer);
   } catch (failure) {
     warn('the lesson was not opened')(failure);
-    if (isAwaited()) showFailure(failure);
+    if (isAwaited()) tell(failure);
   }
 }
+
+const tellPage = (failure: unknown) => {
+  throw failure;
+};
 
 const reportPlayback: OnRoomClosed = (_answer, watched) => {
   if (checkEmpty(watched)) return;
@@ -85,7 +97,7 @@ export class PlayLauncher {
   ) {
     if (isFastDoubleClick()) return;
     const request = CommonApi.getAppStudentRoomCode(chapterId, periodsId, type, arrangeId, meetingId);
-    return whenAnswered(request, (room) => {
+    const open = (room: StudentRoom) => {
       const record = playRecord(room, chapterId, periodsId);
       const token = firstOf(room.token_info);
       if (token?.type === VIDEO) {
@@ -96,7 +108,8 @@ export class PlayLauncher {
       const isSelling = (room.enable_live_sell ?? 0) !== 0;
       const onClosed = isLive ? undefined : reportPlayback;
       NativeAction.playQVNLiveOrPlayBackMedia(record, room.course_type, isLive, isSelling, onClosed);
-    });
+    };
+    return whenAnswered(request, open, onVideoReady && tellPage);
   }
 
   static webPlay({ course_type, query = {}, appRoom, ...lesson }: WebLesson) {

@@ -25,6 +25,9 @@ const KEY = 'unsent_study';
 /** Within that time a page has its answer, or is gone. */
 const TURN = 40_000;
 
+/** Where each lesson was left, in seconds, as far as the app has heard since its start. */
+const places = new Map<string, number>();
+
 const keyOf = (chapterId: number) => owner() + chapterId;
 
 const read = () => StorageHelper.read<Record<string, Unsent>>(KEY) ?? {};
@@ -72,15 +75,27 @@ export function sendUnsent(live?: string) {
 /** Kept on the device until the school has it. */
 export function saveWatched(watched: Watched) {
   const key = keyOf(watched.chapter_id);
+  places.set(key, watched.time);
   change(key, { waiting: join(read()[key]?.waiting, watched) });
   sendUnsent(key);
 }
 
-/** Where the student stopped, in seconds: the school may not know yet. */
+/** Where the student stopped, in seconds, as far as the device knows. */
+export function knownStop(chapterId: number) {
+  const key = keyOf(chapterId);
+  const { sent, waiting } = read()[key] ?? {};
+  return places.get(key) ?? (waiting ?? sent)?.time ?? 0;
+}
+
+/** The same as the school knows it, which may lack the last stretch. */
 export async function stoppedAt(chapterId: number) {
   const key = keyOf(chapterId);
-  const place = Number(await CommonApi.getStartTime(chapterId).catch(warn('the lesson may start too early'))) || 0;
+  const answer = await CommonApi.getStartTime(chapterId).catch(warn('the lesson may start too early'));
+  if (answer === undefined) return knownStop(chapterId);
+  const place = Number(answer) || 0;
   const { sent, waiting } = read()[key] ?? {};
   if (sent?.time === place) change(key, { sent: undefined, since: 0 });
-  return Math.max(place, (waiting ?? sent)?.time ?? 0);
+  const stop = Math.max(place, (waiting ?? sent)?.time ?? 0);
+  places.set(key, stop);
+  return stop;
 }
