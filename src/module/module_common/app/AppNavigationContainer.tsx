@@ -4,6 +4,7 @@ import { PressGuard } from '@common/ground/PressGuard';
 import { screenLayout } from '@common/ground/screenLayout';
 import { warn } from '@common/helper/warn';
 import { NativeAction } from '@common/host/NativeAction';
+import { waitingLogin } from '@common/login/waitingLogin';
 import { announcePage } from '@common/navigation/announcePage';
 import { noteFirstEntry } from '@common/navigation/firstEntry';
 import { navigationRef, SharedPathKey } from '@common/navigation/navigationRef';
@@ -59,6 +60,8 @@ function leaveFormer() {
 }
 
 function onReady() {
+  // Whoever has left the profile's form for another address has given up.
+  if (navigationRef.getCurrentRoute()?.name !== 'collectUserInfo') waitingLogin.end();
   ModalManager.setRouteKeys(navigationRef.getRootState()?.routes.map((route) => route.key) ?? []);
   nameForWeChat();
   announcePage();

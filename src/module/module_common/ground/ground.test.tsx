@@ -154,9 +154,9 @@ test.each<[string, () => void, () => Promise<unknown>, () => unknown]>([
   ],
 ])('%s stays when the page loads again', async (_, open, choose, isThere) => {
   globalStore.accountStore.loginSuccess('demo-1', 1, false);
-  waitingLogin.keep({ remember_token: 'demo-3', id: 3 } as LoginReply);
   await openApp();
   await settle();
+  waitingLogin.keep({ remember_token: 'demo-3', id: 3 } as LoginReply);
   await act(async () => open());
   await settle();
   expect(isThere()).toBeFalsy();

@@ -1,10 +1,11 @@
 import { usePageStore } from '@common/helper/usePageStore';
+import { isBrowser } from '@common/style/device';
 import { ImageExt, StyleSheet } from '@common/ui';
 import { FooterButton } from '@common/view/bar/FooterButton';
 import { SettingItem } from '@common/view/bar/SettingItem';
 import { today } from '@common/view/calendar/days';
 import { AreaSelect } from '@common/view/form/AreaSelect';
-import { LoadDataContainerView } from '@common/view/load/LoadDataContainerView';
+import { type LoadDataContainerRef, LoadDataContainerView } from '@common/view/load/LoadDataContainerView';
 import { ImageAlertPicker } from '@common/view/upload/ImageAlertPicker';
 import { sexOptions } from '@feature/setting/bean/SexKey';
 import { formEditors, InputRow } from '@feature/setting/view/attribute/formEditors';
@@ -12,7 +13,7 @@ import { chooseOne } from '@feature/setting/view/choicePopups';
 import { DayRow } from '@feature/setting/view/DayRow';
 import { ValueRow } from '@feature/setting/view/ValueRow';
 import { observer } from 'mobx-react-lite';
-import type { ReactNode } from 'react';
+import { type ReactNode, useEffect, useRef } from 'react';
 import { ScrollView } from 'react-native';
 import { CollectUserInfoStore, type LocalCity } from '../store/CollectUserInfoStore';
 
@@ -88,11 +89,20 @@ const CityRow = observer(({ store }: { store: CollectUserInfoStore }) => {
   );
 });
 
+const login = { title: '登录/注册', open: () => globalRouter.popToRoute('login') };
+
 /** The profile that a school wants before a new login counts. */
 export const CollectUserInfoScreen = () => {
   const store = usePageStore(() => new CollectUserInfoStore());
+  const container = useRef<LoadDataContainerRef>(null);
+  useEffect(() => {
+    if (!isBrowser) return;
+    const comeBack = ({ persisted }: PageTransitionEvent) => persisted && container.current?.loadData();
+    window.addEventListener('pageshow', comeBack);
+    return () => window.removeEventListener('pageshow', comeBack);
+  }, []);
   return wrapWithBottomSafe(
-    <LoadDataContainerView onFetch={() => store.load()}>
+    <LoadDataContainerView ref={container} onFetch={() => store.load()} otherWay={login}>
       <Form store={store} />
     </LoadDataContainerView>,
   );

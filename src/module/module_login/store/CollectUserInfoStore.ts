@@ -3,7 +3,6 @@ import { HttpCodeEnum } from '@common/enum/CommonEnums';
 import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
 import { LoginApi } from '@common/login/LoginApi';
-import type { LoginReply } from '@common/login/LoginReply';
 import { LoginStore } from '@common/login/LoginStore';
 import { waitingLogin } from '@common/login/waitingLogin';
 import { Declined, hasCode } from '@common/network/failures';
@@ -42,6 +41,13 @@ interface CollectData {
 
 const REQUIRED = 1;
 
+/** Asked for each time: a later page of this tab may have ended it, while the browser kept this one as it was. */
+function readLogin() {
+  const login = waitingLogin.read();
+  if (!login?.remember_token) throw new Declined('请重新登录');
+  return login;
+}
+
 /** When the login that waits has run out, the page for another one is still below. */
 function askForLogin(failure: unknown): never {
   if (hasCode(failure, HttpCodeEnum.LOGIN_TIME_OUT)) globalRouter.popToRoute('login');
@@ -52,8 +58,8 @@ export class CollectUserInfoStore {
   @observableRef accessor fixed: Record<string, FixedItem> = {};
   @observableRef accessor attrList: Attribute[] = [];
   readonly sending = new Once();
-  /** The login that waits. */
-  private loginInfo?: LoginReply;
+  /** Whose profile the form shows. */
+  private token = '';
 
   /** The form is done with or given up. */
   dispose() {
@@ -61,12 +67,11 @@ export class CollectUserInfoStore {
   }
 
   async load() {
+    const { remember_token } = readLogin();
     // Loaded again, it must not undo what the user has given.
-    if (this.loginInfo) return;
-    const login = waitingLogin.read();
-    if (!login?.remember_token) throw new Declined('请重新登录');
-    this.setData(await LoginApi.collectUserInfo<CollectData>(login.remember_token).catch(askForLogin));
-    this.loginInfo = login;
+    if (this.token === remember_token) return;
+    this.setData(await LoginApi.collectUserInfo<CollectData>(remember_token).catch(askForLogin));
+    this.token = remember_token;
   }
 
   @action private setData({ fixed_attr, attrs }: CollectData) {
@@ -115,7 +120,7 @@ export class CollectUserInfoStore {
       .map(({ id, type, given }) => ({ attr_id: id, ...attributeKinds[type].send(given, 'attr_val') }));
     if (answers.length) body.attr = JSON.stringify(answers);
     const send = async () => {
-      const login = this.loginInfo as LoginReply;
+      const login = readLogin();
       await LoginApi.setCollectUserInfo(body, login.remember_token).catch(askForLogin);
       LoginStore.loginSuccessHandler(login, true);
     };

@@ -159,6 +159,11 @@ test('a school gets the profile that it wants before the login counts', async ()
   expect(showToast).toHaveBeenLastCalledWith('请完善毕业院校');
   await fireEvent.changeText(screen.getByLabelText('毕业院校'), '暨南大学');
   expect(globalStore.accountStore.isLogin).toBe(false);
+  // A browser may show the form again after its login has been given up.
+  waitingLogin.end();
+  await press('完成');
+  expect(bodies('api/app/user/collect/set')).toEqual([]);
+  waitingLogin.keep(reply as LoginReply);
   await press('完成');
   expect(bodies('api/app/user/collect/set')).toEqual([
     { nickname: '小新', attr: JSON.stringify([{ attr_id: 1, attr_val: '暨南大学' }]) },
