@@ -6,7 +6,7 @@ import { isLoginCovered } from '@common/login/wayBack';
 import { onceNoted } from '@common/navigation/navigationRef';
 import { ownPage } from '@common/navigation/ownPage';
 import { StorageHelper } from '@common/storage/StorageHelper';
-import { StorageKeyConstant } from '@common/storage/StorageKeyConstant';
+import { SEARCH_HISTORIES, StorageKeyConstant } from '@common/storage/StorageKeyConstant';
 import { isBrowser, isWeb } from '@common/style/device';
 import { action, observable } from 'mobx';
 import { UserInfoBean } from './UserInfoBean';
@@ -81,7 +81,13 @@ export class AccountStore {
     return this.token;
   }
 
+  /** Who is here, or was until his login expired: he may come back, also after a reload. */
+  get lastUser(): number {
+    return this.user_id || StorageHelper.read(StorageKeyConstant.LAST_USER) || 0;
+  }
+
   @action loginSuccess(token: string, user_id: number, isGuest: boolean) {
+    if (![0, user_id].includes(this.lastUser)) this.forgetLastUser();
     if (user_id !== this.user_id) this.userInfo = userRecord({});
     this.token = token;
     this.user_id = user_id;
@@ -94,8 +100,15 @@ export class AccountStore {
     this.loadUseInfo();
   }
 
+  /** The user himself logs out. */
+  leave() {
+    this.loginOut(false);
+    this.forgetLastUser();
+  }
+
   /** `clearSchool`: the next start chooses the school again. */
   @action loginOut(clearSchool = true) {
+    if (this.user_id) StorageHelper.save(StorageKeyConstant.LAST_USER, this.user_id);
     this.token = '';
     this.user_id = 0;
     this.isGuest = false;
@@ -168,6 +181,10 @@ export class AccountStore {
     this.isGuest = login?.isGuest === true;
     this.setLoginStatus(login?.isLogin === true);
     this.loadUseInfo();
+  }
+
+  private forgetLastUser() {
+    StorageHelper.deleteOptional([StorageKeyConstant.LAST_USER, ...SEARCH_HISTORIES]);
   }
 
   private save(login: LoginRecord) {

@@ -1,3 +1,4 @@
+import type { AccountStore } from '@common/account/AccountStore';
 import { CommonApi } from '@common/api/CommonApi';
 import type { Configs } from '@common/config/Configs';
 import { CourseType } from '@common/enum/CourseType';
@@ -140,6 +141,20 @@ describe('who is logged in', () => {
     expect(campusStore.getSchoolId()).toBe(3);
     accountStore.loginSuccess('token', 7, false);
     expect(await StorageHelper.get(StorageKeyConstant.SCHOOL)).toMatchObject({ currentSchool: { id: 3 } });
+  });
+
+  test.each<[string, (user: AccountStore) => void, number, boolean]>([
+    ['who logs out leaves no searches behind', (user) => user.leave(), 0, false],
+    ['an expired login keeps them', (user) => user.loginOut(), 0, true],
+    ['he finds them when he is back', (user) => user.loginOut(), 7, true],
+    ['nobody else does', (user) => user.loginOut(), 8, false],
+  ])('%s, also after a new start', async (_, end, next, isKept) => {
+    StorageHelper.save(StorageKeyConstant.LOGIN, login);
+    StorageHelper.save('COURSEHISTORYSEARCH', ['数学']);
+    end((await startApp()).accountStore);
+    const { accountStore } = await startApp();
+    if (next) accountStore.loginSuccess('token', next, false);
+    expect(StorageHelper.read('COURSEHISTORYSEARCH')).toEqual(isKept ? ['数学'] : null);
   });
 
   test('a profile that arrives after the logout is dropped', async () => {

@@ -2,6 +2,8 @@
 export const StorageKeyConstant = {
   /** Who is logged in, with the token. */
   LOGIN: 'login',
+  /** Whose login has expired: until somebody else logs in, he may come back. */
+  LAST_USER: 'last_user',
   /** The last login reply. */
   LOGIN_INFO: 'login_info',
   /** Inside the phone app: its last login or logout that this page has followed. */
@@ -25,3 +27,17 @@ export const StorageKeyConstant = {
   /** Whom the customer service's outside chat talks to, which looks for it under this name. */
   CHAT_VISITOR: 'mantisFormLeaveMsg',
 } as const;
+
+/** The searches before, by the page. They go with their user. */
+export const SEARCH_HISTORIES = [
+  'APPOINTMENTHISTORYSEARCH',
+  'BOOKHISTORYSEARCH',
+  'CLASSESHISTORYSEARCH',
+  'CLASSPACKAGEHISTORYSEARCH',
+  'COURSEHISTORYSEARCH',
+  'HOMEWORK_HISTORY',
+  'INTEGRALHISTORYSEARCH',
+  'PACKAGECOURSEHISTORYSEARCH',
+  'PERIODAPPOINTMENTHISTORYSEARCH',
+  'TEACHERHISTORYSEARCH',
+] as const;

@@ -14,7 +14,7 @@ import { REAL_NAME_REFRESH, SettingStore } from '../store/SettingStore';
 function logOut() {
   // A second tap, while the page leaves, would go back twice.
   if (globalRouter.getCurrentRoute()?.name !== 'setting') return;
-  globalStore.accountStore.loginOut(false);
+  globalStore.accountStore.leave();
   refreshList(COURSE_LIST_KEY);
   if (globalRouter.canGoBack()) globalRouter.goBack();
   else openTab('person');

@@ -15,7 +15,7 @@ export const deletion: UniqueAction & { reload(): void } = {
     return reply?.is_new_user === 1 ? [mobile] : [];
   },
   reload() {
-    globalStore.accountStore.loginOut(false);
+    globalStore.accountStore.leave();
     openTab('person');
   },
 };

@@ -9,7 +9,11 @@ import { SearchScreen } from './SearchScreen';
 const goBack = jest.spyOn(globalRouter, 'goBack').mockImplementation();
 
 const open = (props: Partial<ComponentProps<typeof SearchScreen>>) =>
-  openPage('courseSearch', {}, { courseSearch: <SearchScreen searchHistorySaveKey="HISTORY" {...props} /> });
+  openPage(
+    'courseSearch',
+    {},
+    { courseSearch: <SearchScreen searchHistorySaveKey="COURSEHISTORYSEARCH" {...props} /> },
+  );
 const type = (text: string) => fireEvent.changeText(screen.getByLabelText('请输入内容'), text);
 const press = (name: string) => fireEvent.press(screen.getByText(name));
 
@@ -55,7 +59,7 @@ test('a search shows its results, from the field, a hint or the history', async 
 });
 
 test('a page that takes the text itself gets it too, and closes', async () => {
-  StorageHelper.save('HISTORY', ['数学']);
+  StorageHelper.save('COURSEHISTORYSEARCH', ['数学']);
   const onSubmitText = jest.fn();
   await open({ onSubmitText });
   await type(' 李老师');

@@ -2,6 +2,7 @@ import { usePageStore } from '@common/helper/usePageStore';
 import { itnFormat } from '@common/i18n/translations';
 import { wrapWithBottomSafe } from '@common/navigation/WrapWithSafe';
 import { globalImages } from '@common/res/globalImages';
+import type { SEARCH_HISTORIES } from '@common/storage/StorageKeyConstant';
 import { globalColors } from '@common/style/colors';
 import { isWeb } from '@common/style/device';
 import { asTyped, Picture, StyleSheet, Text, TextInput, Touchable } from '@common/ui';
@@ -15,7 +16,7 @@ import { searchStyles } from './searchStyles';
 
 interface SearchScreenProps {
   /** The record that keeps this page's earlier searches. */
-  searchHistorySaveKey: string;
+  searchHistorySaveKey: (typeof SEARCH_HISTORIES)[number];
   searchMaxSaveLength?: number;
   inputPlaceHolder?: string;
   /** Typing asks for hints; they show with `needSearchKeyWordList`. */
