@@ -1,4 +1,4 @@
-import { browserOptions, journey, logInAs, press } from './journey';
+import { browserOptions, button, journey, logIn, logInAs, press, seeHome } from './journey';
 
 // Playwright's Chromium forgets the pages that were left. Users' browsers show them again as they were.
 browserOptions.ignoreDefaultArgs = ['--disable-back-forward-cache'];
@@ -21,4 +21,42 @@ journey('after a logout the way back shows no orders, but asks for a login', asy
   await page.waitForURL('/home?screen=person');
   await page.evaluate(() => history.back());
   await page.getByRole('textbox', { name: '请输入手机号' }).waitFor();
+});
+
+journey('whoever leaves the profile form by another address leaves the account to nobody', async ({ page }) => {
+  await page.goto('/login');
+  await logIn(page, '13800000003');
+  await button(page, '完成').waitFor();
+  await page.goto('/home');
+  await seeHome(page);
+  await page.evaluate(() => history.back());
+  await page.getByText('请重新登录').waitFor();
+  await button(page, '完成').waitFor({ state: 'detached' });
+  await press(page, '登录/注册');
+  await page.getByRole('textbox', { name: '请输入密码' }).waitFor();
+});
+
+journey('a certificate waits below the login page for its own student, also loaded anew', async ({ page }) => {
+  const certificate = page.getByAltText('证书');
+  await page.goto('/home');
+  await logInAs(page, 1);
+  await page.goto('/certificate');
+  await page.getByRole('button', { name: '查看证书' }).click();
+  await certificate.waitFor();
+  const address = page.url();
+  for (const student of [1, 2]) {
+    await page.evaluate(() => {
+      const { accountStore } = (globalThis as any).globalStore;
+      accountStore.loginOut(false);
+      accountStore.goLogin();
+    });
+    await button(page, '密码登录').waitFor();
+    await page.reload();
+    await button(page, '密码登录').waitFor();
+    await logInAs(page, student);
+    if (student === 1) await certificate.waitFor();
+    else await seeHome(page);
+  }
+  await page.goto(address);
+  await page.getByText('证书不存在').waitFor();
 });

@@ -15,18 +15,26 @@ export const userId: ParamKind<string> = { parse: (value) => (value === '0' ? un
 
 const KEPT = 'text:';
 
+/** Nobody else reads it. A page whose user's login has expired may load anew while it waits for him. */
+const keyOf = (name: string) => `${globalStore.accountStore.lastUser}/${name}`;
+
 /**
  * A text or a picture that the app's own pages hand over. Its address only names it: anybody can write one, and would speak
  * in the school's name.
  */
 export const ownText: Required<ParamKind<string>> = {
-  parse: (name) => (name.startsWith(KEPT) && sessionStore.get(name)) || undefined,
+  parse: (name) => (name.startsWith(KEPT) && sessionStore.get(keyOf(name))) || undefined,
   write(value) {
     const name = KEPT + hashOf(value);
-    sessionStore.set(name, value);
+    sessionStore.set(keyOf(name), value);
     return name;
   },
 };
+
+/** The names of such texts in what was written down. */
+export const ownTextsIn = (written: unknown) => JSON.stringify(written).match(/text:\d+/g) ?? [];
+
+export const forgetOwnText = (name: string) => sessionStore.set(keyOf(name), '');
 
 export const number: ParamKind<number> = {
   parse: (value) => (value.trim() !== '' && Number.isFinite(Number(value)) ? Number(value) : undefined),
