@@ -15,13 +15,19 @@ const mobileIn = (text: string) =>
     .replace(/[-\u2010-\u2015]/g, '')
     .replace(/^(\+|00)?86(?=1\d{10}$)/, '');
 
+const trimmed = (text: string) => text.trim();
+
 /** How each kind of input is read. */
 export const meanings = {
   mobile: mobileIn,
-  /** Where a landline, a name or an address would do too: they stay as they are. */
-  mobileOrOther: (text: string) => (/^1\d{10}$/.test(mobileIn(text)) ? mobileIn(text) : text),
+  /** Where a landline, a name or an address would do too: they stay as they are, but for blanks around them. */
+  mobileOrOther: (text: string) => (/^1\d{10}$/.test(mobileIn(text)) ? mobileIn(text) : trimmed(text)),
   code: withoutBlanks,
-  card: (text: string) => text.trim(),
+  card: trimmed,
+  /** Of a person, as others have it on record. */
+  name: trimmed,
+  /** Of an identity card: some end with an X. */
+  identity: (text: string) => withoutBlanks(text).toUpperCase(),
   /** What is no number stays, for the page to refuse. */
   amount(text: string) {
     const amount = narrow(text).trim();
@@ -39,7 +45,7 @@ export function MeantInput({ meaning, value, onChangeText, ...props }: MeantInpu
   const read = meaning ? meanings[meaning] : String;
   return (
     <TextInput
-      {...(meaning && asTyped)}
+      {...(meaning && meaning !== 'name' && asTyped)}
       {...props}
       value={read(typed) === value ? typed : value}
       onChangeText={(text) => {

@@ -22,7 +22,7 @@ test('an agreement is signed with name and numbers, once it is ticked as read', 
   await fireEvent.press(screen.getByRole('checkbox'));
   await sign();
   expect(showToast).toHaveBeenLastCalledWith('请填写姓名！');
-  const values = { 姓名: '林晓雨', 身份证: '440106', 手机号: '138' };
+  const values = { 姓名: '林晓雨 ', 身份证: '440106 123x', 手机号: '138' };
   for (const [label, value] of Object.entries(values)) await fireEvent.changeText(screen.getByLabelText(label), value);
 
   // It may have been signed elsewhere: the list tells.
@@ -37,7 +37,7 @@ test('an agreement is signed with name and numbers, once it is ticked as read', 
   await sign();
   expect(sent.filter(({ path }) => path === 'api/app/acu/add/3').at(-1)?.body).toEqual({
     user_name: '林晓雨',
-    id_card: '440106',
+    id_card: '440106123X',
     mobile: '138',
   });
   expect(await screen.findByText('暂无数据')).toBeOnTheScreen();

@@ -27,8 +27,14 @@ export const RealNameScreen = observer(() => {
     <>
       <HeaderView title={'realName'.itn()} />
       <ScrollView style={styles.page} contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
-        <NamedInput title="真实姓名" hint="请填写学员真实姓名" value={name} onChange={setName} />
-        <NamedInput meaning="card" title="身份证号" hint="请填写学员真实身份证号" value={number} onChange={setNumber} />
+        <NamedInput meaning="name" title="真实姓名" hint="请填写学员真实姓名" value={name} onChange={setName} />
+        <NamedInput
+          meaning="identity"
+          title="身份证号"
+          hint="请填写学员真实身份证号"
+          value={number}
+          onChange={setNumber}
+        />
         <Button
           type="primary"
           isBusy={sending.isRunning}

@@ -3,7 +3,7 @@ import { notePage } from '@common/helper/notePage';
 import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
 import type { RouteParams, ScreenProps } from '@common/navigation/routes';
-import { StyleSheet, TextInput } from '@common/ui';
+import { MeantInput, StyleSheet, TextInput } from '@common/ui';
 import { FooterButton } from '@common/view/bar/FooterButton';
 import { AreaSelect } from '@common/view/form/AreaSelect';
 import { HeaderView } from '@common/view/header/HeaderView';
@@ -82,7 +82,8 @@ function TextEditor({ attribute }: { attribute: Attribute }) {
   const isLong = attribute.type === AttrTypeEnum.MULTI_TEXT;
   return (
     <Form save={() => store.changeAnswer(attribute.id, { text })}>
-      <TextInput
+      <MeantInput
+        meaning={attribute.type === AttrTypeEnum.ID_CARD ? 'identity' : undefined}
         accessibilityLabel={attribute.attr}
         multiline={isLong}
         maxLength={300}

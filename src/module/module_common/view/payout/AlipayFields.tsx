@@ -14,7 +14,13 @@ interface AlipayFieldsProps {
 export const AlipayFields = ({ picture, name, account, onChange }: AlipayFieldsProps) => (
   <ScrollView style={styles.page} contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
     <Picture source={picture} style={styles.picture} />
-    <NamedInput title="姓名" hint="请输入真实姓名" value={name} onChange={(text) => onChange({ name: text })} />
+    <NamedInput
+      meaning="name"
+      title="姓名"
+      hint="请输入真实姓名"
+      value={name}
+      onChange={(text) => onChange({ name: text })}
+    />
     <NamedInput
       meaning="mobileOrOther"
       title="支付宝"

@@ -15,8 +15,8 @@ interface SignApplyViewProps {
 }
 
 const fields = [
-  { key: 'user_name', label: '姓    名：', hint: '请输入姓名', missing: '请填写姓名！', meaning: undefined },
-  { key: 'id_card', label: '身份证：', hint: '请输入身份证', missing: '请填写身份证！', meaning: 'card' },
+  { key: 'user_name', label: '姓    名：', hint: '请输入姓名', missing: '请填写姓名！', meaning: 'name' },
+  { key: 'id_card', label: '身份证：', hint: '请输入身份证', missing: '请填写身份证！', meaning: 'identity' },
   { key: 'mobile', label: '手机号：', hint: '请输入手机号', missing: '请填写手机号！', meaning: 'mobileOrOther' },
 ] as const;
 
@@ -45,7 +45,7 @@ export const SignApplyView = observer(({ id, isEdit, applySuccess }: SignApplyVi
 
   const apply = async () => {
     if (!isAgree) return showToast('请勾选已阅读课程协议！');
-    const empty = fields.find(({ key }) => !signer[key].trim());
+    const empty = fields.find(({ key }) => !signer[key]);
     if (empty) return showToast(empty.missing);
     const close = noteModal();
     await sending.send(() => MainApi.signApply(signer, id));

@@ -1,5 +1,5 @@
 import { AttrTypeEnum as Kind } from '@common/enum/CommonEnums';
-import { StyleSheet, TextInput } from '@common/ui';
+import { MeantInput, type MeantInputProps, StyleSheet, TextInput } from '@common/ui';
 import { SettingItem } from '@common/view/bar/SettingItem';
 import { AreaSelect } from '@common/view/form/AreaSelect';
 import { type ComponentType, useState } from 'react';
@@ -7,19 +7,20 @@ import { View } from 'react-native';
 import { maxPictures, PictureUploader } from './PictureUploader';
 import { Caption, type EditorProps, sharedEditors, TimeRows } from './sharedEditors';
 
-interface InputRowProps {
+interface InputRowProps extends Pick<MeantInputProps, 'meaning'> {
   title: string;
   value: string;
   onChange(text: string): void;
 }
 
-export const InputRow = ({ title, value, onChange }: InputRowProps) => (
+export const InputRow = ({ title, value, onChange, meaning }: InputRowProps) => (
   <SettingItem
     isShowSplitLine
     isShowRightArrow={false}
     title={title}
     rightView={
-      <TextInput
+      <MeantInput
+        meaning={meaning}
         accessibilityLabel={title}
         value={value}
         placeholder="请输入"
@@ -46,7 +47,12 @@ const LongInput = ({ title, hint, value, onChange }: InputRowProps & { hint: str
 );
 
 const LineEditor = ({ attribute, onChange }: EditorProps) => (
-  <InputRow title={attribute.attr} value={attribute.given.text} onChange={(text) => onChange({ text })} />
+  <InputRow
+    meaning={attribute.type === Kind.ID_CARD ? 'identity' : undefined}
+    title={attribute.attr}
+    value={attribute.given.text}
+    onChange={(text) => onChange({ text })}
+  />
 );
 
 const TextEditor = ({ attribute, onChange }: EditorProps) => (
