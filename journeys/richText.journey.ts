@@ -3,6 +3,8 @@ import { findNewer } from '../scripts/oldestBrowsers';
 import { journey } from './journey';
 import { until } from './waiting';
 
+const drawn = () => new Promise((done) => requestAnimationFrame(() => requestAnimationFrame(done)));
+
 journey('texts of the school show whole, run nothing, and open their pictures', async ({ page }) => {
   await page.goto('/rich_text');
   const text = (part: string) => page.locator('iframe[title=图文]').and(page.locator(`[srcdoc*="${part}"]`));
@@ -35,6 +37,9 @@ journey('texts of the school show whole, run nothing, and open their pictures', 
 
   const height = await pictures.evaluate((frame) => frame.clientHeight);
   await page.evaluate(() => window.postMessage('{"type":"setHeight","height":5000}'));
+  // Until the browser has drawn a text that comes into sight, it gives a press on it to the page around.
+  await pictures.scrollIntoViewIfNeeded();
+  await pictures.contentFrame().locator('body').evaluate(drawn);
   await pictures.contentFrame().locator('img').last().click();
   await page.getByRole('button', { name: '图片 2/2' }).waitFor();
   await page.keyboard.press('ArrowLeft');
