@@ -50,3 +50,10 @@ journey('a film that cannot play inside the phone app sends nobody there to down
   await page.getByText('这段视频暂时不能在这里播放').waitFor();
   assert.equal(await button(page, '下载App').count(), 0);
 });
+
+journey("the school's texts work on the pages that an Android phone shows in the app", async ({ page }) => {
+  await page.addInitScript(() => Object.assign(window, { ReactNativeWebView: { postMessage() {} } }));
+  await page.goto('/rich_text');
+  await page.locator('iframe[srcdoc*="xlink"]').contentFrame().locator('rect').click();
+  await page.waitForURL('**/demo/chat');
+});

@@ -4,11 +4,14 @@ import { getBaseH5Url } from '@common/host/appInfo';
 const POLICY =
   "default-src 'none'; style-src 'unsafe-inline'; img-src * data: blob:; media-src * data: blob:; font-src * data:;";
 
-/** Sends a record to the app, whether that is a browser's page or a phone. */
+/**
+ * Sends a record to the app: to the page around, or to the phone. Android gives all frames a way to the phone, also those of a
+ * page that the phone app shows.
+ */
 const POST = `
 function post(type, fields) {
   const message = JSON.stringify({ type, ...fields });
-  if (window.ReactNativeWebView) ReactNativeWebView.postMessage(message);
+  if (parent === window) ReactNativeWebView.postMessage(message);
   else parent.postMessage(message, '*');
 }`;
 
