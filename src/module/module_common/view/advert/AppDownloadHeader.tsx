@@ -1,4 +1,5 @@
 import { openAppDownload } from '@common/helper/openAppDownload';
+import { hostingApp } from '@common/host/hostingApp';
 import { globalImages } from '@common/res/globalImages';
 import { globalColors } from '@common/style/colors';
 import { isWeb } from '@common/style/device';
@@ -6,10 +7,10 @@ import { Picture, StyleSheet, Text, Touchable } from '@common/ui';
 import { useState } from 'react';
 import { View } from 'react-native';
 
-/** Invites visitors of the web build to get the app. Who closes it sees it again the next day. */
+/** Invites visitors of the web build to get the app, unless they are in it. Who closes it sees it again the next day. */
 export function AppDownloadHeader() {
   const { configStore } = globalStore;
-  const [isShown, setShown] = useState(() => isWeb() && configStore.isShowAppDownload());
+  const [isShown, setShown] = useState(() => isWeb() && hostingApp.isApp !== 1 && configStore.isShowAppDownload());
   if (!isShown) return null;
 
   const { app_name, app_slogan } = configStore.configs.app_download ?? {};

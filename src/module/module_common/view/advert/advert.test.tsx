@@ -1,3 +1,4 @@
+import { hostingApp } from '@common/host/hostingApp';
 import { NativeAction } from '@common/host/NativeAction';
 import * as host from '@common/host/nativeModules';
 import { ADVERT_KEY } from '@common/ui/modal/modalEvents';
@@ -17,6 +18,12 @@ const openBar = (download_type = 1) => {
 
 test('a phone has the app already', async () => {
   await openBar();
+  expect(screen.toJSON()).toBeNull();
+  // A page that the phone app shows is drawn by the web build.
+  jest.spyOn(host, 'platformName').mockReturnValue('web');
+  hostingApp.isApp = 1;
+  await openBar();
+  hostingApp.isApp = -1;
   expect(screen.toJSON()).toBeNull();
 });
 
