@@ -18,7 +18,7 @@ export class InputCheckHelper {
   private static readonly sending = new Once();
 
   static isMobilePass(mobile: string) {
-    return pass(mobile ? mobile.length !== 11 && '手机号格式不正确' : '请输入手机号');
+    return pass(mobile ? !/^\d{11}$/.test(mobile) && '手机号格式不正确' : '请输入手机号');
   }
 
   static isSmsCodePass(code: string) {

@@ -1,6 +1,6 @@
 import { usePageStore } from '@common/helper/usePageStore';
 import type { ScreenProps } from '@common/navigation/routes';
-import { StyleSheet, Text, TextInput } from '@common/ui';
+import { MeantInput, StyleSheet, Text, TextInput } from '@common/ui';
 import { FooterButton } from '@common/view/bar/FooterButton';
 import { CheckboxItem } from '@common/view/form/CheckboxItem';
 import { HeaderView } from '@common/view/header/HeaderView';
@@ -48,7 +48,8 @@ export const PractiseFreedomScreen = observer((screen: ScreenProps<'practiseFree
             <RadioBox radioList={sources} checked={form.source} onChange={(source) => store.setForm({ source })} />
           </SectionItem>
           <SectionItem title="规定试卷答题时间（分钟）">
-            <TextInput
+            <MeantInput
+              meaning="amount"
               accessibilityLabel="答题时间"
               keyboardType="numeric"
               value={form.time}

@@ -42,7 +42,7 @@ export class LeadStore {
   private getFault() {
     if (!this.name) return '请输入姓名！';
     if (!this.marjor) return '请输入专业！';
-    if (this.phone.length !== 11) return '请输入手机号！';
+    if (!/^\d{11}$/.test(this.phone)) return '请输入手机号！';
     return this.isAgreed ? '' : '请输入同意隐私条例';
   }
 }
