@@ -2,6 +2,7 @@ import { changing } from '@common/ground/ground';
 import { Http } from '@common/network/Http';
 import { path } from '@common/network/path';
 import type { CourseExam } from '@feature/practise/bean/examRecords';
+import type { CourseList } from '../bean/CourseList';
 
 /** Which of the user's own courses: shown, hidden by the user, or over. */
 export type StudyListKind = 'open' | 'hidden' | 'expire';
@@ -9,7 +10,10 @@ export type StudyListKind = 'open' | 'hidden' | 'expire';
 /** Requests about what a student studies. */
 export class StudyApi {
   static getMyStudyTabs(type: StudyListKind = 'open') {
-    return Http.get<{ typeNum?: { num: number; name: string; type: number }[] }>('api/app/myStudy/5', { type });
+    return Http.get<{ typeNum?: { num: number; name: string; type: number }[]; courseList?: Partial<CourseList>[] }>(
+      'api/app/myStudy/5',
+      { type },
+    );
   }
 
   static getMyStudyList<Row>(tab = 2, type: StudyListKind = 'open') {

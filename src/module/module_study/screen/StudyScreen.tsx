@@ -11,7 +11,6 @@ import { useIsFocused } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
 import { useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
-import { StudyApi } from '../api/StudyApi';
 import type { CourseList } from '../bean/CourseList';
 import { paidCourse } from '../store/paidCourse';
 import { StudyStore, type StudyTab } from '../store/StudyStore';
@@ -91,7 +90,7 @@ const CourseTab = ({ tab, store }: { tab: StudyTab; store: StudyStore }) => {
   return (
     <RefreshListView
       ref={list}
-      onFetch={() => StudyApi.getMyStudyList<Partial<CourseList>>(tab.type, kind)}
+      onFetch={() => store.loadCourses(tab.type)}
       resultCovertToList={({ courseList }) => courseList}
       renderItem={({ item }) => (
         <StudyListView data={item} type={kind} onTopChange={() => list.current?.handlerScrollRefresh()} />

@@ -1,3 +1,4 @@
+import { CourseTypeEnum } from '@common/enum/CourseType';
 import {
   MY_STUDY_COURSE_TYPE_EXPIRE,
   MY_STUDY_COURSE_TYPE_HIDE,
@@ -5,6 +6,10 @@ import {
 } from '@common/enum/StudyConstants';
 import { observableRef } from 'mobx';
 import { StudyApi, type StudyListKind } from '../api/StudyApi';
+import type { CourseList } from '../bean/CourseList';
+
+/** In milliseconds. */
+const AT_ONCE = 100;
 
 /** The three lists of my courses, by the number that addresses use. */
 const lists: Record<number, { kind: StudyListKind; title: string }> = {
@@ -26,6 +31,8 @@ export class StudyStore {
   /** Of the tab in front, which stays there when the courses load again. */
   chosenType = 0;
 
+  private underWay?: { since: number; reply: ReturnType<typeof StudyApi.getMyStudyTabs> };
+
   constructor(readonly type = MY_STUDY_COURSE_TYPE_OPEN) {}
 
   getPramaterType() {
@@ -44,7 +51,20 @@ export class StudyStore {
   }
 
   loadMyStudyTabs() {
-    return StudyApi.getMyStudyTabs(this.getPramaterType());
+    const since = performance.now();
+    if (!this.underWay || since - this.underWay.since > AT_ONCE) {
+      const reply = StudyApi.getMyStudyTabs(this.getPramaterType()).finally(() => {
+        this.underWay = undefined;
+      });
+      this.underWay = { since, reply };
+    }
+    return this.underWay.reply;
+  }
+
+  /** The tabs come with the video courses: for whoever comes back, both are asked for at once. */
+  loadCourses(type: number): Promise<{ courseList?: Partial<CourseList>[] }> {
+    if (type === CourseTypeEnum.VIDEO_CLASS) return this.loadMyStudyTabs();
+    return StudyApi.getMyStudyList(type, this.getPramaterType());
   }
 
   _handleMyStudyTabDatas({ typeNum = [] }: Awaited<ReturnType<typeof StudyApi.getMyStudyTabs>>) {
