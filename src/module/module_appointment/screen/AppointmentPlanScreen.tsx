@@ -41,7 +41,6 @@ export const AppointmentPlanScreen = observer((screen: ScreenProps<'appointment_
       <LoadDataContainerView
         key={store.isSelect}
         enableRefresh
-        changesElsewhere
         onFetch={() => store.requestInfo()}
         onLoadSuccess={(reply) => store.setPlan(reply)}
       >

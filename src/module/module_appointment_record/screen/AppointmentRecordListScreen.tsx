@@ -40,7 +40,6 @@ export const AppointmentRecordListScreen = () =>
 function AppointmentRecordList({ tab: { type, emptyText } }: { tab: RecordTab }) {
   return (
     <RefreshListView
-      changesElsewhere
       refreshKeys={RECORDS_REFRESH}
       onFetch={(page) => AppointmentRecordApi.getList<Partial<AppointmentRecordBean>>({ page, limit: 10, type })}
       ItemSeparatorComponent={Gap}

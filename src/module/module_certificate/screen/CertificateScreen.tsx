@@ -19,7 +19,6 @@ export const CertificateScreen = () =>
         {tabs.map(({ kind }) => (
           <View key={kind} style={styles.page}>
             <RefreshListView
-              changesElsewhere
               onFetch={(page) => CertificateApi.getCert(kind, page)}
               renderItem={({ item }) => (
                 <View style={styles.row}>

@@ -31,11 +31,7 @@ export const ClassesDetailScreen = observer((screen: ScreenProps<'classesDetail'
       }}
     >
       <HeaderView title={'classesDetail'.itn()} />
-      <LoadDataContainerView
-        changesElsewhere
-        onFetch={() => store.requestData()}
-        onLoadSuccess={(data) => store.setData(data)}
-      >
+      <LoadDataContainerView onFetch={() => store.requestData()} onLoadSuccess={(data) => store.setData(data)}>
         <ClassesSections store={store} />
         <ShareDistribution
           shareContent

@@ -16,7 +16,6 @@ export const ClockinScreen = observer(() => {
       <HeaderView title={'clockin'.itn()} />
       <DropdownMenuWrapper data={filters}>
         <RefreshListView
-          changesElsewhere
           style={{ backgroundColor: 'white' }}
           query={filters.query}
           onFetch={(page, chosen: FilterQuery) => ClockinApi.getClockinList({ page, ...chosen })}

@@ -25,6 +25,7 @@ export function ClockinStepVideo({ videoId, update }: ClockinStepVideoProps) {
   return (
     <View style={styles.video}>
       <LoadDataContainerView
+        loadsOnce
         errorView={Unplayable}
         onFetch={() => ClockinApi.getVideoToken(videoId)}
         onLoadSuccess={(reply) => setToken(reply?.token ?? '')}

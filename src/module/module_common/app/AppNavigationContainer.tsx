@@ -1,6 +1,6 @@
 import { closeFormerPages } from '@common/ground/closeFormerPages';
 import { onLogin } from '@common/ground/ground';
-import { PressGuard } from '@common/ground/PressGuard';
+import { PressWatch } from '@common/ground/PressWatch';
 import { screenLayout } from '@common/ground/screenLayout';
 import { warn } from '@common/helper/warn';
 import { NativeAction } from '@common/host/NativeAction';
@@ -98,7 +98,7 @@ export function AppNavigationContainer() {
       onReady={onReady}
       onStateChange={onStateChange}
     >
-      <PressGuard>
+      <PressWatch>
         <Stack.Navigator initialRouteName={globalRouter.initRouteName} screenLayout={screenLayout}>
           {entries.map(([name, entry]) => (
             <Stack.Screen
@@ -109,7 +109,7 @@ export function AppNavigationContainer() {
             />
           ))}
         </Stack.Navigator>
-      </PressGuard>
+      </PressWatch>
     </NavigationContainer>
   );
 }

@@ -9,7 +9,7 @@ import { CampusBean } from '@common/school/CampusBean';
 import { Provider } from '@common/ui';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { school } from '../../../../demo/school';
-import { changing, noteChange } from './ground';
+import { changing, tellFrontPage } from './ground';
 
 const GUEST = 0;
 const names = () => navigationRef.getRootState()?.routes.map(({ name }) => name);
@@ -161,7 +161,7 @@ test.each<[string, () => void, () => Promise<unknown>, () => unknown]>([
   await settle();
   expect(isThere()).toBeFalsy();
   await choose();
-  await act(async () => noteChange(true));
+  await act(async () => tellFrontPage());
   await settle();
   expect(isThere()).toBeTruthy();
 });

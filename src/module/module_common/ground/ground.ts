@@ -1,24 +1,21 @@
-import { HttpCodeEnum } from '@common/enum/CommonEnums';
-import { hasCode, Refusal } from '@common/network/failures';
+import { frontPage } from '@common/navigation/frontPage';
+import { isRefused } from '@common/network/failures';
 import { isAskedQuietly } from '@common/network/quietly';
 import { today } from '@common/view/calendar/days';
 import { observable, reaction } from 'mobx';
 
-/** What everything that is shown stands on: whose records, of which school and day, and from before or after a change. */
+/** What everything that is shown stands on. When it changes, the page in front loads again. */
 export interface Ground {
   /** 0: a guest. */
   user: number;
   school: number;
   day: string;
-  /** How often the user has bought, booked or handed in something, or done the like. */
-  changes: number;
-  /** The last one of these that the page in front knows nothing of. */
+  /** How often something has changed that the page in front could not know of. */
   news: number;
   /** Whoever logs in again can be shown what was refused before. */
   logins: number;
 }
 
-const changes = observable.box(0);
 const news = observable.box(0);
 
 export function presentGround(): Ground {
@@ -26,7 +23,7 @@ export function presentGround(): Ground {
   // Logins of long ago were noted without the id.
   const user = isLogin ? user_id || -1 : 0;
   const school = globalStore.campusStore.getSchoolId();
-  return { user, school, day: today(), changes: changes.get(), news: news.get(), logins };
+  return { user, school, day: today(), news: news.get(), logins };
 }
 
 /** For what goes on for whoever is logged in: told of each login and logout. */
@@ -49,32 +46,24 @@ export function onNewUser(forget: () => void) {
 export const isLeft = (before: Ground, now: Ground) =>
   (['school', 'user'] as const).some((part) => ![0, now[part]].includes(before[part]));
 
-/**
- * Other pages tell of what the user has just done: they load anew when they are next looked at. With `isNews` the page in
- * front does so at once: it knows nothing of it.
- */
-export function noteChange(isNews = false) {
-  changes.set(changes.get() + 1);
-  if (isNews) news.set(changes.get());
-}
+/** Has the page in front load again: something has changed that it cannot know of, such as a hand-in that went out by itself. */
+export const tellFrontPage = () => news.set(news.get() + 1);
 
 /**
- * Around a request by which the user buys, books, hands in or the like. Without an answer it may have been done too, and a
- * refusal tells that things are not as the page shows them. Only an expired login says nothing: the user comes back to
- * what was chosen. Nor is it news what the app was refused that it had asked `quietly`: a page that does so as it loads
- * would ask for ever.
+ * Around a request by which the user buys, books, hands in or the like. The page that sends it shows by itself that it was
+ * done. But another page may be in front by then, and a refusal tells that things are not as they look.
  */
 export function changing<Reply>(request: Promise<Reply>) {
-  const frontPage = () => globalRouter.getCurrentRoute()?.key;
   const page = frontPage();
+  // What a page asks as it loads would have it load for ever.
   const isQuiet = isAskedQuietly();
   return request.then(
     (reply) => {
-      noteChange(page !== frontPage());
+      if (page !== frontPage()) tellFrontPage();
       return reply;
     },
     (failure) => {
-      if (!hasCode(failure, HttpCodeEnum.LOGIN_TIME_OUT)) noteChange(failure instanceof Refusal && !isQuiet);
+      if (isRefused(failure) && !isQuiet) tellFrontPage();
       throw failure;
     },
   );

@@ -9,8 +9,8 @@ import { useIsFocused } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
 import { Fragment, type ReactNode, useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
-import { type Ground, presentGround } from './ground';
-import { PageGround, readAgain } from './useRenewal';
+import { type Ground, isLeft, presentGround } from './ground';
+import { PageGroundContext } from './useRenewal';
 
 interface Page {
   children: ReactNode;
@@ -37,35 +37,25 @@ function useReturn(isInFront: boolean) {
 }
 
 /**
- * How a page stands to whoever looks at it now. What is `old` loads again, and what was chosen or typed stays. What shows a
- * `former` user or school is made anew. What is `closed` was for its user alone: it waits for him below the login page, or
- * `closeFormerPages` takes it away.
+ * What the page stands on. What shows a former user or school is made anew, as another `edition`. But what was for its user
+ * alone is hidden: it waits for him below the login page, or `closeFormerPages` takes it away.
  */
-type Standing = 'present' | 'old' | 'former' | 'closed';
-
-function standingOf(page: Ground & { wasInFront: boolean }, now: Ground, isPublic: boolean): Standing {
-  if (page.user !== 0 && page.user !== now.user) return isPublic ? 'former' : 'closed';
-  if (![0, now.school].includes(page.school) && isPublic) return 'former';
-  const isSame = (['user', 'school', 'day', 'logins'] as const).every((part) => page[part] === now[part]);
-  // What the user does on the page itself, the page knows.
-  const isTold = page.wasInFront ? page.changes >= now.news : page.changes === now.changes;
-  return isSame && isTold ? 'present' : 'old';
-}
-
-/** A page stands on the ground that was there when somebody last looked at it. */
 function useGround(isInFront: boolean, isPublic: boolean) {
   const now = presentGround();
-  const [page, setPage] = useState({ wasInFront: isInFront, ground: now, edition: 0 });
-  const standing = standingOf({ ...page.ground, wasInFront: page.wasInFront }, now, isPublic);
-  const isRenewed = isInFront && (standing === 'old' || standing === 'former');
-  if (isRenewed || isInFront !== page.wasInFront)
+  const [page, setPage] = useState({ isInFront, edition: 0, ground: { ...now, visits: 0 } });
+  const { ground } = page;
+  const isClosed = !isPublic && ![0, now.user].includes(ground.user);
+  const isFormer = isPublic && isLeft(ground, now);
+  const isBack = isInFront && !page.isInFront;
+  const isOld = isBack || (Object.keys(now) as (keyof Ground)[]).some((part) => ground[part] !== now[part]);
+  const isRenewed = isInFront && isOld && !isClosed;
+  if (isRenewed || isInFront !== page.isInFront)
     setPage({
-      wasInFront: isInFront,
-      ground: isRenewed ? now : page.ground,
-      edition: page.edition + Number(isRenewed && standing === 'former'),
+      isInFront,
+      edition: page.edition + Number(isRenewed && isFormer),
+      ground: isRenewed ? { ...now, visits: ground.visits + Number(isBack) } : ground,
     });
-  const isHidden = !isRenewed && (standing === 'former' || standing === 'closed');
-  return { ...page, isHidden };
+  return { ...page, isHidden: !isRenewed && (isClosed || isFormer) };
 }
 
 /** By this a browser's pictures know that nobody sees them: see `tendPicture`. */
@@ -75,8 +65,8 @@ const coveredMark = (isCovered: boolean) => ({ dataSet: { covered: isCovered || 
 const Frame = observer(({ children, route, options }: Page) => {
   const isInFront = useIsFocused();
   useReturn(isInFront);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another page in front is the occasion
   useEffect(() => {
-    if (isInFront) readAgain();
     if (isBrowser) tendPictures();
   }, [isInFront]);
   const { isPublic = false, tabBarLabel } = options as PageOptions;
@@ -89,10 +79,10 @@ const Frame = observer(({ children, route, options }: Page) => {
       {...coveredMark(!isInFront)}
       style={[styles.page, !isInFront && styles.covered, isHidden && styles.hidden]}
     >
-      <PageGround value={ground}>
+      <PageGroundContext value={ground}>
         {/* The main page stays for everybody: its tabs are pages of their own. */}
         <Fragment key={route.name === 'home' ? 0 : edition}>{isForUsers ? <LoginFirst /> : children}</Fragment>
-      </PageGround>
+      </PageGroundContext>
     </View>
   );
 });

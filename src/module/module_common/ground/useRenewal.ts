@@ -5,119 +5,127 @@ import { NavigationContext } from '@react-navigation/native';
 import { createContext, useContext, useEffect, useRef, useState } from 'react';
 import { type Ground, isLeft, presentGround } from './ground';
 
-/** The ground of the page around, from when somebody last looked at it. A sheet has none. */
-export const PageGround = createContext<Ground | undefined>(undefined);
+/** What a page stands on, as it was when the page was last in front. */
+export interface PageGround extends Ground {
+  /** How often somebody has come back to the page. */
+  visits: number;
+}
 
-/** What is old asks again by itself: first soon, then less and less often. In milliseconds. */
+/** Of the page around. A sheet has none. */
+export const PageGroundContext = createContext<PageGround | undefined>(undefined);
+
+type State = 'loaded' | 'loaded once' | 'failed' | 'without login';
+
+/** It loads again when one of these has changed. */
+const REASONS: Record<State, (keyof PageGround)[]> = {
+  loaded: ['visits', 'news', 'day', 'school', 'user'],
+  'loaded once': ['school', 'user'],
+  failed: ['visits', 'news', 'day', 'school', 'user', 'logins'],
+  'without login': ['logins'],
+};
+
+/** What is stale is asked for again: first soon, then less and less often. In milliseconds. */
 const FIRST_PAUSE = 5000;
 const LONGEST_PAUSE = 60_000;
 
-/** What could not be loaded again, or may have changed while nobody saw it. */
-const old = new Set<Shown>();
+/** What is still shown although it could not be loaded again. */
+const stale = new Set<Loaded>();
 
-/** Somebody comes back to a page, or presses something on it: what is old there is asked for at once. */
-export function readAgain() {
-  for (const shown of old) shown.renewIfSeen();
+/** The user presses something: the page in front asks at once for what is stale. */
+export function renewStale() {
+  for (const loaded of stale) loaded.renewInFront();
 }
 
-/** Knows of something that was loaded whether it still tells the truth. */
-export class Shown {
+/** Something that a page has loaded, and loads again when there is a reason, such as a visit. */
+export class Loaded {
   private pause = FIRST_PAUSE;
   private timer?: ReturnType<typeof setTimeout>;
+  private state: State = 'loaded';
 
-  /** `renew`: loads it again. `ground`: what it stands on; nothing where the loading has failed. */
   constructor(
-    private readonly renew: () => void,
-    private readonly isInFront = () => true,
-    private ground?: Ground,
-    private seen = ground,
+    private readonly load: () => void,
+    private readonly isInFront: () => boolean,
+    public page?: PageGround,
+    /** As it was when this was last asked for. */
+    private ground = page,
   ) {}
 
-  /** Whoever shows something of a former user or school leaves it to the page, which is made anew or closes. */
+  /** It shows a former user or school: its page will be made anew, or close. */
   get isGone() {
     return Boolean(this.ground && isLeft(this.ground, presentGround()));
   }
 
-  /** The page is looked at on this ground. */
-  follow(ground: Ground) {
-    // What fails while its page opens is not old.
-    if (ground === this.seen) return;
-    this.seen = ground;
-    const { ground: known } = this;
-    const isSame = (['user', 'school', 'day'] as const).every((part) => known?.[part] === ground[part]);
-    if (known && isSame && known.changes >= ground.changes) return;
-    this.renewNow();
+  /** Somebody has come back to the page, or something has changed below it. */
+  follow(page: PageGround) {
+    const isNew = page !== this.page;
+    this.page = page;
+    if (isNew && REASONS[this.state].some((reason) => page[reason] !== this.ground?.[reason])) this.renew();
   }
 
   noteLoading() {
     this.stop();
-    this.ground = presentGround();
+    this.ground = { ...presentGround(), visits: this.page?.visits ?? 0 };
   }
 
-  noteSuccess() {
+  noteSuccess(loadsOnce = false) {
     this.pause = FIRST_PAUSE;
+    this.state = loadsOnce ? 'loaded once' : 'loaded';
   }
 
   /** `isStanding`: what was loaded before is still shown. */
   noteFailure(failure: unknown, isStanding: boolean) {
-    const isOfEarlierLogin = this.ground?.logins !== presentGround().logins;
-    this.ground = undefined;
     if (hasCode(failure, HttpCodeEnum.LOGIN_TIME_OUT)) {
-      // Without a new login it would only be refused again.
-      if (isOfEarlierLogin) this.renewNow();
+      this.state = 'without login';
+      // Somebody has logged in meanwhile.
+      if (this.ground?.logins !== presentGround().logins) this.renew();
       return;
     }
+    this.state = 'failed';
     if (!isStanding) return;
-    this.noteAge();
-    this.timer = setTimeout(() => this.renewIfSeen(), this.pause);
+    stale.add(this);
+    this.timer = setTimeout(() => this.renewInFront(), this.pause);
     this.pause = Math.min(2 * this.pause, LONGEST_PAUSE);
   }
 
-  /** It is asked for as soon as somebody sees it. */
-  noteAge() {
-    old.add(this);
-  }
-
-  renewIfSeen() {
-    if (this.isInFront() && !this.isGone) this.renewNow();
+  renewInFront() {
+    if (this.isInFront() && !this.isGone) this.renew();
   }
 
   stop() {
     clearTimeout(this.timer);
-    old.delete(this);
+    stale.delete(this);
   }
 
-  private renewNow() {
+  private renew() {
     this.noteLoading();
-    quietly(this.renew);
+    quietly(this.load);
   }
 }
 
 /**
- * Calls `renew` once somebody looks at the page while what is shown is old. Whoever loads it notes so in the result.
- * `changesElsewhere`: others change it too, so it is old whenever somebody comes back.
+ * Calls `load` whenever somebody comes back to the page, and when something changes below it: see `Ground`. Whoever loads
+ * tells the result how that goes.
  */
-export function useRenewal(renew: () => void, changesElsewhere = false) {
-  const ground = useContext(PageGround);
+export function useRenewal(load: () => void) {
+  const ground = useContext(PageGroundContext);
   const page = useContext(NavigationContext);
-  const latest = useRef(renew);
-  latest.current = renew;
-  const [shown] = useState(
+  const latest = useRef(load);
+  latest.current = load;
+  const [loaded] = useState(
     () =>
-      new Shown(
+      new Loaded(
         () => latest.current(),
         () => page?.isFocused() ?? true,
         ground,
       ),
   );
   useEffect(() => {
-    if (changesElsewhere) return page?.addListener('blur', () => shown.noteAge());
-  }, [changesElsewhere, page, shown]);
-  useEffect(() => {
-    // By then, what changes elsewhere has been asked for.
-    const timer = setTimeout(() => ground && shown.follow(ground));
+    if (!ground) return;
+    if (ground.visits !== loaded.page?.visits) return loaded.follow(ground);
+    // By then, a page that knows of the change has asked by itself.
+    const timer = setTimeout(() => loaded.follow(ground));
     return () => clearTimeout(timer);
-  }, [ground, shown]);
-  useEffect(() => () => shown.stop(), [shown]);
-  return shown;
+  }, [ground, loaded]);
+  useEffect(() => () => loaded.stop(), [loaded]);
+  return loaded;
 }

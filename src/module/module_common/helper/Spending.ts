@@ -1,5 +1,5 @@
 import { HttpCodeEnum } from '@common/enum/CommonEnums';
-import { noteChange } from '@common/ground/ground';
+import { tellFrontPage } from '@common/ground/ground';
 import { Declined, hasCode, NoAnswer, Stopped } from '@common/network/failures';
 import { patience } from '@common/network/intercept/RequestApiInterceptor';
 import { quietly } from '@common/network/quietly';
@@ -186,7 +186,7 @@ export class Spending extends Once {
         if (this.foundRecord !== undefined) {
           StorageHelper.deleteItem(storageKey);
           // When the answer was given up, the school may not have done it yet.
-          noteChange(true);
+          tellFrontPage();
           return 'done';
         }
         // The page that has the answer tells the user.

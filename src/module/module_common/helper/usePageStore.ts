@@ -2,7 +2,7 @@ import { useRenewal } from '@common/ground/useRenewal';
 import { useEffect, useState } from 'react';
 
 interface PageStore {
-  /** Loads anew what the store has loaded by itself: whenever the user comes back, and when he is told of a change. */
+  /** Loads again what the store has loaded by itself: whenever somebody comes back, or something changes below the page. */
   renew?(): void;
   dispose?(): void;
 }
@@ -10,7 +10,7 @@ interface PageStore {
 /** One store for each mounted page, made before the first drawing and told when the page closes. */
 export function usePageStore<Store extends object>(create: () => Store): Store {
   const [store] = useState(create);
-  useRenewal(() => (store as PageStore).renew?.(), true);
+  useRenewal(() => (store as PageStore).renew?.());
   useEffect(() => () => (store as PageStore).dispose?.(), [store]);
   return store;
 }

@@ -1,1 +1,3 @@
-export const wait = (milliseconds = 0) => new Promise<void>((resolve) => setTimeout(resolve, milliseconds));
+import { keepTone } from '@common/network/quietly';
+
+export const wait = (milliseconds = 0) => keepTone(new Promise<void>((resolve) => setTimeout(resolve, milliseconds)));

@@ -1,6 +1,7 @@
 import * as dialogs from '@common/ui/modal/dialogs';
 import { NoAnswer, Refusal } from './failures';
 import { Http } from './Http';
+import { quietly, speakUp } from './quietly';
 
 const SERVER = 'http://localhost:8080/';
 const reply = (body: unknown, init?: ResponseInit) =>
@@ -167,6 +168,26 @@ describe('the reply', () => {
     expect(await outcome(Http.get('a', undefined, { callback }))).toEqual({ failure: new Refusal(201, envelope.msg) });
     expect(showToast).toHaveBeenCalledWith('图形验证码错误');
     expect(callback).toHaveBeenCalledWith(envelope);
+  });
+
+  test('201 is told to who has pressed something, and not for what a page asks on its own', async () => {
+    const pause = () => new Promise((resolve) => setTimeout(resolve, 5));
+    answer = async (url) => {
+      await pause();
+      return reply(url.endsWith('no') ? { code: 201, msg: url } : { code: 200 });
+    };
+    const load = async () => {
+      await Http.get('page');
+      await Promise.all([outcome(Http.get('page/part')), outcome(Http.get('page/no'))]);
+      await outcome(Http.get('page/rest/no'));
+    };
+    const press = async (look: () => Promise<unknown>) => {
+      speakUp();
+      await look();
+      await outcome(Http.get('press/no'));
+    };
+    await Promise.all([press(() => quietly(load)), pause().then(() => press(() => Http.get('press')))]);
+    expect(showToast.mock.calls).toEqual([[`${SERVER}press/no`], [`${SERVER}press/no`]]);
   });
 
   test('202 logs out and opens the login page as the caller wishes', async () => {

@@ -6,7 +6,7 @@ import { LogInterceptor } from './intercept/LogInterceptor';
 import { RequestApiInterceptor } from './intercept/RequestApiInterceptor';
 import { ResponseCodeHandleIntercept } from './intercept/ResponseCodeHandleIntercept';
 import { TimeCalibrationIntercept } from './intercept/TimeCalibrationIntercept';
-import { isAskedQuietly } from './quietly';
+import { isAskedQuietly, keepTone } from './quietly';
 import { RealTaskChain } from './RealTaskChain';
 
 /** A request passes these from top to bottom, its reply from bottom to top. */
@@ -26,7 +26,7 @@ export class HttpClient {
 
   static async fetch<Data>(input: string, init?: HttpInit, extra?: RequestOptions): Promise<Data> {
     const request = new HttpRequest(input, init, { ...extra, ...(isAskedQuietly() && { isQuiet: true }) });
-    const { response } = await new RealTaskChain(interceptors, 0, request).proceed(request);
+    const { response } = await keepTone(new RealTaskChain(interceptors, 0, request).proceed(request));
     HttpClient.hasAnswered = true;
     return response;
   }

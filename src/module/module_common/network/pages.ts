@@ -1,6 +1,5 @@
 import { listOf } from '@common/helper/listOf';
 import { countSent } from './gaps';
-import { quietly } from './quietly';
 
 /** The server pages in two ways; a plain list is a single page. */
 export interface PagedReply<Row> {
@@ -21,6 +20,6 @@ export async function bothEnds<Row>(ask: (page: number) => Promise<PagedReply<Ro
   const first = await ask(1);
   const { limit, total, last_page } = first ?? {};
   const last = Number(last_page) || Math.ceil(Number(total) / Number(limit));
-  const others = last > 1 ? await quietly(() => ask(last)) : [];
+  const others = last > 1 ? await ask(last) : [];
   return [...listOf<Row>(first), ...listOf<Row>(others)];
 }

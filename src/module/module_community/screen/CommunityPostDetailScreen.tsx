@@ -20,6 +20,7 @@ export const CommunityPostDetailScreen = observer((screen: ScreenProps<'communit
     <>
       <HeaderView title={'postDetail'.itn()} rightView={<ShareButton id={store.postId} type={POST} />} />
       <LoadDataContainerView
+        loadsOnce
         onFetch={() => store.load()}
         onLoadSuccess={(replies) => store.loadingSuccess(replies)}
         refreshKeys={CommunityRefreshKey[POSTDETAILKEY]}

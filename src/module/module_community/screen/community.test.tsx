@@ -113,6 +113,8 @@ test('what the user does on a post’s own page shows in the list, with no more 
   await screen.findByText('王梓轩：第一');
   await press('点赞 2');
   await press('收藏');
+  // The list cannot load again.
+  answerRequests({});
   await act(async () => globalRouter.goBack());
   expect(await screen.findByRole('button', { name: '点赞 3' })).toBeSelected();
   expect(screen.getByRole('button', { name: '收藏' })).toBeSelected();

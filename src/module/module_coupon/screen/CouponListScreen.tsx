@@ -27,7 +27,6 @@ export const CouponListScreen = () =>
 function CouponList({ status }: { status: Status }) {
   return (
     <RefreshListView
-      changesElsewhere
       enableLoadMore={false}
       onFetch={() => CouponApi.getList({ status })}
       renderItem={({ item }) => <CouponItem data={item} style={styles.row} />}

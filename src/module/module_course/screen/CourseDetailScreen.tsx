@@ -41,7 +41,6 @@ export const CourseDetailScreen = observer((screen: ScreenProps<'courseDetail'>)
   return wrapWithBottomSafe(
     <View style={globalStyles.flex}>
       <LoadDataContainerView
-        changesElsewhere
         refreshKeys={COURSEDETAILKEY}
         onFetch={() => store.loadData()}
         onLoadSuccess={(replies) => store.setData(replies)}

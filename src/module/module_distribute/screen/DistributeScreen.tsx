@@ -20,7 +20,6 @@ export function DistributeScreen(screen: ScreenProps<'distribute'>) {
     <>
       <HeaderView title={'distributeCenter'.itn()} />
       <LoadDataContainerView
-        changesElsewhere
         onFetch={() => Promise.all([DistributeApi.getCenterData(), DistributeApi.getUserData()])}
         onLoadSuccess={([figures, profile]) => {
           setCenter(mapRecord(DistributeCenterBean, figures));

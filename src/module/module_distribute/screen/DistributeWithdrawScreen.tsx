@@ -23,7 +23,6 @@ export function DistributeWithdrawScreen() {
     <>
       <HeaderView title={'distributeWithdraw'.itn()} />
       <LoadDataContainerView
-        changesElsewhere
         onFetch={DistributeApi.getWithdrawData}
         onLoadSuccess={(reply) => setInfo(mapRecord(DistributeWithdrawBean, reply))}
       >
@@ -45,7 +44,6 @@ export function DistributeWithdrawScreen() {
           <Text style={globalStyles.normalText}>提现金额</Text>
         </View>
         <RefreshListView
-          changesElsewhere
           query={startAt}
           onFetch={(page, year: number) => DistributeApi.getWithdrawList(year, page)}
           renderItem={({ item }) => <WithdrawItem data={item} />}

@@ -36,11 +36,7 @@ export const GoodsDetailScreen = observer((screen: ScreenProps<'goodsDetail'>) =
   return wrapWithBottomSafe(
     <GroupContextContext value={{ spellGroupData: groupInfo, isShowGroup: store.isShowGroup() }}>
       <HeaderView title={'goods_detail'.itn()} rightView={<ShareButton id={id} type={GOODS} />} />
-      <LoadDataContainerView
-        changesElsewhere
-        onFetch={() => store.loadData()}
-        onLoadSuccess={(replies) => store.setData(replies)}
-      >
+      <LoadDataContainerView onFetch={() => store.loadData()} onLoadSuccess={(replies) => store.setData(replies)}>
         <Goods store={store} />
       </LoadDataContainerView>
     </GroupContextContext>,

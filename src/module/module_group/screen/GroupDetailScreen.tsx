@@ -14,11 +14,7 @@ export function GroupDetailScreen(screen: ScreenProps<'groupDetail'>) {
   return wrapWithSafe(
     <>
       <HeaderView title={'groupDetail'.itn()} />
-      <LoadDataContainerView
-        changesElsewhere
-        onFetch={() => store.loadData()}
-        onLoadSuccess={(group) => store.setData(group)}
-      >
+      <LoadDataContainerView onFetch={() => store.loadData()} onLoadSuccess={(group) => store.setData(group)}>
         <ScrollView>
           <GroupDetailHead store={store} />
           <GroupCard store={store} />

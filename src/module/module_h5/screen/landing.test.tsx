@@ -1,5 +1,5 @@
 import { openPage } from '@common/app/openPage';
-import { noteChange } from '@common/ground/ground';
+import { tellFrontPage } from '@common/ground/ground';
 import { wait } from '@common/helper/wait';
 import { NativeAction } from '@common/host/NativeAction';
 import { answerRequests } from '@common/network/answerRequests';
@@ -50,7 +50,7 @@ test('a visitor leaves a number that a code confirms', async () => {
   await type('姓名', '林晓雨');
   // The page loads again.
   await act(async () => {
-    noteChange(true);
+    tellFrontPage();
     await wait(50);
   });
   await press('免费领取');

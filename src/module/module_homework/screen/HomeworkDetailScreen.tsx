@@ -27,7 +27,6 @@ export function HomeworkDetailScreen(screen: ScreenProps<'homeworkDetail'>) {
     <View style={globalStyles.flex}>
       <HeaderView title={'homeworkDetail'.itn()} />
       <LoadDataContainerView
-        changesElsewhere
         onFetch={() => orGone(HomeworkApi.getDetail(id), '作业不存在')}
         onLoadSuccess={(reply) => setDetail(mapRecord(HomeworkBean, reply))}
       >

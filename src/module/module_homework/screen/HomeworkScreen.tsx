@@ -29,7 +29,6 @@ export function HomeworkScreen(screen: ScreenProps<'homework'>) {
       <HeaderView title={'myHomework'.itn()} />
       <View style={globalStyles.flex}>
         <LoadDataContainerView
-          changesElsewhere
           onFetch={() => HomeworkApi.listNum(classId)}
           onLoadSuccess={(loaded) => setCounts(mapRecord(HomeworkCounts, loaded))}
         >

@@ -14,7 +14,6 @@ export function HomeworkListView({ status, classId }: HomeworkListProps) {
   return (
     <View style={styles.page}>
       <RefreshListView
-        changesElsewhere
         onFetch={(page) => HomeworkApi.getHomeworkByStatus(page, status, classId)}
         renderItem={({ item }) => <HomeworkItemView data={item} />}
       />

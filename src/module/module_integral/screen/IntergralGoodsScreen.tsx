@@ -19,7 +19,6 @@ export const IntergralGoodsScreen = observer((screen: ScreenProps<'integralGoods
     <>
       <HeaderView title={'integralGoods'.itn()} />
       <LoadDataContainerView
-        changesElsewhere
         onFetch={() => store.loadGoodsDetails()}
         onLoadSuccess={(reply) => store.setGoodsDetails(reply)}
       >

@@ -5,7 +5,6 @@ import { showFailure } from '@common/helper/showFailure';
 import { warn } from '@common/helper/warn';
 import { orGone } from '@common/network/failures';
 import { bothEnds } from '@common/network/pages';
-import { quietly } from '@common/network/quietly';
 import { onePiece, PayApi } from '@common/pay/PayApi';
 import { OrderTypeEnum } from '@common/pay/payBeans';
 import { PayUtils } from '@feature/pay/store/PayUtils';
@@ -31,7 +30,7 @@ export class GoodsStore {
       },
       async isRecordOf(order) {
         const { goods_id, course_type } = mapRecord(ShopDetailBean, await IntegralApi.getShopDetail(id));
-        return quietly(() => isOrderOf(Number(order), [{ shop_id: goods_id, shop_type: course_type }]));
+        return isOrderOf(Number(order), [{ shop_id: goods_id, shop_type: course_type }]);
       },
       reload() {
         // The sheet that asks for the address would send it once more.

@@ -31,7 +31,7 @@ export function LibraryDetailScreenContainter(screen: ScreenProps<'libraryDetail
   return wrapWithSafe(
     <>
       <HeaderView title={'library_detail'.itn()} rightView={<ShareButton id={id} type={LIBRARY} />} />
-      <LoadDataContainerView onFetch={load} onLoadSuccess={show}>
+      <LoadDataContainerView loadsOnce onFetch={load} onLoadSuccess={show}>
         <ScrollView contentContainerStyle={styles.page}>
           <View style={styles.head}>
             <Text accessibilityRole="header" style={styles.name}>

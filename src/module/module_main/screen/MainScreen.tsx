@@ -89,6 +89,7 @@ export const MainScreen = observer(() => {
   useEffect(listenToHost, []);
   return (
     <LoadDataContainerView
+      loadsOnce
       onFetch={() => mainStore.load()}
       onLoadSuccess={(navList) => mainStore.setNavList(navList)}
       onLoadFail={(_, setLoadState) => mainStore.isHasNavList() && setLoadState(LoadState.Finish)}

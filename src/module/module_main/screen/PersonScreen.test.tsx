@@ -1,5 +1,5 @@
 import { openPage } from '@common/app/openPage';
-import { readAgain } from '@common/ground/useRenewal';
+import { renewStale } from '@common/ground/useRenewal';
 import { type Answers, answerRequests } from '@common/network/answerRequests';
 import { Text } from '@common/ui';
 import { act, screen } from '@testing-library/react-native';
@@ -30,7 +30,7 @@ test('what was not answered is asked again, and nothing else', async () => {
   await openPage('home', undefined, { home: <PersonScreen /> });
   answers['api/app/getUCenterInfo'] = { data: { nickname: '林晓雨' } };
   sent.length = 0;
-  await act(async () => readAgain());
+  await act(async () => renewStale());
   expect(screen.getByText('林晓雨')).toBeOnTheScreen();
   expect(sent.map(({ path }) => path)).toEqual(['api/app/getUCenterInfo']);
 });

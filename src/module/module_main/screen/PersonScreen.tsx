@@ -20,14 +20,14 @@ import { PersonItems } from '../view/PersonItems';
 function Asking({ question }: { question: UserQuestion<any> }) {
   const [request] = useState(() => new Latest());
   const load = () => {
-    shown.noteLoading();
+    loaded.noteLoading();
     request.run(
       () => question.ask(),
-      () => shown.noteSuccess(),
-      (failure) => shown.noteFailure(failure, true),
+      () => loaded.noteSuccess(),
+      (failure) => loaded.noteFailure(failure, true),
     );
   };
-  const shown = useRenewal(load, true);
+  const loaded = useRenewal(load);
   const start = useEffectEvent(load);
   useEffect(() => {
     start();

@@ -3,7 +3,6 @@ import { BannerBean, NavItem } from '@common/bean/mainBeans';
 import { mapRecords } from '@common/helper/mapRecord';
 import { wait } from '@common/helper/wait';
 import { answerTo } from '@common/network/askAhead';
-import { isAskedQuietly } from '@common/network/quietly';
 import { observable, observableRef } from 'mobx';
 import { convertIndexData } from './convertIndexData';
 
@@ -19,8 +18,8 @@ export class HomePageStore {
 
   /** A part that fails holds up no other. */
   readonly load = async () => {
-    // In a step of its own: what the page looks like meanwhile is still being drawn. Later nothing is quiet any more.
-    if (!isAskedQuietly()) await wait();
+    // In a step of its own: what the page looks like meanwhile is still being drawn.
+    await wait();
     return Promise.allSettled([
       answerTo(MainApi.getAppIndex),
       answerTo(MainApi.getNav),

@@ -1,6 +1,6 @@
 import { MainApi } from '@common/api/MainApi';
 import { VipApi } from '@common/api/VipApi';
-import { noteChange } from '@common/ground/ground';
+import { tellFrontPage } from '@common/ground/ground';
 import { Refusal } from '@common/network/failures';
 import { PersonStore } from './PersonStore';
 
@@ -44,9 +44,9 @@ test('those who ask at once share an answer, and a good one stands until a newer
   const store = new PersonStore();
   const ask = () => store.questions.userCenter.ask().catch(() => undefined);
   const older = [ask(), ask()];
-  noteChange();
+  tellFrontPage();
   const newer = ask();
-  noteChange();
+  tellFrontPage();
   const newest = ask();
   expect(answers).toHaveLength(3);
   answers[2].reject(new Refusal(500, ''));

@@ -1,5 +1,8 @@
 import { isLeft, presentGround } from '@common/ground/ground';
 
+/** In milliseconds. Later, something may have changed since the question was sent. */
+const AT_ONCE = 1000;
+
 /**
  * What several places ask the school about its user, after a login all at once: they share one request. A good answer also
  * shows while a newer question is under way, for that one may fail.
@@ -7,7 +10,7 @@ import { isLeft, presentGround } from '@common/ground/ground';
 export class UserQuestion<Reply = unknown> {
   private asked = 0;
   private shown = 0;
-  private underWay?: { ground: string; answer: Promise<void> };
+  private underWay?: { ground: string; since: number; answer: Promise<void> };
 
   constructor(
     private readonly send: () => Promise<Reply>,
@@ -18,7 +21,9 @@ export class UserQuestion<Reply = unknown> {
   async ask() {
     if (!globalStore.accountStore.isLogin) return;
     const ground = JSON.stringify(presentGround());
-    if (this.underWay?.ground !== ground) this.underWay = { ground, answer: this.askAnew() };
+    const since = performance.now();
+    if (this.underWay?.ground !== ground || since - this.underWay.since > AT_ONCE)
+      this.underWay = { ground, since, answer: this.askAnew() };
     await this.underWay.answer;
   }
 

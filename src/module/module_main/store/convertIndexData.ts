@@ -21,7 +21,7 @@ export const convertIndexData = (blocks: unknown): HomeRow[] =>
     const head = { ...channel, dataType: RouterTypeEnum.CHANNEL };
     const records = list.filter(isRecord);
     if (channel.type === RouterTypeEnum.OPEN_COURSE && records.length > 0) {
-      return [head, { dataType: channel.type, list: records }];
+      return [head, { id: channel.id, dataType: channel.type, list: records }];
     }
     return [
       head,

@@ -30,7 +30,7 @@ describe('the rows of a block', () => {
       [{ channel_info: { ...channel, type: '5' }, list: [{ id: 1 }, { id: 2 }] }],
       [
         { ...head, type: 5 },
-        { dataType: 5, list: [{ id: 1 }, { id: 2 }] },
+        { id: 9, dataType: 5, list: [{ id: 1 }, { id: 2 }] },
       ],
     ],
     ['are only records', [{ channel_info: channel, list: [null, 'text', { id: 1 }, []] }], [head, row(1, true)]],

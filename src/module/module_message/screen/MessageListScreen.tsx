@@ -36,7 +36,6 @@ export const MessageListScreen = observer(() => {
       <HeaderView title={'messageCenter'.itn()} />
       <LoadDataContainerView
         enableRefresh
-        changesElsewhere
         ref={container}
         onFetch={() => MessageApi.getList()}
         onLoadSuccess={(reply) => setSummaries(mapRecords(MessageSummary, reply))}

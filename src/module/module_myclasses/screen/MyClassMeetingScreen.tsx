@@ -22,7 +22,6 @@ export function MyClassMeetingScreen(screen: ScreenProps<'myClassMeeting'>) {
         {tabs.map(({ status }) => (
           <RefreshListView
             key={status}
-            changesElsewhere
             enableLoadMore={false}
             onFetch={() => MyClassesApi.myClassMeeting(classId, status)}
             renderItem={({ item }) => <ClassMeetingItem data={item} />}

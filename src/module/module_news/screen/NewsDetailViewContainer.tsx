@@ -20,6 +20,7 @@ export function NewsDetailViewContainer(screen: ScreenProps<'newsDetail'>) {
     <>
       <HeaderView title={'news_detail'.itn()} rightView={<ShareButton id={id ?? 0} type={NEWS} />} />
       <LoadDataContainerView
+        loadsOnce
         style={styles.page}
         onFetch={() => orGone(NewsApi.getNewsDetail(id ?? ''), '文章不存在')}
         onLoadSuccess={(reply) => setNews(mapRecord(NewsDetailBean, reply))}

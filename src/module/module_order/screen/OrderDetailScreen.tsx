@@ -23,7 +23,6 @@ export function OrderDetailScreen(screen: ScreenProps<'orderDetail'>) {
     <>
       <HeaderView title={'orderDetail'.itn()} />
       <LoadDataContainerView
-        changesElsewhere
         refreshKeys={ORDER_DETAIL_REFRESH}
         onFetch={() => store.loadData()}
         onLoadSuccess={(order) => store.setBean(order)}

@@ -38,7 +38,6 @@ export const OrderListScreen = observer((screen: ScreenProps<'orderList'>) => {
             <RefreshListView
               key={tab.title}
               query={store.getParams(tab)}
-              changesElsewhere
               onFetch={(number, query: object) => getList({ page: number, ...query })}
               refreshKeys={ORDER_LIST_REFRESH}
               renderItem={({ item }) => <OrderItem data={item} style={styles.order} />}

@@ -4,7 +4,6 @@ import { notePage } from '@common/helper/notePage';
 import { Spending } from '@common/helper/Spending';
 import { showFailure } from '@common/helper/showFailure';
 import { hasCode } from '@common/network/failures';
-import { quietly } from '@common/network/quietly';
 import { observable, observableRef } from 'mobx';
 import { OrderApi } from '../api/OrderApi';
 import { type RefundItemBean, RefundOrderBean, type RefundRecord, readRefundOrder } from '../bean/refundBeans';
@@ -36,13 +35,11 @@ export class RefundStore {
       key: `refund/${orderId}`,
       async readRecords() {
         const { order_number } = readRefundOrder(await OrderApi.getDetail(orderId));
-        const refunds = await quietly(() => OrderApi.getRefundRecordList(order_number)).catch(
-          (failure): Partial<RefundRecord>[] => {
-            // So some schools say that there are none yet.
-            if (hasCode(failure, HttpCodeEnum.ERROR_INTERCEPT, HttpCodeEnum.ERROR_NOT_INTERCEPT)) return [];
-            throw failure;
-          },
-        );
+        const refunds = await OrderApi.getRefundRecordList(order_number).catch((failure): Partial<RefundRecord>[] => {
+          // So some schools say that there are none yet.
+          if (hasCode(failure, HttpCodeEnum.ERROR_INTERCEPT, HttpCodeEnum.ERROR_NOT_INTERCEPT)) return [];
+          throw failure;
+        });
         return listOf(refunds).map(({ refund_num = '' }) => refund_num);
       },
       reload: () => this.finish(),

@@ -8,7 +8,6 @@ import {
   UPDATE_COURSE_STUDY_LIST,
 } from '@common/event/eventNames';
 import { refreshList, refreshPage } from '@common/event/refresh';
-import { noteChange } from '@common/ground/ground';
 import type { RouteName, RouteParams } from '@common/navigation/routes';
 import type { PaidOrder } from '@common/pay/payBeans';
 import { StorageHelper } from '@common/storage/StorageHelper';
@@ -54,7 +53,6 @@ const noteBuyer = () => isWeb() && StorageHelper.save(StorageKeyConstant.USER_PA
 export class PayUtils {
   /** The orders load again, and the courses: an unpaid order that stays open would be cancelled in the end. */
   static refreshPages() {
-    noteChange();
     refreshOrders();
     refreshPage(COURSEDETAILKEY, true);
     refreshList(COURSE_LIST_KEY, true);

@@ -28,7 +28,6 @@ export const LecturerSchedule = observer(({ store }: { store: PeriodsTeacherDeta
       <LoadDataContainerView
         key={mondayOf(selectTime)}
         enableRefresh
-        changesElsewhere
         onFetch={() => store.getCourse()}
         onLoadSuccess={(week) => store.setTable(week)}
       >

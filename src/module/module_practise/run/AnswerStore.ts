@@ -1,5 +1,5 @@
 import { HttpCodeEnum as Code } from '@common/enum/CommonEnums';
-import { noteChange } from '@common/ground/ground';
+import { tellFrontPage } from '@common/ground/ground';
 import { laterOnPage } from '@common/helper/laterOnPage';
 import { notePage } from '@common/helper/notePage';
 import { showFailure } from '@common/helper/showFailure';
@@ -148,7 +148,7 @@ export class AnswerStore extends QuestionStore<AnswerRun> {
     try {
       await this.kept.send(waiting, true);
       // The page below has come back, and counts without it.
-      if (this.isClosed && waiting.length > 0) noteChange(true);
+      if (this.isClosed && waiting.length > 0) tellFrontPage();
     } catch (failure) {
       warn('an answer waits on the device')(failure);
     }

@@ -1,5 +1,5 @@
 import { HttpCodeEnum } from '@common/enum/CommonEnums';
-import { noteChange } from '@common/ground/ground';
+import { tellFrontPage } from '@common/ground/ground';
 import { Once } from '@common/helper/Once';
 import { owner } from '@common/helper/owner';
 import { warn } from '@common/helper/warn';
@@ -165,7 +165,7 @@ export class KeptRun {
       try {
         const isNew = await this.deliver(due.record.answer_time, true);
         // Perhaps a list of what is still open: nobody has handed in there.
-        noteChange(true);
+        tellFrontPage();
         if (isNew && run.type === PracticeType.HOMEWORK) showToast('作业截止提交时间已到，系统已为您自动提交作业');
       } catch (failure) {
         warn('a run is not handed in yet')(failure);

@@ -31,7 +31,6 @@ export function PractiseExamMineScreen() {
             <Text style={styles.hideText}>隐藏尚未达成考试条件的考试</Text>
           </CheckboxItem>
           <RefreshListView
-            changesElsewhere
             query={query}
             onFetch={(page, { status, is_hidden }: typeof query) => ExamApi.getMineExam(status, is_hidden, page)}
             renderItem={({ item }) => <MineExamItem data={item} />}

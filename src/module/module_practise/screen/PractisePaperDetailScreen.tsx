@@ -33,7 +33,6 @@ export function PractisePaperDetailScreen(screen: ScreenProps<'practisePaperDeta
     <View style={globalStyles.flex}>
       <HeaderView title={'practisePaper'.itn()} />
       <LoadDataContainerView
-        changesElsewhere
         refreshKeys={PaperDetailRefreshKey}
         onFetch={() => PractiseApi.getPaperListDetail(id)}
         onLoadSuccess={(reply) => setDetail(readPackage(reply))}

@@ -16,7 +16,6 @@ export function PractisePaperScreen(screen: ScreenProps<'practisePaper'>) {
     <>
       <HeaderView title={'practisePaper'.itn()} />
       <RefreshListView
-        changesElsewhere
         onFetch={(page) => PractiseApi.getPaperList<Partial<PractisePaperItemBean>>({ page, ...scope })}
         renderItem={({ item }) => <PractisePaperItem data={item} />}
       />

@@ -30,7 +30,6 @@ function Records({ type }: { type: Kind }) {
   const [opening] = useState(() => new Once());
   return (
     <RefreshListView
-      changesElsewhere
       onFetch={(page) => PractiseApi.getRecordList<PractiseRecord>({ page, type })}
       renderItem={({ item }) => (
         <PractiseRecordItem

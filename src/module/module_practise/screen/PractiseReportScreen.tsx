@@ -6,7 +6,6 @@ import { Spending } from '@common/helper/Spending';
 import { showFailure } from '@common/helper/showFailure';
 import { warn } from '@common/helper/warn';
 import type { ScreenProps } from '@common/navigation/routes';
-import { quietly } from '@common/network/quietly';
 import { Button, StyleSheet, Text } from '@common/ui';
 import { ProgressCircle } from '@common/view/download/ProgressCircle';
 import { HeaderView } from '@common/view/header/HeaderView';
@@ -50,7 +49,7 @@ export const PractiseReportScreen = observer((screen: ScreenProps<'practiseRepor
         // The new run is of the old one's kind.
         async readRecords() {
           const { type } = mapRecord(ReportBean, await PractiseApi.questionReportDetail(id));
-          return quietly(() => recordedRuns(type as number));
+          return recordedRuns(type as number);
         },
       }),
   );

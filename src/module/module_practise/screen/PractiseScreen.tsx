@@ -14,7 +14,7 @@ export const PractiseScreen = observer(() => {
   return wrapWithSafe(
     <>
       <HeaderView title={'practise'.itn()} />
-      <LoadDataContainerView changesElsewhere onFetch={() => store.requestData()}>
+      <LoadDataContainerView onFetch={() => store.requestData()}>
         <DropdownMenuWrapper data={store.menu} onSelectCallBack={(chosen) => store.choose(chosen)}>
           <ScrollView showsVerticalScrollIndicator={false}>
             <PractiseTop data={store.topData} scope={store.params} />

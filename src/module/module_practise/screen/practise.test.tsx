@@ -1,5 +1,5 @@
 import { openPage } from '@common/app/openPage';
-import { noteChange } from '@common/ground/ground';
+import { tellFrontPage } from '@common/ground/ground';
 import { wait } from '@common/helper/wait';
 import { answerRequests } from '@common/network/answerRequests';
 import { NoAnswer } from '@common/network/failures';
@@ -50,7 +50,7 @@ test.each([
     );
   await openPage(name, params, {});
   await act(async () => {
-    noteChange(true);
+    tellFrontPage();
     await wait(50);
   });
   await act(async () => answer(71));

@@ -29,7 +29,7 @@ export const QuestionBook = ({ ref, groups, ...book }: QuestionBookProps) =>
   wrapWithSafe(
     <>
       <HeaderView title={book.title} />
-      <LoadDataContainerView changesElsewhere ref={ref} onFetch={book.load} onLoadSuccess={book.show}>
+      <LoadDataContainerView ref={ref} onFetch={book.load} onLoadSuccess={book.show}>
         <ScrollView showsVerticalScrollIndicator={false}>
           <View style={styles.top}>
             <CircleNumber image={book.ring} number={book.count} text={book.countName} />

@@ -15,7 +15,6 @@ export const PromotionRecruitScreen = observer(() => {
     <>
       <HeaderView title={'promotionCenter'.itn()} />
       <LoadDataContainerView
-        changesElsewhere
         onFetch={() => store.requestApi()}
         onLoadSuccess={(reply) => store.setPromotionInfo(reply)}
       >

@@ -40,7 +40,6 @@ const Lessons = observer(({ store }: { store: ScheduleStore }) => {
     <DropdownMenuWrapper data={store.downTabs}>
       <RefreshListView
         ref={list}
-        changesElsewhere
         query={store.query}
         onFetch={(page, query: ScheduleStore['query']) => ScheduleApi.getArrangeList({ page, ...query })}
         renderItem={({ item }) => <ScheduleListView data={item} onLeave={() => list.current?.handlerScrollRefresh()} />}

@@ -1,7 +1,7 @@
 import { openPage } from '@common/app/openPage';
 import { EventListenerHelper } from '@common/event/EventListenerHelper';
 import { SIGN_INFO_REFRESH } from '@common/event/eventNames';
-import { noteChange } from '@common/ground/ground';
+import { tellFrontPage } from '@common/ground/ground';
 import { wait } from '@common/helper/wait';
 import { type Answers, answerRequests } from '@common/network/answerRequests';
 import { TimeManager } from '@common/network/TimeManager';
@@ -125,7 +125,7 @@ test('whoever comes back while the school is at work is not signed in twice', as
     [`${points}/isSign`]: { data: state },
     [`${points}/sign`]: { data: { date: '2024-02-14', point: 5 } },
   });
-  await act(async () => noteChange(true));
+  await act(async () => tellFrontPage());
   // It has loaded again.
   await waitFor(() => expect(asked(`${points}/signRecord`)).toHaveLength(2));
   await act(async () => answer(state));
@@ -149,7 +149,7 @@ test('the next month begins with its first day', async () => {
   await screen.findByText('+3');
   jest.setSystemTime(new Date(2024, 2, 1, 9));
   TimeManager.getInstance().calculateDiff(Date.now());
-  await act(async () => noteChange(true));
+  await act(async () => tellFrontPage());
   expect(await screen.findByText('2024年3月')).toBeOnTheScreen();
   expect(screen.queryByText('+3')).toBeNull();
   await waitFor(() => expect(asked(`${points}/signRecord`).at(-1)).toMatch(/2024-3$/));

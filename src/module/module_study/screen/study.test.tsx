@@ -1,7 +1,7 @@
 import { openPage } from '@common/app/openPage';
 import { CourseTypeEnum as Type } from '@common/enum/CourseType';
 import { UPDATE_COURSE_STUDY_DETAIL } from '@common/event/eventNames';
-import { noteChange } from '@common/ground/ground';
+import { tellFrontPage } from '@common/ground/ground';
 import { wait } from '@common/helper/wait';
 import { recordHostCalls } from '@common/host/recordHostCalls';
 import { type Answers, answerRequests } from '@common/network/answerRequests';
@@ -118,7 +118,7 @@ test('a page that loads again says no second time why the last lesson does not g
   showToast.mockClear();
   await openPage('studyDetail', { course_id: 5 });
   await act(async () => {
-    noteChange(true);
+    tellFrontPage();
     await wait(50);
   });
   expect(count('api/app/myStudy/course/5')).toBe(2);

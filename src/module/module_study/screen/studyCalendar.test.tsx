@@ -1,6 +1,6 @@
 import { openPage } from '@common/app/openPage';
 import { CourseTypeEnum as Type } from '@common/enum/CourseType';
-import { noteChange } from '@common/ground/ground';
+import { tellFrontPage } from '@common/ground/ground';
 import { mapRecord } from '@common/helper/mapRecord';
 import { recordHostCalls } from '@common/host/recordHostCalls';
 import { type Answers, answerRequests } from '@common/network/answerRequests';
@@ -76,7 +76,7 @@ test("the lessons of yesterday never stand under today's name", async () => {
   await openPage('studyCalendar');
   answers['api/app/study/live/*'] = { code: 500 };
   jest.spyOn(TimeManager.getInstance(), 'getServerTimeSec').mockReturnValue(noon + 86_400);
-  await act(async () => noteChange(true));
+  await act(async () => tellFrontPage());
   await screen.findByRole('button', { name: '重试' });
   expect(screen.getByText('当日课程')).toBeOnTheScreen();
   expect(screen.queryByText('极限')).toBeNull();

@@ -9,7 +9,9 @@ const card = { card_number: 'A/1', card_pwd: 'x y' };
 const press = async (name: string) => fireEvent.press(screen.getAllByRole('button', { name }).at(-1) as any);
 
 async function open(answers: Answers) {
-  const sent = answerRequests({ 'api/app/myStudy': { data: [] }, 'api/app/address': { data: [address] }, ...answers });
+  const sent = answerRequests(
+    Object.assign(answers, { 'api/app/myStudy': { data: [] }, 'api/app/address': { data: [address] } }),
+  );
   await openPage('studyCardList');
   expect(await screen.findByText('暂无兑换记录')).toBeOnTheScreen();
   await act(async () => globalRouter.push('studyCardExchange', { card: 'A/1', psw: 'x y' }));
@@ -26,12 +28,8 @@ test('a card is redeemed by one press, once, and the list shows it', async () =>
     fireEvent.press(button);
     fireEvent.press(button);
   });
-  expect(sent.map(({ path, body }) => [path, body])).toEqual([
-    [check, undefined],
-    ['api/app/myStudy', undefined],
-    [redeem, card],
-    ['api/app/myStudy', undefined],
-  ]);
+  expect(sent.flatMap(({ path, body }) => (body ? [[path, body]] : []))).toEqual([[redeem, card]]);
+  expect(await screen.findByText('商品内容：高等数学')).toBeOnTheScreen();
   expect(globalRouter.getCurrentRoute()?.name).toBe('studyCardList');
 });
 

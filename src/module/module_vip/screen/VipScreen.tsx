@@ -14,11 +14,7 @@ export const VipScreen = observer(() => {
   return wrapWithBottomSafe(
     <>
       <HeaderView title={'vip'.itn()} />
-      <LoadDataContainerView
-        changesElsewhere
-        onFetch={() => store.requestData()}
-        onLoadSuccess={(replies) => store.setData(replies)}
-      >
+      <LoadDataContainerView onFetch={() => store.requestData()} onLoadSuccess={(replies) => store.setData(replies)}>
         <ScrollView style={globalStyles.flex}>
           <VipTop vipInfo={store.vipInfo} />
           {store.curLevel.id !== 0 && <VipBottom store={store} />}

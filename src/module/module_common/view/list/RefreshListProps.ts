@@ -42,8 +42,6 @@ interface ListProps<Item, Row, Query> extends ToolkitProps {
   /** Loads what the rows can be chosen by: with them, and until it has come, again whenever they load. */
   onFetchFilters?(): Promise<unknown>;
   refreshKeys?: RefreshKeys;
-  /** Others change the rows too: they load again whenever the user comes back to the page. */
-  changesElsewhere?: boolean;
   enableRefresh?: boolean;
   enableLoadMore?: boolean;
   /** For the views that stand in for rows: words and picture of the empty view, or whole views. */

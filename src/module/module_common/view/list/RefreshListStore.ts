@@ -1,4 +1,4 @@
-import type { Shown } from '@common/ground/useRenewal';
+import type { Loaded } from '@common/ground/useRenewal';
 import { checkEmpty } from '@common/helper/checkEmpty';
 import { Latest } from '@common/helper/Latest';
 import { noteLoad } from '@common/helper/tries';
@@ -30,12 +30,12 @@ export class RefreshListStore<Item> {
   spot?: number;
   readonly observableList = new ObservableList<Item>();
   /** Set by the view. */
-  shown!: Shown;
+  loaded!: Loaded;
   private pages = new PagedRows<Item>();
   /** The page that the user waits for, or has last waited for. */
   private awaitedPage = 1;
   private isLoading = false;
-  /** Old rows could not be loaded again. `shown` tells when it is time for another try. */
+  /** Old rows could not be loaded again. `loaded` tells when it is time for another try. */
   private isPausing = false;
   /** Scrolls to what should be in sight, once the rows that have come are drawn. */
   private scrollOnceDrawn?: Scroll;
@@ -162,13 +162,13 @@ export class RefreshListStore<Item> {
   private renewSight() {
     if (this._loadState !== LoadState.Finish || this.isLoading || this.isPausing) return;
     const pages = this.oldPagesInSight();
-    if (pages.length > 0) quietly(() => this.fetchPages(pages, true));
+    if (pages.length > 0) this.fetchPages(pages, true);
   }
 
   private beginLoading() {
     this.spot = undefined;
     this.isPausing = false;
-    this.shown.noteLoading();
+    this.loaded.noteLoading();
     this.query = this.props.query;
   }
 
@@ -196,7 +196,8 @@ export class RefreshListStore<Item> {
     this.isLoading = true;
     const { query } = this;
     this.requests.run(
-      () => Promise.allSettled(pages.map((page) => onFetch(page, query))),
+      // The list itself shows what the school refuses.
+      () => quietly(() => Promise.allSettled(pages.map((page) => onFetch(page, query)))),
       action((replies) => {
         const failed = replies.find((reply) => reply.status === 'rejected');
         if (failed && this.isWhole) throw failed.reason;
@@ -207,12 +208,12 @@ export class RefreshListStore<Item> {
         });
         if (failed) throw failed.reason;
         this.isLoading = false;
-        this.shown.noteSuccess();
+        this.loaded.noteSuccess();
       }),
       (failure) => {
         this.isLoading = false;
         this.isPausing = isStanding;
-        this.shown.noteFailure(failure, isStanding);
+        this.loaded.noteFailure(failure, isStanding);
         if (isStanding) this.keepRows();
         else this.onFailure(failure);
       },

@@ -1,6 +1,6 @@
 import { refreshList } from '@common/event/refresh';
-import { type Ground, presentGround } from '@common/ground/ground';
-import { PageGround } from '@common/ground/useRenewal';
+import { presentGround } from '@common/ground/ground';
+import { type PageGround, PageGroundContext } from '@common/ground/useRenewal';
 import { NoAnswer, Refusal } from '@common/network/failures';
 import { dropGaps } from '@common/network/gaps';
 import { hasMorePages } from '@common/network/pages';
@@ -228,12 +228,12 @@ test('a row may still tell its size when it has gone', async () => {
 
 test('whoever comes back finds what was refused before a login, and after a purchase what has become of the rows', async () => {
   const server = pages();
-  const lookAt = (change: Partial<Ground>) => (
-    <PageGround value={{ ...presentGround(), ...change }}>
+  const lookAt = (change: Partial<PageGround>) => (
+    <PageGroundContext value={{ ...presentGround(), visits: 0, ...change }}>
       <RefreshListView<Course> onFetch={server.onFetch} renderItem={({ item }) => <Text>{`课程${item.id}`}</Text>} />
-    </PageGround>
+    </PageGroundContext>
   );
-  const comeBack = async (change: Partial<Ground>) => {
+  const comeBack = async (change: Partial<PageGround>) => {
     await screen.rerender(lookAt(change));
     await act(() => new Promise((done) => setTimeout(done)));
     return server.asked.length;
@@ -243,7 +243,7 @@ test('whoever comes back finds what was refused before a login, and after a purc
   expect(await comeBack({ logins: 1 })).toBe(2);
   await server.answer(1, course(1));
   expect(await comeBack({ logins: 2 })).toBe(2);
-  expect(await comeBack({ logins: 2, changes: 1 })).toBe(3);
+  expect(await comeBack({ logins: 2, news: 1 })).toBe(3);
   expect(rows()).toEqual(['课程1']);
 });
 
@@ -286,11 +286,14 @@ test('a row always knows its place, and what it keeps for itself stays with its 
   await render(list(...course(1, 2, 3)));
   await fireEvent.press(await screen.findByText('课程1:2'));
   await screen.rerender(list(...course(2, 3)));
-  await waitFor(() => expect(rows()).toEqual(['课程0:2✓', '课程1:3']));
+  await waitFor(() => expect(rows().sort()).toEqual(['课程0:2✓', '课程1:3']));
   await screen.rerender(list(...course(3, 2, 2)));
   await waitFor(() => expect(rows().sort()).toEqual(['课程0:3', '课程1:2✓', '课程2:2']));
   await screen.rerender(list({}, {}));
   await waitFor(() => expect(rows()).toEqual(['课程0:0', '课程1:0']));
+  await fireEvent.press(screen.getByText('课程1:0'));
+  await screen.rerender(list({}, {}));
+  expect(rows().sort()).toEqual(['课程0:0', '课程1:0✓']);
 });
 
 test('rows follow what they read of a store, and the list what the page does with its rows', async () => {

@@ -25,7 +25,7 @@ function RefreshList<Item, Row = Item, Query = any>({ ref, ...props }: RefreshLi
     if (store.props.openObservable) store.props.onObservableData?.(store.observableList);
     store.onRefresh();
     listener.registerListeners(store.props.refreshKeys, (keepRows) => {
-      if (store.shown.isGone) return;
+      if (store.loaded.isGone) return;
       if (keepRows === true) store.handlerScrollRefresh(true);
       else store.onRefresh();
     });
@@ -35,7 +35,7 @@ function RefreshList<Item, Row = Item, Query = any>({ ref, ...props }: RefreshLi
     };
   }, [store]);
   useEffect(() => store.followQuery());
-  store.shown = useRenewal(() => store.handlerScrollRefresh(), props.changesElsewhere);
+  store.loaded = useRenewal(() => store.handlerScrollRefresh());
 
   const { emptyView, initView, loadingView, errorView, ...emptyProps } = props.placeHolderProps ?? {};
   // A long list that is drawn for the first time holds up no tap meanwhile.

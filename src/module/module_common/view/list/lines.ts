@@ -21,26 +21,25 @@ const sectionsOf = (sections: Section<any>[]): Place[] =>
   sections.flatMap((item, index) => [{ item, index, isHead: true }, ...rowsOf(item.data ?? [])]);
 
 export function linesOf(records: any[], isSectioned: boolean): Line[] {
-  const taken = new Set<string>();
+  const counts = new Map<string, number>();
   return (isSectioned ? sectionsOf(records) : rowsOf(records)).map((place, line) => {
-    let key = nameOf(place.item) ?? `line ${line}`;
+    const name = nameOf(place.item) ?? `line ${line}`;
     // A record that moved while the list loaded comes with two pages.
-    if (taken.has(key)) key += ` again in line ${line}`;
-    taken.add(key);
-    return { ...place, key };
+    const count = (counts.get(name) ?? 0) + 1;
+    counts.set(name, count);
+    return { ...place, key: count > 1 ? `${name}, number ${count}` : name };
   });
 }
 
-const names = new WeakMap<object, string>();
-let count = 0;
+const contents = new WeakMap<object, string>();
 
-/** A record's id, or a name that only this very record has; a mere text or number has none. */
+/** A record's id, or else all that it says, so that it is the same one when it has loaded again; a mere text or number has none. */
 function nameOf(record: unknown) {
   if (typeof record !== 'object' || record === null) return undefined;
   if ('id' in record) return `id ${record.id}`;
-  const name = names.get(record) ?? `record ${++count}`;
-  names.set(record, name);
-  return name;
+  const content = contents.get(record) ?? JSON.stringify(record);
+  contents.set(record, content);
+  return content;
 }
 
 export const headIndices = (lines: Line[]) => lines.flatMap(({ isHead }, index) => (isHead ? [index] : []));

@@ -1,6 +1,6 @@
 import { openPage } from '@common/app/openPage';
 import { refreshPage } from '@common/event/refresh';
-import { readAgain } from '@common/ground/useRenewal';
+import { renewStale } from '@common/ground/useRenewal';
 import { answerRequests } from '@common/network/answerRequests';
 import { NoAnswer, Refusal } from '@common/network/failures';
 import { Text } from '@common/ui';
@@ -103,7 +103,7 @@ test('what is old asks again by itself, less and less often, and at once when so
   }
   expect(asked).toEqual([3, 3, 4]);
   await fail(3);
-  readAgain();
+  renewStale();
   expect(answers).toHaveLength(5);
   await act(async () => answers[4].resolve('newest'));
   await pass(100);
@@ -122,21 +122,33 @@ test('a reply that comes after the page was left changes nothing', async () => {
   expect(onLoadFail).not.toHaveBeenCalled();
 });
 
-test('a page is told when the user comes back to it, and loads again what others change', async () => {
+test('whoever comes back to a page finds it loaded again, but for what loads once and has not failed', async () => {
   const [callback, always] = [jest.fn(), jest.fn()];
+  const asked: string[] = [];
+  const ask = (what: string) => {
+    asked.push(what);
+    return onFetch();
+  };
   const course = (
     <>
       <RouteFocus callback={callback} />
       <RouteFocus callback={always} ignoreFirstFocus={false} />
-      <LoadDataContainerView changesElsewhere onFetch={onFetch} />
-      <LoadDataContainerView onFetch={onFetch} />
+      <LoadDataContainerView onFetch={() => ask('course')} />
+      <LoadDataContainerView loadsOnce onFetch={() => ask('film')} />
     </>
   );
+  const comeBack = async () => {
+    await act(async () => globalRouter.push('teacherDetail', { id: 1 }));
+    await act(async () => globalRouter.goBack());
+  };
   await openPage('courseDetail', { id: 1 }, { courseDetail: course, teacherDetail: <Text>老师</Text> });
-  expect([callback.mock.calls.length, always.mock.calls.length, answers.length]).toEqual([0, 1, 2]);
-  await act(async () => globalRouter.push('teacherDetail', { id: 1 }));
-  await act(async () => globalRouter.goBack());
-  expect([callback.mock.calls.length, always.mock.calls.length, answers.length]).toEqual([1, 2, 3]);
+  expect([callback.mock.calls.length, always.mock.calls.length, asked]).toEqual([0, 1, ['course', 'film']]);
+  await act(async () => answers[1].reject(new Refusal(201, '请先购买')));
+  await comeBack();
+  expect([callback.mock.calls.length, always.mock.calls.length, asked.slice(2)]).toEqual([1, 2, ['course', 'film']]);
+  await act(async () => answers[3].resolve('film'));
+  await comeBack();
+  expect(asked.slice(4)).toEqual(['course']);
 });
 
 test('whatever has led to something that is gone loads again', async () => {

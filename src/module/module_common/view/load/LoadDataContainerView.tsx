@@ -1,11 +1,11 @@
 import { EventListenerHelper } from '@common/event/EventListenerHelper';
 import { LoginEvent } from '@common/event/eventNames';
 import { type RefreshKeys, RefreshListenerDelegate } from '@common/event/refresh';
-import { noteChange } from '@common/ground/ground';
 import { useRenewal } from '@common/ground/useRenewal';
 import { Latest } from '@common/helper/Latest';
 import { noteLoad } from '@common/helper/tries';
 import { Gone } from '@common/network/failures';
+import { quietly } from '@common/network/quietly';
 import { StyleSheet } from '@common/ui';
 import { showToast } from '@common/ui/modal/dialogs';
 import { RefreshControl } from '@common/view/list/RefreshControl';
@@ -24,8 +24,8 @@ interface LoadDataContainerProps<Data> extends Omit<ComponentProps<typeof StateC
   /** Not where the content stands. */
   onLoadFail?(error: unknown, setLoadState: SetLoadState): void;
   refreshKeys?: RefreshKeys;
-  /** Others change it too: it loads again whenever the user comes back to the page. */
-  changesElsewhere?: boolean;
+  /** Stays as it has loaded when the user comes back: asked for again, it would count another reader, or disturb a film. */
+  loadsOnce?: boolean;
   /** Makes the content scroll, and load again when pulled down. */
   enableRefresh?: boolean;
   onRefreshCallback?(): void;
@@ -35,10 +35,10 @@ interface LoadDataContainerProps<Data> extends Omit<ComponentProps<typeof StateC
 
 export interface LoadDataContainerRef {
   /**
-   * Loads again; with false the content stays meanwhile, if there is any. Where that fails it stands, unless the user
-   * has pulled or chosen something else: `isWanted`.
+   * Loads again. With false, what is shown stays meanwhile, and for good where that fails. But if the user has chosen
+   * something else, or pulled, the failure shows: `isOtherWanted`.
    */
-  loadData(isShowLoading?: boolean, isWanted?: boolean): void;
+  loadData(isShowLoading?: boolean, isOtherWanted?: boolean): void;
   setLoadState: SetLoadState;
   onRefresh(): void;
 }
@@ -47,13 +47,12 @@ export interface LoadDataContainerRef {
 function leave({ message }: Gone, page?: { isFocused(): boolean }) {
   if (!page?.isFocused() || !globalRouter.canGoBack()) return;
   showToast(message);
-  noteChange();
   globalRouter.goBack();
 }
 
 /** Loads a page's data in one request and shows the page once it is there. */
 export function LoadDataContainerView<Data>({ ref, ...props }: LoadDataContainerProps<Data>) {
-  const { enableRefresh = false, refreshKeys, changesElsewhere, style, children, onFetch, ...stateViews } = props;
+  const { enableRefresh = false, refreshKeys, loadsOnce, style, children, onFetch, ...stateViews } = props;
   const [loadState, showState] = useState(LoadState.Init);
   const [failure, setFailure] = useState<unknown>();
   const [isPulled, setPulled] = useState(false);
@@ -61,36 +60,37 @@ export function LoadDataContainerView<Data>({ ref, ...props }: LoadDataContainer
   latestProps.current = props;
   const page = useContext(NavigationContext);
 
-  const loaded = useRenewal(() => container.loadData(false), changesElsewhere);
+  const loaded = useRenewal(() => container.loadData(false));
 
   const [container] = useState(() => {
     const requests = new Latest();
     let shown = LoadState.Init;
-    /** The user wants something else than what is shown. Another loading may have overtaken that one. */
-    let isAwaited = false;
+    /** Since the user has asked, until something has come: another loading may overtake that one. */
+    let isOtherAwaited = false;
     const setLoadState: SetLoadState = (state) => {
       shown = state;
       showState(state);
       if (state !== LoadState.Loading) setPulled(false);
     };
-    const loadData = (isShowLoading = true, isWanted = false) => {
+    const loadData = (isShowLoading = true, isOtherWanted = false) => {
       const isKept = !isShowLoading && [LoadState.Finish, LoadState.Empty].includes(shown);
       if (!isKept) setLoadState(LoadState.Loading);
-      isAwaited ||= isWanted;
+      isOtherAwaited ||= isOtherWanted;
       loaded.noteLoading();
       requests.run(
-        () => latestProps.current.onFetch(),
+        // The page itself shows what the school refuses.
+        () => quietly(() => latestProps.current.onFetch()),
         (data) => {
-          isAwaited = false;
-          loaded.noteSuccess();
+          isOtherAwaited = false;
+          loaded.noteSuccess(latestProps.current.loadsOnce);
           setLoadState(LoadState.Finish);
           latestProps.current.onLoadSuccess?.(data, setLoadState);
           noteLoad();
         },
         (error) => {
           const isGoneForGood = error instanceof Gone && !error.isRefused;
-          const isStanding = isKept && !isAwaited && !isGoneForGood;
-          isAwaited = false;
+          const isStanding = isKept && !isOtherAwaited && !isGoneForGood;
+          isOtherAwaited = false;
           loaded.noteFailure(error, isStanding);
           if (isStanding) return setPulled(false);
           setFailure(error);

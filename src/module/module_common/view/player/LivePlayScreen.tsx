@@ -25,8 +25,9 @@ export function LivePlayScreen(screen: ScreenProps<'livePlay'>) {
     <>
       <HeaderView isShowHeadForce title="直播" />
       <LoadDataContainerView
+        loadsOnce
         onFetch={() => CommonApi.getPcRoomCode(course_id, chapter_id, { type, arrange_id, meeting_id })}
-        // Loaded again, as after a purchase, it must throw nobody out of the lesson.
+        // Loaded again, as after a login, it must throw nobody out of the lesson.
         onLoadSuccess={(room) =>
           setAddress((open) => open || (room?.web_url && isWebAddress(room.web_url) ? room.web_url : ''))
         }

@@ -3,7 +3,7 @@ import type { VideoParams } from '@common/bean/playBeans';
 import { HttpCodeEnum } from '@common/enum/CommonEnums';
 import { QVNPlayTypeEnum, QVNVideoPlayStatusEnum as Status } from '@common/enum/PlayEnums';
 import { itnFormat } from '@common/i18n/translations';
-import { hasCode, wordsOf } from '@common/network/failures';
+import { Declined, hasCode, wordsOf } from '@common/network/failures';
 import { StyleSheet } from '@common/ui';
 import { type LoadDataContainerRef, LoadDataContainerView } from '@common/view/load/LoadDataContainerView';
 import { LoadState } from '@common/view/state/LoadState';
@@ -32,6 +32,7 @@ interface PlayerProps {
 async function loadLesson(chapterId: number, courseId: number) {
   const startAt = globalStore.accountStore.isLogin ? stoppedAt(chapterId) : 0;
   const film = await CommonApi.getVideoParams(chapterId, courseId);
+  if (!film.token) throw new Declined('没有播放权限');
   return { ...film, startAt: await startAt };
 }
 
@@ -70,18 +71,18 @@ export function Player({ videoId = 0, token = '', chapterId = 0, courseId = 0, s
   return (
     <View style={[styles.box, style]}>
       <LoadDataContainerView
+        loadsOnce
         ref={container}
         onFetch={load}
         onLoadSuccess={(loaded) => {
-          // Loaded again, as after a purchase, it must not lead the student back.
+          // Loaded again, as after a login, it must not lead the student back.
           if (hasBegun.current) return;
-          setRefusal(chapterId && !loaded.token ? '没有播放权限' : '');
+          setRefusal('');
           setFilm(loaded);
         }}
         onLoadFail={(failure, setLoadState) => {
-          const words = wordsOf(failure);
-          if (!words || !hasCode(failure, HttpCodeEnum.ERROR_INTERCEPT)) return;
-          setRefusal(words);
+          if (!(failure instanceof Declined) && !hasCode(failure, HttpCodeEnum.ERROR_INTERCEPT)) return;
+          setRefusal(wordsOf(failure) ?? '');
           setLoadState(LoadState.Finish);
         }}
         errorView={Unplayable}

@@ -1,7 +1,7 @@
 import { CommonApi } from '@common/api/CommonApi';
 import { QVNVideoPlayStatusEnum as Status } from '@common/enum/PlayEnums';
 import { presentGround } from '@common/ground/ground';
-import { PageGround } from '@common/ground/useRenewal';
+import { type PageGround, PageGroundContext } from '@common/ground/useRenewal';
 import { act, render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
 import { DeviceEventEmitter } from 'react-native';
@@ -83,21 +83,31 @@ test('a lesson goes on where the student stopped, and says what to do when it ca
   expect(Status.QVNVideoPlayStatusFailed).toBe(6);
 });
 
-test('a purchase brings a film that waits anew, and leads none back that has begun', async () => {
-  const lookAt = (changes: number) => (
-    <PageGround value={{ ...presentGround(), changes }}>
-      <Player videoId={9} token="T" />
-    </PageGround>
+test('a film comes after its purchase, and then stays: neither a way back nor a login leads to its start', async () => {
+  globalStore.accountStore.loginSuccess('token', 1, false);
+  jest.spyOn(CommonApi, 'getStartTime').mockResolvedValue(0);
+  const load = jest.spyOn(CommonApi, 'getVideoParams').mockResolvedValue({ video_id: 9, token: '' });
+  const lookAt = (change: Partial<PageGround>) => (
+    <PageGroundContext value={{ ...presentGround(), visits: 0, ...change }}>
+      <Player chapterId={71} courseId={7} />
+    </PageGroundContext>
   );
-  const settle = () => act(() => new Promise((done) => setTimeout(done)));
-  await render(lookAt(0));
-  await screen.rerender(lookAt(1));
-  await settle();
-  expect(mockCommands).toHaveLength(2);
+  const comeBack = async (change: Partial<PageGround>) => {
+    await screen.rerender(lookAt(change));
+    await act(() => new Promise((done) => setTimeout(done)));
+  };
+  await render(lookAt({}));
+  expect(screen.getByText('没有播放权限')).toBeOnTheScreen();
+  load.mockResolvedValue({ video_id: 9, token: 'T' });
+  await comeBack({ visits: 1 });
+  const begun = [['setupOnlineVideoWithId', '9', 'T']];
+  expect(mockCommands).toEqual(begun);
   for (const playStatus of [3, 4]) {
     await act(async () => mockProps.onVideoStatusCallback({ nativeEvent: { playStatus } }));
   }
-  await screen.rerender(lookAt(2));
-  await settle();
-  expect(mockCommands).toHaveLength(2);
+  await comeBack({ visits: 2 });
+  expect(load).toHaveBeenCalledTimes(2);
+  await comeBack({ visits: 2, user: 2 });
+  expect(load).toHaveBeenCalledTimes(3);
+  expect(mockCommands).toEqual(begun);
 });

@@ -68,7 +68,12 @@ export const RunScreen = observer(({ title, open, onBack, headerLeft, otherWay =
   return wrapWithBottomSafe(
     <View style={globalStyles.flex}>
       <HeaderView title={title} onBack={onBack} />
-      <LoadDataContainerView otherWay={otherWay} onFetch={start} onLoadSuccess={(started) => setStore(started)}>
+      <LoadDataContainerView
+        loadsOnce
+        otherWay={otherWay}
+        onFetch={start}
+        onLoadSuccess={(started) => setStore(started)}
+      >
         {/* Of what was handed in elsewhere, only the report is left. */}
         {store && store.card.entries.length > 0 && <Question store={store} headerLeft={headerLeft?.(store)} />}
       </LoadDataContainerView>

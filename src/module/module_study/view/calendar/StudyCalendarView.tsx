@@ -44,7 +44,6 @@ const DayLessons = ({ day, load }: { day: string; load(): Promise<object[]> }) =
         )}
       </Text>
       <LoadDataContainerView
-        changesElsewhere
         refreshKeys={UPDATE_COURSE_CALENDAR_LIST}
         onFetch={load}
         onLoadSuccess={(reply, setLoadState) => {

@@ -1,5 +1,5 @@
 import { render } from '@testing-library/react-native';
-import { PressGuard } from './PressGuard';
+import { PressWatch } from './PressWatch';
 
 /** `time`: when the finger has tapped. Each tap is dealt with at once. */
 function tap(page: string, time: number) {
@@ -10,7 +10,7 @@ function tap(page: string, time: number) {
 }
 
 test('the second of two quick taps does nothing on a page that the first has opened, however long that took', async () => {
-  await render(<PressGuard>{null}</PressGuard>);
+  await render(<PressWatch>{null}</PressWatch>);
   expect([tap('course', 1000), tap('login', 1200), tap('login', 1300)]).toEqual([true, false, true]);
   expect([tap('course', 5000), tap('login', 5400)]).toEqual([true, true]);
 });

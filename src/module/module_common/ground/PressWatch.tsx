@@ -1,8 +1,9 @@
+import { speakUp } from '@common/network/quietly';
 import { isBrowser } from '@common/style/device';
 import { StyleSheet } from '@common/style/ScaledStyleSheet';
 import { type ReactNode, useEffect } from 'react';
 import { View } from 'react-native';
-import { readAgain } from './useRenewal';
+import { renewStale } from './useRenewal';
 
 /** Two taps of the same finger: in milliseconds, and in points between them. */
 const DOUBLE_TAP = 300;
@@ -21,11 +22,17 @@ function isStray(x: number, y: number, time: number) {
   return isDouble && page !== last.page;
 }
 
+/** Before the press does anything. */
+function prepare() {
+  speakUp();
+  renewStale();
+}
+
 /** In a browser keys press too, and sheets lie beside the pages. */
 function watchClicks() {
   if (!isBrowser) return;
   const watch = (click: MouseEvent) => {
-    readAgain();
+    prepare();
     // A key has no place.
     if (!click.detail || !isStray(click.clientX, click.clientY, click.timeStamp)) return;
     click.preventDefault();
@@ -35,15 +42,15 @@ function watchClicks() {
   return () => document.removeEventListener('click', watch, true);
 }
 
-/** Around all pages: hears of each press before it does anything. */
-export function PressGuard({ children }: { children: ReactNode }) {
+/** Around all pages: a press has what is stale load again, and the second of a double tap does nothing on the next page. */
+export function PressWatch({ children }: { children: ReactNode }) {
   useEffect(watchClicks, []);
   if (isBrowser) return children;
   return (
     <View
       style={styles.pages}
       onStartShouldSetResponderCapture={({ nativeEvent: { pageX, pageY, timestamp } }) => {
-        readAgain();
+        prepare();
         return isStray(pageX, pageY, timestamp);
       }}
     >
