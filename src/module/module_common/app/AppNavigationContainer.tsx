@@ -2,6 +2,7 @@ import { closeFormerPages } from '@common/ground/closeFormerPages';
 import { onLogin } from '@common/ground/ground';
 import { PressWatch } from '@common/ground/PressWatch';
 import { screenLayout } from '@common/ground/screenLayout';
+import { followReturns } from '@common/ground/useRenewal';
 import { warn } from '@common/helper/warn';
 import { NativeAction } from '@common/host/NativeAction';
 import { waitingLogin } from '@common/login/waitingLogin';
@@ -87,6 +88,7 @@ export function AppNavigationContainer() {
   useEffect(listenToLinks, []);
   useEffect(followUser, []);
   useEffect(followDays, []);
+  useEffect(followReturns, []);
   useEffect(followFromMemory, []);
   return (
     <NavigationContainer

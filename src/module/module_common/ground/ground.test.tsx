@@ -7,6 +7,7 @@ import { Refusal } from '@common/network/failures';
 import { TimeManager } from '@common/network/TimeManager';
 import { CampusBean } from '@common/school/CampusBean';
 import { Provider } from '@common/ui';
+import { addDays, today } from '@common/view/calendar/days';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { school } from '../../../../demo/school';
 import { changing, tellFrontPage } from './ground';
@@ -105,6 +106,10 @@ test('a list that an expired login was refused loads after the next one, also wi
   expect(sent.findLast((request) => request.path === path)?.isRefused).toBe(false);
 });
 
+const clock = jest.spyOn(TimeManager.getInstance(), 'getServerTimeSec');
+const setClock = (time: string) => clock.mockReturnValue(Date.parse(`${addDays(today(), 1)}T${time}:00+08:00`) / 1000);
+afterAll(() => clock.mockRestore());
+
 const COURSE = '/api/app/courseInfo/basis_id=5';
 const search = '单词书';
 
@@ -117,7 +122,8 @@ test.each<[string, () => unknown, string[]]>([
     () => globalStore.campusStore.setCurrentSchool({ ...new CampusBean(), id: 4 }),
     [COURSE],
   ],
-  ['the next day begins', () => TimeManager.getInstance().calculateDiff(Date.now() + 24 * 3_600_000), [COURSE]],
+  ['a phone that slept finds another day', () => setClock('08:00'), [COURSE]],
+  ['midnight strikes for everybody', () => setClock('00:00'), []],
 ])('the page in front loads anew, or not, when %s', async (_, change, asked) => {
   jest.useFakeTimers({
     doNotFake: ['setTimeout', 'setImmediate', 'Date', 'performance', 'queueMicrotask', 'nextTick'],

@@ -1,8 +1,10 @@
 import { HttpCodeEnum } from '@common/enum/CommonEnums';
 import { hasCode } from '@common/network/failures';
 import { quietly } from '@common/network/quietly';
+import { isMidnight } from '@common/view/calendar/days';
 import { NavigationContext } from '@react-navigation/native';
 import { createContext, useContext, useEffect, useRef, useState } from 'react';
+import { AppState } from 'react-native';
 import { type Ground, isLeft, presentGround } from './ground';
 
 /** What a page stands on, as it was when the page was last in front. */
@@ -26,14 +28,22 @@ const REASONS: Record<State, (keyof PageGround)[]> = {
 
 /** What is stale is asked for again: first soon, then less and less often. In milliseconds. */
 const FIRST_PAUSE = 5000;
-const LONGEST_PAUSE = 60_000;
+const LONGEST_PAUSE = 300_000;
 
-/** What is still shown although it could not be loaded again. */
+/** Other devices wait for the same server: each has pauses of its own, or together they would keep it down. */
+const spread = (pause: number) => pause * (1 + Math.random());
+
+/** What is still shown although it has not been loaded again. */
 const stale = new Set<Loaded>();
 
-/** The user presses something: the page in front asks at once for what is stale. */
+/** The user presses something, or comes back to the app: the page in front asks at once for what is stale. */
 export function renewStale() {
   for (const loaded of stale) loaded.renewInFront();
+}
+
+export function followReturns() {
+  const listener = AppState.addEventListener('change', (state) => state === 'active' && renewStale());
+  return () => listener.remove();
 }
 
 /** Something that a page has loaded, and loads again when there is a reason, such as a visit. */
@@ -59,7 +69,10 @@ export class Loaded {
   follow(page: PageGround) {
     const isNew = page !== this.page;
     this.page = page;
-    if (isNew && REASONS[this.state].some((reason) => page[reason] !== this.ground?.[reason])) this.renew();
+    const reasons = isNew ? REASONS[this.state].filter((reason) => page[reason] !== this.ground?.[reason]) : [];
+    // At midnight all pages that are open anywhere have this reason in the same second.
+    if (reasons.join() === 'day' && isMidnight()) this.renewWithin(LONGEST_PAUSE * Math.random());
+    else if (reasons.length > 0) this.renew();
   }
 
   noteLoading() {
@@ -82,9 +95,14 @@ export class Loaded {
     }
     this.state = 'failed';
     if (!isStanding) return;
-    stale.add(this);
-    this.timer = setTimeout(() => this.renewInFront(), this.pause);
+    this.renewWithin(spread(this.pause));
     this.pause = Math.min(2 * this.pause, LONGEST_PAUSE);
+  }
+
+  /** Sooner if the user does something. */
+  private renewWithin(pause: number) {
+    stale.add(this);
+    this.timer = setTimeout(() => this.renewInFront(), pause);
   }
 
   renewInFront() {

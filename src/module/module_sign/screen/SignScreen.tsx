@@ -1,12 +1,15 @@
 import { usePageStore } from '@common/helper/usePageStore';
+import type { ScreenProps } from '@common/navigation/routes';
 import { ImageBackground, RichText } from '@common/ui';
+import { today } from '@common/view/calendar/days';
 import { TitlePopup } from '@common/view/form/TitlePopup';
 import { HeaderView } from '@common/view/header/HeaderView';
-import { LoadDataContainerView } from '@common/view/load/LoadDataContainerView';
+import { type LoadDataContainerRef, LoadDataContainerView } from '@common/view/load/LoadDataContainerView';
 import { HeadButton, IntegralHeadView } from '@feature/integral/view/IntegralHeadView';
 import { SettingApi } from '@feature/setting/api/SettingApi';
+import { reaction } from 'mobx';
 import { observer } from 'mobx-react-lite';
-import { useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { ScrollView } from 'react-native';
 import { SignStore } from '../store/SignStore';
 import { CalendarViewCom } from '../view/CalendarViewCom';
@@ -14,10 +17,16 @@ import { askAhead, MallShelves } from '../view/MallShelves';
 import { SignedOverlay } from '../view/SignedOverlay';
 
 /** Rewards the user once a day for coming here. */
-export const SignScreen = observer(() => {
+export const SignScreen = observer((screen: ScreenProps<'sign'>) => {
   const store = usePageStore(() => new SignStore());
   const { userInfo, integralData } = store;
   const [goods] = useState(askAhead);
+  const container = useRef<LoadDataContainerRef>(null);
+  useEffect(() => {
+    // Its loading signs the user in, so who waits here for midnight need not wait longer.
+    const signIn = () => globalRouter.isInFront(screen) && container.current?.loadData(false);
+    return reaction(today, signIn);
+  }, [screen]);
   const showRules = () =>
     showModal(
       <TitlePopup
@@ -31,6 +40,7 @@ export const SignScreen = observer(() => {
     <>
       <HeaderView title={'sign'.itn()} />
       <LoadDataContainerView
+        ref={container}
         onFetch={() => Promise.all([SettingApi.getUserInfo(), store.loadIntegral()])}
         onLoadSuccess={([user]) => store.setUserInfo(user)}
       >

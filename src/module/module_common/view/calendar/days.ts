@@ -21,6 +21,9 @@ export function today() {
   return presentDay();
 }
 
+/** The day has begun within the last minute. */
+export const isMidnight = () => schoolTime(TimeManager.getInstance().getServerTimeSec(), 'hh:mm') === '00:00';
+
 /** Notices the next day, also after a phone has slept: then the school tells the time a moment after the pages show. */
 export function followDays() {
   let day = presentDay();

@@ -89,6 +89,7 @@ test('that there is nothing outlives a failure too', async () => {
 
 test('what is old asks again by itself, less and less often, and at once when something is pressed', async () => {
   jest.useFakeTimers();
+  jest.spyOn(Math, 'random').mockReturnValue(0);
   const pass = (seconds: number) => act(() => jest.advanceTimersByTimeAsync(1000 * seconds));
   await open();
   await act(async () => answers[0].resolve('news'));
