@@ -11,10 +11,13 @@ const moves = createAtom(
   () => stop(),
 );
 
-/** The key of the page in front, or of the main page's tab. There is none before the first page, nor during the advert. */
+/**
+ * The key of the page in front, or of the main page's tab. There is none before the first page, during the advert, nor while
+ * the main page has no tabs yet.
+ */
 export function frontPage() {
   const page = navigationRef.isReady() ? navigationRef.getCurrentRoute() : undefined;
-  return page && page.name !== 'launch' ? page.key : '';
+  return page && !['launch', 'home'].includes(page.name) ? page.key : '';
 }
 
 const keysIn = (stack?: NavigationState | PartialState<NavigationState>): (string | undefined)[] =>

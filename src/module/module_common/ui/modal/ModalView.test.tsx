@@ -1,8 +1,9 @@
 import { openPage } from '@common/app/openPage';
 import { ProtocolType } from '@common/enum/CommonEnums';
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { useState } from 'react';
-import { Text, TextInput } from 'react-native';
+import { Text, TextInput, View } from 'react-native';
 import { Modal } from './Modal';
 import { Portal } from './Portal';
 
@@ -17,6 +18,19 @@ const Wheel = () => (
     <Text>年份</Text>
   </Modal>
 );
+
+const Tab = createBottomTabNavigator();
+
+/** The main page: the school says which tabs it has. */
+function Home() {
+  const [hasTabs, setTabs] = useState(false);
+  if (!hasTabs) return <Text onPress={() => setTabs(true)}>主页</Text>;
+  return (
+    <Tab.Navigator>
+      <Tab.Screen name="index" getComponent={() => View} />
+    </Tab.Navigator>
+  );
+}
 
 test('a sheet is out of sight while its user logs in again, and keeps what was written', async () => {
   const loginPages = { login: <Text>登录</Text>, agreement: <Text>服务协议</Text> };
@@ -91,4 +105,11 @@ test('what was open over a page is out of sight while another is in front, but n
   expect(above).toEqual(['学校已停用', '学校已停用', '消息', '消息', '消息', '消息']);
   const after = await findAfter(() => globalRouter.goBack(), press('取消'), closeModal);
   expect(after).toEqual(['确认交卷吗？', '分享', '年份']);
+});
+
+test('what opens before the main page has its tabs stays in sight once they are there', async () => {
+  await openPage('home', undefined, { home: <Home /> });
+  await act(async () => void showAlert('服务器维护中'));
+  await fireEvent.press(screen.getByText('主页', { includeHiddenElements: true }));
+  expect(screen.getByText('服务器维护中')).toBeOnTheScreen();
 });
