@@ -113,3 +113,15 @@ test('what opens before the main page has its tabs stays in sight once they are 
   await fireEvent.press(screen.getByText('主页', { includeHiddenElements: true }));
   expect(screen.getByText('服务器维护中')).toBeOnTheScreen();
 });
+
+test('no student answers a question that was for another one, only what concerns everybody', async () => {
+  const logIn = (id: number) => act(async () => globalStore.accountStore.loginSuccess(`token-${id}`, id, false));
+  await openPage('courseDetail', { id: 1 }, { courseDetail: <Text>高等数学</Text> });
+  await logIn(1);
+  await act(async () => void showConfirm({ message: '确定要再提交一次吗？' }));
+  await act(async () => void showAlert('学校已停用', 'tip', undefined, false));
+  await logIn(2);
+  await act(() => new Promise((resolve) => setTimeout(resolve, 500)));
+  expect(screen.queryByText('确定要再提交一次吗？', { includeHiddenElements: true })).toBeNull();
+  expect(screen.getByText('学校已停用')).toBeOnTheScreen();
+});

@@ -1,5 +1,4 @@
-import { isLeft, presentGround } from '@common/ground/ground';
-import { isPageCovered, isPageThere } from '@common/navigation/frontPage';
+import { isPageThere } from '@common/navigation/frontPage';
 import { isWeb } from '@common/style/device';
 import { observer } from 'mobx-react-lite';
 import { useEffect, useReducer, useState } from 'react';
@@ -7,6 +6,7 @@ import { DeviceEventEmitter } from 'react-native';
 import { addKeyboardListener, removeKeyboardListener } from './keyboard';
 import { ModalLayer } from './ModalLayer';
 import { type Closing, MODAL_KEY, MODAL_STYLE_KEY, type ModalOptions } from './modalEvents';
+import { useIsFormer } from './useIsFormer';
 
 interface OpenModal extends ModalOptions {
   id: number;
@@ -55,9 +55,7 @@ interface HostedModalProps {
 }
 
 const HostedModal = observer(({ modal, isOnTop, ...on }: HostedModalProps) => {
-  const [ground] = useState(presentGround);
-  // Below the login page it waits: the same user may come back.
-  const isGone = isLeft(ground, presentGround()) && !isPageCovered(modal.page);
+  const isFormer = useIsFormer(modal.page);
   const [style, addStyle] = useReducer(
     (known: ModalOptions['style'], added: ModalOptions['style']) => [known, added],
     modal.style,
@@ -76,5 +74,5 @@ const HostedModal = observer(({ modal, isOnTop, ...on }: HostedModalProps) => {
     return () => removeKeyboardListener(subscriptions);
   }, [followsKeyboard]);
 
-  return <ModalLayer {...modal} {...on} visible={modal.visible && !isGone} style={style} />;
+  return <ModalLayer {...modal} {...on} visible={modal.visible && !isFormer} style={style} />;
 });

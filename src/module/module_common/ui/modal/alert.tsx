@@ -1,12 +1,14 @@
 import { frontPage } from '@common/navigation/frontPage';
 import { globalColors } from '@common/style/colors';
 import { StyleSheet } from '@common/style/ScaledStyleSheet';
+import { observer } from 'mobx-react-lite';
 import { type ReactNode, useState } from 'react';
 import { Pressable, ScrollView, type StyleProp, type TextStyle, View } from 'react-native';
 import { pressedByEnter } from '../pressedByEnter';
 import { Text } from '../Text';
 import { ModalLayer } from './ModalLayer';
 import { Portal } from './Portal';
+import { useIsFormer } from './useIsFormer';
 
 export interface AlertButton {
   text: string;
@@ -33,14 +35,16 @@ export function alert(title: string, content: ReactNode, buttons: AlertButton[],
 
 export const removeAlert = (key: number) => Portal.remove(key);
 
-function AlertView({ title, content, buttons, page, afterClose }: AlertContent & { afterClose(): void }) {
+const AlertView = observer(({ title, content, buttons, page, afterClose }: AlertContent & { afterClose(): void }) => {
   const [visible, setVisible] = useState(true);
+  const isFormer = useIsFormer(page);
   const press = ({ onPress }: AlertButton) => {
     setVisible(false);
     onPress?.();
   };
   return (
-    <ModalLayer page={page} visible={visible} style={styles.card} afterClose={afterClose}>
+    // What belongs to no page has to be answered by whoever comes.
+    <ModalLayer page={page} visible={visible && !(page && isFormer)} style={styles.card} afterClose={afterClose}>
       {title !== '' && (
         <Text accessibilityRole="header" style={styles.title}>
           {title}
@@ -64,7 +68,7 @@ function AlertView({ title, content, buttons, page, afterClose }: AlertContent &
       </View>
     </ModalLayer>
   );
-}
+});
 
 const styles = StyleSheet.create({
   card: {
