@@ -175,6 +175,9 @@ journey('who is logged in meets no login form, whichever way leads there', async
   });
   assert.equal(seen, '/login');
   await page.waitForURL('/course_list');
+  // After WeChat's login the browser's way back leads to the page that bound a number.
+  await page.evaluate("globalRouter.push('bindMobile', { openid: 'demo' })");
+  await page.waitForFunction("!globalRouter.isOpen('bindMobile')");
   const tab = await openTab(page, '/login');
   await tab.waitForURL('/home?screen=person');
 });

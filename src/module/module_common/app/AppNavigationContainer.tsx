@@ -53,10 +53,11 @@ function nameForWeChat() {
   setTimeout(config, 200);
 }
 
-/** Whatever has led to the login page: who is logged in needs no form. Only a guest of the phone's may want an account. */
+/** Whatever has led to the login's forms: who is logged in needs none. Only a guest of the phone's may want an account. */
 function leaveFormer() {
   const { isLogin, isGuest } = globalStore.accountStore;
-  if (isLogin && !isGuest && navigationRef.getCurrentRoute()?.name === 'login') globalStore.loginStore.closeLogin();
+  const { name = '' } = navigationRef.getCurrentRoute() ?? {};
+  if (isLogin && !isGuest && ['login', 'bindMobile'].includes(name)) globalStore.loginStore.closeLogin();
   closeFormerPages();
 }
 
