@@ -51,13 +51,14 @@ journey('what covers a page holds the keyboard, and gives it back', async ({ pag
   await keys(page, 'Enter');
   await hasFocus(page, '在线客服');
 
-  // Its page leaves at once: it still has a name while it fades out, for which time stands still here.
+  // Its page leaves: it still has a name while it fades out, for which time stands still here.
   await page.evaluate("globalRouter.push('aboutUs')");
   await page.waitForURL('**/about_us');
   await page.emulateMedia({ reducedMotion: 'no-preference' });
   await stopTime(page);
-  await page.evaluate("void showModal('限时活动'); globalRouter.popToTop()");
+  await page.evaluate("void showModal('限时活动')");
   const leaving = await page.waitForSelector('[role=dialog]:has-text("限时活动")', { state: 'attached' });
+  await page.evaluate('globalRouter.popToTop()');
   assert.equal(await leaving.getAttribute('aria-label'), '弹窗');
   await page.clock.resume();
   await page.emulateMedia({ reducedMotion: 'reduce' });

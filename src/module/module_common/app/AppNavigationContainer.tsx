@@ -15,7 +15,6 @@ import { followFromMemory } from '@common/storage/followFromMemory';
 import { StorageHelper } from '@common/storage/StorageHelper';
 import { StorageKeyConstant } from '@common/storage/StorageKeyConstant';
 import { isWeb } from '@common/style/device';
-import { ModalManager } from '@common/ui/modal/ModalManager';
 import { isStill } from '@common/ui/motion';
 import { followDays } from '@common/view/calendar/days';
 import { DefaultTheme, NavigationContainer, type NavigationState } from '@react-navigation/native';
@@ -64,7 +63,6 @@ function leaveFormer() {
 function onReady() {
   // Whoever has left the profile's form for another address has given up.
   if (navigationRef.getCurrentRoute()?.name !== 'collectUserInfo') waitingLogin.end();
-  ModalManager.setRouteKeys(navigationRef.getRootState()?.routes.map((route) => route.key) ?? []);
   nameForWeChat();
   announcePage();
   leaveFormer();
@@ -72,7 +70,6 @@ function onReady() {
 
 function onStateChange(state: NavigationState | undefined) {
   if (!state) return;
-  ModalManager.setRouteKeys(state.routes.map((route) => route.key));
   StorageHelper.save(StorageKeyConstant.NAVIGATION_STATE, withoutSecrets(state));
   noteWayBack(state);
   nameForWeChat();

@@ -59,7 +59,6 @@ export const ModalLayer = observer(({ visible = false, children, ...props }: Mod
   const around = useContext(NavigationRouteContext)?.key;
   const [page] = useState(() => props.page ?? around ?? frontPage());
   const isCovered = useRef(false);
-  // What closes as another page opens fades out above that, but nothing comes into sight to do so.
   if (visible) isCovered.current = isPageCovered(page);
   const isOpen = visible && !isCovered.current;
   const close = () => maskClosable && onClose?.();
@@ -67,12 +66,13 @@ export const ModalLayer = observer(({ visible = false, children, ...props }: Mod
   const focus = useFocus(isOpen, close);
   /** The second of two quick taps does not undo what the first one did. */
   const pressMask = () => visible && Date.now() - shownAt.current > DURATION && close();
-  if (!isDrawn) return null;
+  // What closes as another page opens fades out above that, but nothing comes into sight to do so.
+  if (!isDrawn || (!visible && isCovered.current)) return null;
 
   const slide = progress.interpolate({ inputRange: [0, 1], outputRange: [height, 0] });
   const motion = animationType === 'slide-up' ? { transform: [{ translateY: slide }] } : { opacity: progress };
   return (
-    <Portal page={visible || isCovered.current ? page : ''} isRaised={props.isListenerKeybord}>
+    <Portal page={visible ? page : ''} isRaised={props.isListenerKeybord}>
       <Animated.View style={[StyleSheet.absoluteFill, { opacity: progress }]}>
         <Pressable
           {...(maskClosable && { accessibilityRole: 'button', accessibilityLabel: '关闭' })}

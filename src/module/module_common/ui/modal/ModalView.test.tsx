@@ -107,6 +107,19 @@ test('what was open over a page is out of sight while another is in front, but n
   expect(after).toEqual(['确认交卷吗？', '分享', '年份']);
 });
 
+test('what a page has opened goes with it, also where both have opened together', async () => {
+  await openPage('courseDetail', { id: 1 }, { courseDetail: <Text>高等数学</Text>, messageList: <Text>消息</Text> });
+  await act(async () => {
+    globalRouter.push('messageList');
+    showBottomModal(<Text>分享</Text>);
+    void showConfirm({ message: '确认要清除吗？' });
+  });
+  expect(screen.getByText('确认要清除吗？')).toBeOnTheScreen();
+  await act(async () => globalRouter.goBack());
+  await act(() => new Promise((resolve) => setTimeout(resolve, 500)));
+  expect(screen.queryByText(/分享|确认要清除吗？/, { includeHiddenElements: true })).toBeNull();
+});
+
 test('what opens before the main page has its tabs stays in sight once they are there', async () => {
   await openPage('home', undefined, { home: <Home /> });
   await act(async () => void showAlert('服务器维护中'));

@@ -1,4 +1,3 @@
-import { isPageThere } from '@common/navigation/frontPage';
 import { isWeb } from '@common/style/device';
 import { observer } from 'mobx-react-lite';
 import { useEffect, useReducer, useState } from 'react';
@@ -6,7 +5,7 @@ import { DeviceEventEmitter } from 'react-native';
 import { addKeyboardListener, removeKeyboardListener } from './keyboard';
 import { ModalLayer } from './ModalLayer';
 import { type Closing, MODAL_KEY, MODAL_STYLE_KEY, type ModalOptions } from './modalEvents';
-import { useIsFormer } from './useIsFormer';
+import { useIsOver } from './useIsOver';
 
 interface OpenModal extends ModalOptions {
   id: number;
@@ -20,7 +19,7 @@ const hide = (modals: OpenModal[], isClosed: (modal: OpenModal) => boolean | und
   modals.map((modal) => (isClosed(modal) ? { ...modal, visible: false } : modal));
 
 function close(modals: OpenModal[], { newest, page, id }: Closing) {
-  const isMeant = (modal: OpenModal) => modal.id <= newest && (modal.page === page || !isPageThere(modal.page));
+  const isMeant = (modal: OpenModal) => modal.id <= newest && ['', page].includes(modal.page);
   const closed = id ?? topmost(modals.filter(isMeant));
   return hide(modals, (modal) => modal.id === closed);
 }
@@ -55,7 +54,7 @@ interface HostedModalProps {
 }
 
 const HostedModal = observer(({ modal, isOnTop, ...on }: HostedModalProps) => {
-  const isFormer = useIsFormer(modal.page);
+  const isOver = useIsOver(modal.page);
   const [style, addStyle] = useReducer(
     (known: ModalOptions['style'], added: ModalOptions['style']) => [known, added],
     modal.style,
@@ -74,5 +73,5 @@ const HostedModal = observer(({ modal, isOnTop, ...on }: HostedModalProps) => {
     return () => removeKeyboardListener(subscriptions);
   }, [followsKeyboard]);
 
-  return <ModalLayer {...modal} {...on} visible={modal.visible && !isFormer} style={style} />;
+  return <ModalLayer {...modal} {...on} visible={modal.visible && !isOver} style={style} />;
 });

@@ -8,7 +8,7 @@ import { pressedByEnter } from '../pressedByEnter';
 import { Text } from '../Text';
 import { ModalLayer } from './ModalLayer';
 import { Portal } from './Portal';
-import { useIsFormer } from './useIsFormer';
+import { useIsOver } from './useIsOver';
 
 export interface AlertButton {
   text: string;
@@ -37,14 +37,14 @@ export const removeAlert = (key: number) => Portal.remove(key);
 
 const AlertView = observer(({ title, content, buttons, page, afterClose }: AlertContent & { afterClose(): void }) => {
   const [visible, setVisible] = useState(true);
-  const isFormer = useIsFormer(page);
+  const isOver = useIsOver(page);
   const press = ({ onPress }: AlertButton) => {
     setVisible(false);
     onPress?.();
   };
   return (
     // What belongs to no page has to be answered by whoever comes.
-    <ModalLayer page={page} visible={visible && !(page && isFormer)} style={styles.card} afterClose={afterClose}>
+    <ModalLayer page={page} visible={visible && !(page && isOver)} style={styles.card} afterClose={afterClose}>
       {title !== '' && (
         <Text accessibilityRole="header" style={styles.title}>
           {title}

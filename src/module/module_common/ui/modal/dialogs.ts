@@ -5,7 +5,6 @@ import { createStyle } from '@common/style/ScaledStyleSheet';
 import type { ReactNode } from 'react';
 import type { StyleProp, TextStyle } from 'react-native';
 import { type AlertButton, alert, removeAlert } from './alert';
-import { ModalManager } from './ModalManager';
 import { MODAL_KEY, type ModalOptions, openModal } from './modalEvents';
 import { Toast } from './Toast';
 
@@ -43,7 +42,6 @@ function openAlert({ title, message, cancel, other, confirm, autoClose = true }:
     const key = alert(title, message, buttons, autoClose ? undefined : '');
     close = () => removeAlert(key);
   });
-  if (autoClose) ModalManager.closeWithPage(close);
   return Object.assign(answer, { close });
 }
 
@@ -88,13 +86,6 @@ export const showConfirm = ({ title = itnFormat('tip'), message, autoClose, ...o
     },
   });
 
-/** Gives what closes this modal, whatever has opened above it since. */
-function openWithPage(key: string, options: ModalOptions) {
-  const close = openModal(key, options);
-  ModalManager.closeWithPage(close);
-  return close;
-}
-
 /** In the middle of the screen. */
 export function showModal(children: ReactNode, options?: ModalOptions, key = MODAL_KEY) {
   const plain: ModalOptions = {
@@ -102,17 +93,17 @@ export function showModal(children: ReactNode, options?: ModalOptions, key = MOD
     maskStyle: darkMask,
     style: { width: '100%', ...(!isWeb() && { justifyContent: 'center' }) },
   };
-  return openWithPage(key, { maskClosable: true, ...(options ?? plain), visible: true, children });
+  return openModal(key, { maskClosable: true, ...(options ?? plain), visible: true, children });
 }
 
 /** Slides up from the bottom. */
 export function showBottomModal(children: ReactNode, options?: ModalOptions, key = MODAL_KEY) {
   const sheet: ModalOptions = { maskClosable: true, popup: true, animationType: 'slide-up', maskStyle: darkMask };
-  return openWithPage(key, { ...sheet, visible: true, children, ...options });
+  return openModal(key, { ...sheet, visible: true, children, ...options });
 }
 
 export const showFullScreenModal = (children: ReactNode, options?: ModalOptions, key = MODAL_KEY) =>
-  openWithPage(key, { visible: true, maskStyle: darkMask, style: full, styles: { wrap: full }, children, ...options });
+  openModal(key, { visible: true, maskStyle: darkMask, style: full, styles: { wrap: full }, children, ...options });
 
 /** Fades in; stands over all pages. */
 export const showStudyCustomAlertView = (children: ReactNode) =>

@@ -2,7 +2,6 @@ import { Provider } from '@common/ui';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { AccessibilityInfo, DeviceEventEmitter, Text, TextInput } from 'react-native';
 import { addKeyboardListener, removeKeyboardListener } from './keyboard';
-import { ModalManager } from './ModalManager';
 import { ModalView } from './ModalView';
 
 const content = <Text>内容</Text>;
@@ -107,17 +106,6 @@ describe('a modal over a modal', () => {
     for (let i = 0; i < 2; i++) await act(async () => closeForm());
     await settle();
     expect(shown()).toEqual(['相册']);
-  });
-
-  test('leaves with its page, while other pages keep theirs', async () => {
-    ModalManager.setRouteKeys(['home', 'course']);
-    ModalManager.closeWithPage(await open('表单'), 'home');
-    ModalManager.closeWithPage(await open('相册'), 'course');
-    await act(async () => ModalManager.setRouteKeys(['home', 'course', 'pay']));
-    expect(shown()).toEqual(['表单', '相册']);
-    await act(async () => ModalManager.setRouteKeys(['home']));
-    await settle();
-    expect(shown()).toEqual(['表单']);
   });
 });
 
