@@ -2,7 +2,7 @@ import { openPage } from '@common/app/openPage';
 import { EventListenerHelper } from '@common/event/EventListenerHelper';
 import { ChooseAddressEvent } from '@common/event/eventNames';
 import { type Answers, answerRequests } from '@common/network/answerRequests';
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 const item = {
   id: 3,
@@ -56,6 +56,19 @@ test('goods go to the address that was chosen last, and a refusal changes nothin
   expect(orders()).toEqual([{ integral_id: 3, order_type: 6, shop_infos, address_id: 9 }]);
   expect(await screen.findByText('积分不足', { includeHiddenElements: true })).toBeOnTheScreen();
   expect([front(), screen.queryByText('兑换成功')]).toEqual(['integralGoods', null]);
+});
+
+test('who looks at a message while goods are exchanged finds no sheet that would do so again', async () => {
+  const orders = await open({});
+  await press('立即兑换');
+  await screen.findByText(/体育西路/);
+  await act(async () => {
+    fireEvent.press(screen.getAllByRole('button', { name: '立即兑换' }).at(-1) as any);
+    globalRouter.push('messageList');
+  });
+  expect(orders()).toHaveLength(1);
+  await act(async () => globalRouter.goBack());
+  await waitFor(() => expect(screen.queryByText(/体育西路/, { includeHiddenElements: true })).toBeNull());
 });
 
 test.each([

@@ -74,9 +74,8 @@ export class GoodsStore {
       await this.exchanging.send(() => PayApi.submitOrder(this.getParams()));
       showToast('兑换成功');
       PayUtils.refreshPages();
-      if (!isHere()) return;
       close();
-      globalRouter.push('exchangeRecord');
+      if (isHere()) globalRouter.push('exchangeRecord');
     };
     return this.exchanging.run(send).catch(showFailure);
   }

@@ -33,9 +33,8 @@ export const StudyCardRedeemModal = observer(({ isApp, book, close }: StudyCardR
     const isHere = notePage();
     await redeeming.send(() => StudyCardApi.exchange({ card_number, card_pwd }), card_number);
     cardExchange.reload();
-    if (!isHere()) return;
     close();
-    globalRouter.replace('bookPageSuccess', { isApp, course_id: book.cid, title: book.title });
+    if (isHere()) globalRouter.replace('bookPageSuccess', { isApp, course_id: book.cid, title: book.title });
   };
   const submit = () => {
     if (!card_number || !card_pwd) return showToast('请输入正确的卡号密码！');

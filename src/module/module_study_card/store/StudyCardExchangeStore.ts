@@ -72,10 +72,8 @@ export class StudyCardExchangeStore {
       const card = { card_number, card_pwd, ...(address_id !== 0 && { address_id }) };
       await this.exchanging.send(() => StudyCardApi.exchange(card), card_number);
       showToast('兑换成功');
-      if (isHere()) {
-        close();
-        globalRouter.goBack();
-      }
+      close();
+      if (isHere()) globalRouter.goBack();
       reload();
     };
     return this.exchanging.run(send).catch(showFailure);
