@@ -1,7 +1,9 @@
 import { CommonApi } from '@common/api/CommonApi';
+import { openPage } from '@common/app/openPage';
 import { QVNVideoPlayStatusEnum as Status } from '@common/enum/PlayEnums';
 import { presentGround } from '@common/ground/ground';
 import { type PageGround, PageGroundContext } from '@common/ground/useRenewal';
+import { Text } from '@common/ui';
 import { act, render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
 import { DeviceEventEmitter } from 'react-native';
@@ -51,6 +53,13 @@ test('a closed page stops its video, unless that floats', async () => {
   video.current?.setupSimpleFloatPlayScreen();
   await screen.unmount();
   expect(mockCommands).toEqual([['setupSimpleFloatPlayScreen']]);
+});
+
+test('a film in a dialog pauses while a message is read above its page', async () => {
+  await openPage('courseDetail', { id: 1 }, { courseDetail: <Text>活动</Text>, messageList: <Text>消息</Text> });
+  await act(async () => void showModal(<VideoView />));
+  await act(async () => globalRouter.push('messageList'));
+  expect(mockCommands).toEqual([['pausePlay']]);
 });
 
 test('a player reports once what Android says twice', async () => {

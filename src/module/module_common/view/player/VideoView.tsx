@@ -1,8 +1,10 @@
 import { QVNLayoutTypeEnum } from '@common/enum/PlayEnums';
 import { EventListenerHelper } from '@common/event/EventListenerHelper';
+import { frontPage, isPageCovered } from '@common/navigation/frontPage';
 import { isAndroid } from '@common/style/device';
 import { useBackPress } from '@common/ui/modal/useBackPress';
 import { NavigationContext } from '@react-navigation/native';
+import { reaction } from 'mobx';
 import { type Ref, useContext, useEffect, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
 import { AndroidVideoUtil, type PlayProgress, type PlayStatus, readPlayStatus } from './playerEvents';
 import { RCTVideo, type RCTVideoProps } from './RCTVideo';
@@ -64,7 +66,13 @@ export function VideoView({ ref, ...props }: VideoViewProps) {
     return () => listeners.forEach((listener) => listener.remove());
   }, [page, reports]);
 
-  useEffect(() => page?.addListener('blur', () => commands.isFloatScreen || commands.pausePlay()), [page, commands]);
+  useEffect(() => {
+    const pause = () => commands.isFloatScreen || commands.pausePlay();
+    if (page) return page.addListener('blur', pause);
+    // A modal goes out of sight with the page that it was opened on.
+    const opener = frontPage();
+    return reaction(() => isPageCovered(opener), pause);
+  }, [page, commands]);
 
   // Later the view is gone and takes no command.
   useLayoutEffect(
