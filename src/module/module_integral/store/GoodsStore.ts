@@ -20,6 +20,8 @@ export class GoodsStore {
   /** Where to send it; 0: nothing is chosen. */
   addressId = 0;
   readonly exchanging: Spending;
+  /** It asks for the address, and would send the order once more. */
+  private closeSheet = () => {};
 
   constructor(private readonly id: number) {
     this.exchanging = new Spending({
@@ -32,9 +34,8 @@ export class GoodsStore {
         const { goods_id, course_type } = mapRecord(ShopDetailBean, await IntegralApi.getShopDetail(id));
         return isOrderOf(Number(order), [{ shop_id: goods_id, shop_type: course_type }]);
       },
-      reload() {
-        // The sheet that asks for the address would send it once more.
-        closeModal();
+      reload: () => {
+        this.closeSheet();
         PayUtils.refreshPages();
       },
     });
@@ -68,13 +69,13 @@ export class GoodsStore {
   }
 
   exchange() {
+    this.closeSheet = noteModal();
     const send = async () => {
       const isHere = notePage();
-      const close = noteModal();
       await this.exchanging.send(() => PayApi.submitOrder(this.getParams()));
       showToast('兑换成功');
       PayUtils.refreshPages();
-      close();
+      this.closeSheet();
       if (isHere()) globalRouter.push('exchangeRecord');
     };
     return this.exchanging.run(send).catch(showFailure);

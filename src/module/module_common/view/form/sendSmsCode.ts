@@ -3,7 +3,7 @@ import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
 import { smsCodeVerify } from '@common/login/SmsCodeVerify';
 import { wordsOf } from '@common/network/failures';
-import { closeModal, showModal, showToast } from '@common/ui/modal/dialogs';
+import { noteModal, showModal, showToast } from '@common/ui/modal/dialogs';
 import { SMS_CODE_VERIFY } from '@common/ui/modal/modalEvents';
 
 const WRONG_CAPTCHA = '图形验证码错误，请重新输入';
@@ -16,6 +16,7 @@ export const sendSmsCode = (mobile: string, smsType: string) =>
   new Promise<void>((resolve) => {
     const send = (captcha: { captcha: string; key: string }, onFailure?: (message?: string) => void) =>
       sending.run(async () => {
+        const close = noteModal(SMS_CODE_VERIFY);
         try {
           await CommonApi.sendSmsCode(mobile, smsType, captcha);
         } catch (failure) {
@@ -23,7 +24,7 @@ export const sendSmsCode = (mobile: string, smsType: string) =>
           return onFailure?.(wordsOf(failure));
         }
         showToast('验证码已成功发送！');
-        closeModal(SMS_CODE_VERIFY);
+        close();
         resolve();
       });
     if (!globalStore.configStore.isShowSendSmsVerify()) return void send({ captcha: '', key: '' });
