@@ -4,8 +4,8 @@ import { useEffect, useReducer, useState } from 'react';
 import { DeviceEventEmitter } from 'react-native';
 import { addKeyboardListener, removeKeyboardListener } from './keyboard';
 import { ModalLayer } from './ModalLayer';
+import { ModalManager } from './ModalManager';
 import { type Closing, MODAL_KEY, MODAL_STYLE_KEY, type ModalOptions } from './modalEvents';
-import { useIsOver } from './useIsOver';
 
 interface OpenModal extends ModalOptions {
   id: number;
@@ -54,7 +54,7 @@ interface HostedModalProps {
 }
 
 const HostedModal = observer(({ modal, isOnTop, ...on }: HostedModalProps) => {
-  const isOver = useIsOver(modal.page);
+  const isOver = ModalManager.useIsOver(modal.page);
   const [style, addStyle] = useReducer(
     (known: ModalOptions['style'], added: ModalOptions['style']) => [known, added],
     modal.style,

@@ -7,8 +7,8 @@ import { Pressable, ScrollView, type StyleProp, type TextStyle, View } from 'rea
 import { pressedByEnter } from '../pressedByEnter';
 import { Text } from '../Text';
 import { ModalLayer } from './ModalLayer';
+import { ModalManager } from './ModalManager';
 import { Portal } from './Portal';
-import { useIsOver } from './useIsOver';
 
 export interface AlertButton {
   text: string;
@@ -37,7 +37,7 @@ export const removeAlert = (key: number) => Portal.remove(key);
 
 const AlertView = observer(({ title, content, buttons, page, afterClose }: AlertContent & { afterClose(): void }) => {
   const [visible, setVisible] = useState(true);
-  const isOver = useIsOver(page);
+  const isOver = ModalManager.useIsOver(page);
   const press = ({ onPress }: AlertButton) => {
     setVisible(false);
     onPress?.();
