@@ -1,4 +1,5 @@
 import { presentGround } from '@common/ground/ground';
+import { quietly } from './quietly';
 
 type Question<Reply = unknown> = () => Promise<Reply>;
 
@@ -9,10 +10,10 @@ const ground = () => JSON.stringify(presentGround());
 /** Later an answer is no news any more. */
 const MINUTE = 60_000;
 
-/** Asks what the next page will ask, before it opens. */
+/** Asks what a page, or a part of it, will ask once it opens. */
 export function askAhead(...questions: Question[]) {
   for (const question of questions) {
-    const reply = question();
+    const reply = quietly(question);
     // Whoever waits for it by then hears of the failure; others ask anew.
     reply.catch(() => answers.delete(question));
     answers.set(question, { reply, ground: ground(), end: Date.now() + MINUTE });

@@ -1,5 +1,6 @@
 import { usePageStore } from '@common/helper/usePageStore';
 import type { ScreenProps } from '@common/navigation/routes';
+import { askAhead } from '@common/network/askAhead';
 import { ImageBackground, RichText } from '@common/ui';
 import { today } from '@common/view/calendar/days';
 import { TitlePopup } from '@common/view/form/TitlePopup';
@@ -9,19 +10,20 @@ import { HeadButton, IntegralHeadView } from '@feature/integral/view/IntegralHea
 import { SettingApi } from '@feature/setting/api/SettingApi';
 import { reaction } from 'mobx';
 import { observer } from 'mobx-react-lite';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useRef } from 'react';
 import { ScrollView } from 'react-native';
 import { SignStore } from '../store/SignStore';
 import { CalendarViewCom } from '../view/CalendarViewCom';
-import { askAhead, MallShelves } from '../view/MallShelves';
+import { loadShelves, MallShelves } from '../view/MallShelves';
 import { SignedOverlay } from '../view/SignedOverlay';
 
 /** Rewards the user once a day for coming here. */
 export const SignScreen = observer((screen: ScreenProps<'sign'>) => {
   const store = usePageStore(() => new SignStore());
   const { userInfo, integralData } = store;
-  const [goods] = useState(askAhead);
   const container = useRef<LoadDataContainerRef>(null);
+  // They are drawn only once the page has loaded.
+  useEffect(() => askAhead(loadShelves), []);
   useEffect(() => {
     // Its loading signs the user in, so who waits here for midnight need not wait longer.
     const signIn = () => globalRouter.isInFront(screen) && container.current?.loadData(false);
@@ -58,7 +60,7 @@ export const SignScreen = observer((screen: ScreenProps<'sign'>) => {
             signData={store.currentMonthSigned}
             onMonthChange={(month) => store.turnTo(month)}
           />
-          <MallShelves first={goods} />
+          <MallShelves />
         </ScrollView>
         <SignedOverlay store={store} />
       </LoadDataContainerView>

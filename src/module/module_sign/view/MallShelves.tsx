@@ -1,5 +1,5 @@
 import { mapRecords } from '@common/helper/mapRecord';
-import { quietly } from '@common/network/quietly';
+import { answerTo } from '@common/network/askAhead';
 import { StyleSheet, Text } from '@common/ui';
 import { MoreView } from '@common/view/bar/MoreView';
 import { LoadDataContainerView } from '@common/view/load/LoadDataContainerView';
@@ -7,7 +7,7 @@ import { IntegralApi } from '@feature/integral/api/IntegralApi';
 import { MallItemBean } from '@feature/integral/bean/mallBeans';
 import { ItemTypeEnum } from '@feature/integral/enum/IntegralEnums';
 import { MallsGoodsView } from '@feature/integral/view/MallsGoodsView';
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { View } from 'react-native';
 
 /** In the order of the mall's tabs. */
@@ -16,24 +16,15 @@ const shelves = [
   { title: '热门商品', type: ItemTypeEnum.GOODS },
 ];
 
-const ask = () => Promise.all(shelves.map(({ type }) => IntegralApi.getPointsall(1, type)));
+export const loadShelves = () => Promise.all(shelves.map(({ type }) => IntegralApi.getPointsall(1, type)));
 
-/** For the page around, so that the goods are asked for with it and not after it. */
-export const askAhead = () => quietly(ask).catch(() => undefined);
-
-/** Some of what points can be exchanged for. `first`: what was asked ahead. */
-export function MallShelves({ first }: { first: ReturnType<typeof askAhead> }) {
+/** Some of what points can be exchanged for. */
+export function MallShelves() {
   const [items, setItems] = useState<MallItemBean[][]>([]);
-  const ahead = useRef<typeof first | undefined>(first);
-  const load = async () => {
-    const pages = await ahead.current;
-    ahead.current = undefined;
-    return pages ?? ask();
-  };
   return (
     <LoadDataContainerView
       style={styles.place}
-      onFetch={load}
+      onFetch={() => answerTo(loadShelves)}
       onLoadSuccess={(pages) => setItems(pages.map((page) => mapRecords(MallItemBean, page?.list)))}
     >
       {shelves.map(
