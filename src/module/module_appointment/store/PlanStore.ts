@@ -1,5 +1,4 @@
 import { ShopTypeEnum } from '@common/enum/ShopEnums';
-import { schoolTime } from '@common/helper/date';
 import { listOf } from '@common/helper/listOf';
 import { mapRecord, mapRecords } from '@common/helper/mapRecord';
 import { notePage } from '@common/helper/notePage';
@@ -11,7 +10,7 @@ import type { ScreenProps } from '@common/navigation/routes';
 import { NoAnswer, orRefusal, Refusal } from '@common/network/failures';
 import { PayApi } from '@common/pay/PayApi';
 import { OrderTypeEnum } from '@common/pay/payBeans';
-import { today, weekdayOf, weeksAhead } from '@common/view/calendar/days';
+import { dayOf, today, weekdayOf, weeksAhead } from '@common/view/calendar/days';
 import { AppointmentRecordApi } from '@feature/appointment_record/api/AppointmentRecordApi';
 import { AppointmentRecordStatusEnum } from '@feature/appointment_record/enum/AppointmentEnums';
 import { takeFree } from '@feature/pay/store/takeFree';
@@ -128,7 +127,7 @@ export class PlanStore {
   /** Whoever is refused may have been too late, or has booked the very lesson on another device. */
   private async tellWhy(failure: unknown, { oto_course_id, start_play }: LessonSlot) {
     if (failure instanceof Refusal) {
-      this.setSelectTime(schoolTime(start_play, 'yyyy-MM-dd'));
+      this.setSelectTime(dayOf(start_play));
       await this.showAnew();
     }
     const now = this.times.find((slot) => slot.oto_course_id === oto_course_id);

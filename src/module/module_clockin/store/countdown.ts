@@ -1,6 +1,5 @@
-import { schoolTime } from '@common/helper/date';
 import { TimeManager } from '@common/network/TimeManager';
-import { daysBetween } from '@common/view/calendar/days';
+import { dayOf, daysBetween } from '@common/view/calendar/days';
 import type { ClockinBean } from '../bean/ClockinBean';
 import { ClockinStatusEnum as Status } from '../enum/ClockinEnums';
 
@@ -13,8 +12,6 @@ export function statusNow({ status, start_time, end_time }: Period): Status {
   if (!hasBegun) return status;
   return now >= end_time ? Status.End : Status.Process;
 }
-
-const dayOf = (time: number) => schoolTime(time, 'yyyy-MM-dd');
 
 /** How many days it takes, the first and the last among them. */
 export const getCycle = ({ start_time, end_time }: Period) =>

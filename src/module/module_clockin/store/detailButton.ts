@@ -1,7 +1,6 @@
 import { YesOrNoEnum } from '@common/enum/CommonEnums';
-import { schoolTime } from '@common/helper/date';
 import { isIOS } from '@common/style/device';
-import { daysBetween, today } from '@common/view/calendar/days';
+import { dayOf, daysBetween, today } from '@common/view/calendar/days';
 import type { ClockinBean } from '../bean/ClockinBean';
 import { ClockinTypeEnum, ClockinStatusEnum as Status } from '../enum/ClockinEnums';
 
@@ -15,8 +14,7 @@ interface DetailButton {
 const join: DetailButton = { title: '立即参加', action: 'join' };
 
 /** Whether as many days are left, today among them, as there are punches to make. */
-const hasTimeLeft = ({ end_time, clock_num }: ClockinBean) =>
-  daysBetween(today(), schoolTime(end_time, 'yyyy-MM-dd')) + 1 >= clock_num;
+const hasTimeLeft = ({ end_time, clock_num }: ClockinBean) => daysBetween(today(), dayOf(end_time)) + 1 >= clock_num;
 
 /** What can be done with a challenge; nothing where it shows no bar at all. */
 export function detailButton(challenge: ClockinBean): DetailButton | undefined {

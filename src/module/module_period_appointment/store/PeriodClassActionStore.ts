@@ -6,7 +6,7 @@ import { Spending } from '@common/helper/Spending';
 import { showFailure } from '@common/helper/showFailure';
 import type { RouteParams, ScreenProps } from '@common/navigation/routes';
 import { quietly } from '@common/network/quietly';
-import { weeksAhead } from '@common/view/calendar/days';
+import { dayOf, weeksAhead } from '@common/view/calendar/days';
 import { observable, observableRef } from 'mobx';
 import { PeriodAppointmentApi } from '../api/PeriodAppointmentApi';
 import { InviteTeacherBean } from '../bean/inviteRecords';
@@ -100,7 +100,7 @@ export class PeriodClassActionStore {
   /** The lesson, once it is the user's. */
   private async findOwn() {
     const { invite_course_id = 0, teacher_id = 0, start_play = 0 } = this.lesson;
-    const week = weeksAhead(schoolTime(start_play, 'yyyy-MM-dd'));
+    const week = weeksAhead(dayOf(start_play));
     const offers = listOf((await PeriodAppointmentApi.getInviteCourse(week, teacher_id)).invite_course);
     const { user_id } = globalStore.accountStore;
     const isOwn = offers.some((offer) => offer.id === invite_course_id && Number(offer.user_id) === user_id);

@@ -1,7 +1,7 @@
 import type { AttrBean } from '@common/account/AttrBean';
 import { AttrTypeEnum as Kind } from '@common/enum/CommonEnums';
-import { schoolTime } from '@common/helper/date';
 import { mapRecord } from '@common/helper/mapRecord';
+import { dayOf } from '@common/view/calendar/days';
 import { Upload } from '@common/view/upload/Upload';
 import type { AttrOption, UserAttrBean } from '../bean/UserAttrBean';
 
@@ -70,8 +70,7 @@ const HOUR = 3600;
  * The school's day that an answer means; nothing for none. Many are midnights there, and in the summers from 1986 to 1991
  * that was an hour earlier.
  */
-export const dayOf = (seconds: number | string) =>
-  Number(seconds) ? schoolTime(Number(seconds) + HOUR, 'yyyy-MM-dd') : '';
+export const givenDay = (seconds: number | string) => (Number(seconds) ? dayOf(Number(seconds) + HOUR) : '');
 
 const idText = (number: string) => number && `${number.slice(0, 3)}****${number.slice(14, 18)}`;
 
@@ -115,7 +114,7 @@ export const attributeKinds: Record<Kind, KindOfAttribute> = {
     }),
   },
   [Kind.ID_CARD]: { ...line, hint: '请选择', show: ({ given }) => idText(given.text) },
-  [Kind.DATE]: { ...choice, show: ({ given }) => dayOf(given.text) },
+  [Kind.DATE]: { ...choice, show: ({ given }) => givenDay(given.text) },
   [Kind.TIME_RANGE]: {
     hint: '请选择',
     show: () => '',

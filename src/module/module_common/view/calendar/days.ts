@@ -11,7 +11,10 @@ const dayAt = (time: number) => new Date(time).toISOString().slice(0, 10);
 /** The day that a text names in some other way, such as 2027/1/31 or with an hour; an empty text for none. */
 export const dayIn = (text: string) => formatDate(midnightOf(text).getTime(), 'yyyy-MM-dd');
 
-const presentDay = () => schoolTime(TimeManager.getInstance().getServerTimeSec(), 'yyyy-MM-dd');
+/** The school's day at one of its times, in seconds. */
+export const dayOf = (seconds: number) => schoolTime(seconds, 'yyyy-MM-dd');
+
+const presentDay = () => dayOf(TimeManager.getInstance().getServerTimeSec());
 
 const midnight = createAtom('midnight');
 

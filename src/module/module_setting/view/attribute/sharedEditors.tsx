@@ -7,7 +7,7 @@ import {
   type AttributeValue,
   attributeKinds,
   chosenIds,
-  dayOf,
+  givenDay,
   hasAnswer,
 } from '../../store/attributeValue';
 import { chooseOne, chooseSeveral } from '../choicePopups';
@@ -59,7 +59,7 @@ const ChoicesRow = ({ attribute, onChange }: EditorProps) => (
 const DateRow = ({ attribute, onChange }: EditorProps) => (
   <DayRow
     title={attribute.attr}
-    day={dayOf(attribute.given.text)}
+    day={givenDay(attribute.given.text)}
     onChoose={(day) => onChange({ text: String(secondsOf(day)) })}
   />
 );
@@ -72,8 +72,8 @@ export const Caption = ({ title, count }: { title: string; count?: string }) => 
 export const TimeRows = ({ attribute, onChange }: EditorProps) => (
   <>
     <Caption title={attribute.attr} />
-    <DayRow day={dayOf(attribute.given.start_time)} onChoose={(day) => onChange({ start_time: secondsOf(day) })} />
-    <DayRow day={dayOf(attribute.given.end_time)} onChoose={(day) => onChange({ end_time: secondsOf(day) })} />
+    <DayRow day={givenDay(attribute.given.start_time)} onChoose={(day) => onChange({ start_time: secondsOf(day) })} />
+    <DayRow day={givenDay(attribute.given.end_time)} onChoose={(day) => onChange({ end_time: secondsOf(day) })} />
   </>
 );
 
