@@ -13,7 +13,7 @@ import { observer } from 'mobx-react-lite';
 import { type ReactNode, useState } from 'react';
 import { View } from 'react-native';
 import { SettingApi } from '../api/SettingApi';
-import type { Attribute } from '../store/attributeValue';
+import { type Attribute, attributeKinds } from '../store/attributeValue';
 import { personalInfoStore as store } from '../store/PersonalInfoStore';
 import { ValueRow } from '../view/ValueRow';
 
@@ -83,7 +83,7 @@ function TextEditor({ attribute }: { attribute: Attribute }) {
   return (
     <Form save={() => store.changeAnswer(attribute.id, { text })}>
       <MeantInput
-        meaning={attribute.type === AttrTypeEnum.ID_CARD ? 'identity' : undefined}
+        meaning={attributeKinds[attribute.type].meaning}
         accessibilityLabel={attribute.attr}
         multiline={isLong}
         maxLength={300}

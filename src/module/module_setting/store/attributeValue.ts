@@ -1,6 +1,7 @@
 import type { AttrBean } from '@common/account/AttrBean';
 import { AttrTypeEnum as Kind } from '@common/enum/CommonEnums';
 import { mapRecord } from '@common/helper/mapRecord';
+import type { MeantInputProps } from '@common/ui';
 import { dayOf } from '@common/view/calendar/days';
 import { Upload } from '@common/view/upload/Upload';
 import type { AttrOption, UserAttrBean } from '../bean/UserAttrBean';
@@ -80,6 +81,8 @@ interface KindOfAttribute {
   /** What the row says of an answer. */
   show(attribute: Attribute): string;
   isFilled(value: AttributeValue): boolean;
+  /** How a typed answer is read; as it stands, when absent. */
+  meaning?: MeantInputProps['meaning'];
   /** The answer as the server takes it, beside the attribute's id. */
   send(value: AttributeValue, text: 'attr_val' | 'attr_val_id'): object;
 }
@@ -113,7 +116,7 @@ export const attributeKinds: Record<Kind, KindOfAttribute> = {
       address,
     }),
   },
-  [Kind.ID_CARD]: { ...line, hint: '请选择', show: ({ given }) => idText(given.text) },
+  [Kind.ID_CARD]: { ...line, meaning: 'identity', hint: '请选择', show: ({ given }) => idText(given.text) },
   [Kind.DATE]: { ...choice, show: ({ given }) => givenDay(given.text) },
   [Kind.TIME_RANGE]: {
     hint: '请选择',

@@ -4,6 +4,7 @@ import { SettingItem } from '@common/view/bar/SettingItem';
 import { AreaSelect } from '@common/view/form/AreaSelect';
 import { type ComponentType, useState } from 'react';
 import { View } from 'react-native';
+import { attributeKinds } from '../../store/attributeValue';
 import { maxPictures, PictureUploader } from './PictureUploader';
 import { Caption, type EditorProps, sharedEditors, TimeRows } from './sharedEditors';
 
@@ -48,7 +49,7 @@ const LongInput = ({ title, hint, value, onChange }: InputRowProps & { hint: str
 
 const LineEditor = ({ attribute, onChange }: EditorProps) => (
   <InputRow
-    meaning={attribute.type === Kind.ID_CARD ? 'identity' : undefined}
+    meaning={attributeKinds[attribute.type].meaning}
     title={attribute.attr}
     value={attribute.given.text}
     onChange={(text) => onChange({ text })}
