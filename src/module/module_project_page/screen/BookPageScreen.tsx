@@ -2,7 +2,6 @@ import { EventListenerHelper } from '@common/event/EventListenerHelper';
 import { LoginEvent } from '@common/event/eventNames';
 import { usePageStore } from '@common/helper/usePageStore';
 import { usePageTitle } from '@common/helper/usePageTitle';
-import { hostingApp } from '@common/host/hostingApp';
 import type { ScreenProps } from '@common/navigation/routes';
 import { useEffect } from 'react';
 import { type BookCourse, bookCourse } from '../store/bookCourses';
@@ -25,7 +24,7 @@ function askForGoals() {
 }
 
 function askForCard(book: BookCourse) {
-  const close = showModal(<StudyCardRedeemModal isApp={hostingApp.isApp} book={book} close={() => close()} />);
+  const close = showModal(<StudyCardRedeemModal book={book} close={() => close()} />);
 }
 
 /** The course that comes with one of the school's books. */

@@ -1,6 +1,7 @@
 import { notePage } from '@common/helper/notePage';
 import { Spending } from '@common/helper/Spending';
 import { showFailure } from '@common/helper/showFailure';
+import { hostingApp } from '@common/host/hostingApp';
 import { MeantInput, type MeantInputProps, StyleSheet, Text } from '@common/ui';
 import { StudyCardApi } from '@feature/study_card/api/StudyCardApi';
 import { cardExchange } from '@feature/study_card/store/StudyCardExchangeStore';
@@ -11,14 +12,12 @@ import type { BookCourse } from '../store/bookCourses';
 import { CampaignPicture, PictureButton } from './CampaignPicture';
 
 interface StudyCardRedeemModalProps {
-  /** What the next page must know of the app around it. */
-  isApp: number;
   book: BookCourse;
   close(): void;
 }
 
 /** Asks for the number and the password of the card in a book, which give its course. */
-export const StudyCardRedeemModal = observer(({ isApp, book, close }: StudyCardRedeemModalProps) => {
+export const StudyCardRedeemModal = observer(({ book, close }: StudyCardRedeemModalProps) => {
   const [card_number, setNumber] = useState('');
   const [card_pwd, setPassword] = useState('');
   const [redeeming] = useState(() => {
@@ -34,6 +33,7 @@ export const StudyCardRedeemModal = observer(({ isApp, book, close }: StudyCardR
     await redeeming.send(() => StudyCardApi.exchange({ card_number, card_pwd }), card_number);
     cardExchange.reload();
     close();
+    const { isApp } = hostingApp;
     if (isHere()) globalRouter.replace('bookPageSuccess', { isApp, course_id: book.cid, title: book.title });
   };
   const submit = () => {
