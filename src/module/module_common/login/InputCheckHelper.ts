@@ -6,6 +6,9 @@ import { noteModal, showModal, showToast } from '@common/ui/modal/dialogs';
 import { Keyboard } from 'react-native';
 import { smsCodeVerify } from './SmsCodeVerify';
 
+/** Which numbers there are, the school knows. */
+export const isMobile = (text: string) => /^\d{11}$/.test(text);
+
 /** True when nothing is wrong; otherwise the user is told what is. */
 function pass(problem: string | false): boolean {
   if (problem) showToast(problem);
@@ -18,7 +21,7 @@ export class InputCheckHelper {
   private static readonly sending = new Once();
 
   static isMobilePass(mobile: string) {
-    return pass(mobile ? !/^\d{11}$/.test(mobile) && '手机号格式不正确' : '请输入手机号');
+    return pass(mobile ? !isMobile(mobile) && '手机号格式不正确' : '请输入手机号');
   }
 
   static isSmsCodePass(code: string) {

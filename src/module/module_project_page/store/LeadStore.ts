@@ -2,6 +2,7 @@ import { notePage } from '@common/helper/notePage';
 import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
 import { keepForVisit, keptForVisit } from '@common/helper/visitNotes';
+import { isMobile } from '@common/login/InputCheckHelper';
 import { observable } from 'mobx';
 import { Project_pageApi } from '../api/Project_pageApi';
 
@@ -42,7 +43,7 @@ export class LeadStore {
   private getFault() {
     if (!this.name) return '请输入姓名！';
     if (!this.marjor) return '请输入专业！';
-    if (!/^\d{11}$/.test(this.phone)) return '请输入手机号！';
+    if (!isMobile(this.phone)) return '请输入手机号！';
     return this.isAgreed ? '' : '请输入同意隐私条例';
   }
 }

@@ -1,5 +1,6 @@
 import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
+import { isMobile } from '@common/login/InputCheckHelper';
 import { AddressInputStore } from '@feature/address/store/AddressInputStore';
 import { LuckApi } from '../api/LuckApi';
 
@@ -41,7 +42,7 @@ export class PrizeAddressStore extends AddressInputStore {
     const { user_name, mobile, province_id, address } = this.bean;
     if (!this.activeAwardId) return '您的产品不包含实物，无需填写地址信息';
     if (!user_name) return '请输入姓名';
-    if (!/^\d{11}$/.test(mobile)) return '请输入正确手机号';
+    if (!isMobile(mobile)) return '请输入正确手机号';
     return province_id && address ? '' : '请输入地址';
   }
 }
