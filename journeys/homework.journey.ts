@@ -1,9 +1,9 @@
-import { journey, press, type } from './journey';
+import { journey, logInAs, press, type } from './journey';
 import { hear } from './waiting';
 
 journey('a homework is handed in by itself at its deadline, and the list knows it', async ({ page, school }) => {
   await page.goto('/');
-  await page.evaluate(() => (globalThis as any).globalStore.accountStore.loginSuccess('demo-1', 1, false));
+  await logInAs(page, 1);
   await page.goto('/homework');
   await page.getByRole('tab', { name: '待提交(4)' }).waitFor();
   await page.getByText('变量与循环 · 编程练习').click();
@@ -24,7 +24,7 @@ journey(
   'a homework whose end finds no line is handed in once that is back, also after a reload',
   async ({ page, school }) => {
     await page.goto('/');
-    await page.evaluate(() => (globalThis as any).globalStore.accountStore.loginSuccess('demo-1', 1, false));
+    await logInAs(page, 1);
     await page.clock.install();
     await page.goto('/answer?id=9003');
     await press(page, '确定');
@@ -45,7 +45,7 @@ journey(
 
 journey('what was written last reaches the school when the phone is put away', async ({ page }) => {
   await page.goto('/');
-  await page.evaluate(() => (globalThis as any).globalStore.accountStore.loginSuccess('demo-1', 1, false));
+  await logInAs(page, 1);
   await page.goto('/answer?id=9003');
   await press(page, '确定');
   await press(page, '答题卡');

@@ -4,7 +4,7 @@ import { hold, pass, until } from './waiting';
 
 journey('goods are followed on their way, received and rated', async ({ page, school }) => {
   await page.goto('/');
-  await page.evaluate(() => (globalThis as any).globalStore.accountStore.loginSuccess('demo-1', 1, false));
+  await logInAs(page, 1);
   await page.goto('/order_list?order_type=4');
   await page.getByText('四级词汇 30 天').click();
   await press(page, '查看物流');
@@ -61,7 +61,7 @@ for (const platform of ['android', 'ios'] as const) {
     await host.use(platform);
     await page.goto('/');
     await page.waitForFunction(() => (globalThis as any).globalRouter?.getNavigation());
-    await page.evaluate(() => (globalThis as any).globalStore.accountStore.loginSuccess('demo-1', 1, false));
+    await logInAs(page, 1);
     await page.evaluate("globalRouter.push('orderDetail', { order_id: 1 })");
     const hint = page.getByText(/请在\d+分\d+秒内完成支付/);
     const minutesLeft = async () => Number(/(\d+)分/.exec((await hint.textContent()) ?? '')?.[1]);

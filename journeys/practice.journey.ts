@@ -1,12 +1,12 @@
 import assert from 'node:assert/strict';
-import { button, journey, press } from './journey';
+import { button, journey, logInAs, press } from './journey';
 import { hear, pass } from './waiting';
 
 const SAVE = '**/practice/storeQuestion';
 
 journey('an answer given without a line arrives when the app opens again', async ({ page, school }) => {
   await page.goto('/');
-  await page.evaluate(() => (globalThis as any).globalStore.accountStore.loginSuccess('demo-1', 1, false));
+  await logInAs(page, 1);
   await page.goto('/practise_special?id=132');
   await page.getByRole('radio').first().click();
   await page.getByText(/^2\/\d+$/).waitFor();
@@ -37,7 +37,7 @@ journey('an answer given without a line arrives when the app opens again', async
 
 journey('an answer that another tab has changed is not replaced by the older one', async ({ page, school }) => {
   await page.goto('/');
-  await page.evaluate(() => (globalThis as any).globalStore.accountStore.loginSuccess('demo-1', 1, false));
+  await logInAs(page, 1);
   await page.goto('/practise_special?id=132');
   await page.route(SAVE, (route) => route.abort());
   await page.getByRole('radio', { name: 'A' }).click();
@@ -66,7 +66,7 @@ journey(
   'questions are answered by ear and by keys, and no second press answers one that nobody has heard',
   async ({ page }) => {
     await page.goto('/');
-    await page.evaluate(() => (globalThis as any).globalStore.accountStore.loginSuccess('demo-1', 1, false));
+    await logInAs(page, 1);
     await page.goto('/practise_special?id=212');
     const hasFocus = (name: string) =>
       page.waitForFunction((wanted) => document.activeElement?.ariaLabel?.startsWith(wanted), name);

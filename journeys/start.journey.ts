@@ -4,7 +4,7 @@ import type { Page } from 'playwright-core';
 import { builtApp } from '../demo/builtApp';
 import { listen, site } from '../demo/server';
 import { buildWeb } from '../scripts/build';
-import { journey, seeHome } from './journey';
+import { journey, logInAs, seeHome } from './journey';
 
 async function seesFirstPage(page: Page) {
   await page.waitForFunction(() => document.title === '首页');
@@ -91,7 +91,7 @@ journey(
     const letters = () => lesson.getByText('考研政治公开课').evaluate((title) => getComputedStyle(title).fontSize);
     assert.equal(await letters(), '17px');
     assert.deepEqual(await spot(), { x: 512, y: 0, width: 416, height: 900 });
-    await page.evaluate(() => (globalThis as any).globalStore.accountStore.loginSuccess('demo-1', 1, false));
+    await logInAs(page, 1);
     await lesson.click();
     await page.getByTitle('直播教室').waitFor();
     assert.equal((await spot())?.width, 1440);
