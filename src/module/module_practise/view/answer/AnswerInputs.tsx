@@ -14,7 +14,7 @@ export const AnswerInputs = observer(() => {
   const { run, question, showsAnalysis, canConfirm } = store;
   const place = useContext(QuestionContext);
   const choose = (id: number) => {
-    place.isPassing = true;
+    place.losesFocus = true;
     store.choose(id);
   };
   return (

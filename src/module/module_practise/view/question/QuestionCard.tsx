@@ -118,7 +118,7 @@ const EntryCircle = observer(({ entry }: { entry: CardEntry }) => {
   const { card, run, showsResults } = store;
   const place = useContext(QuestionContext);
   const jump = () => {
-    place.isPassing = true;
+    place.losesFocus = true;
     store.setSheet(SheetModalKey.CLOSE);
     store.jumpQuestion(entry);
   };

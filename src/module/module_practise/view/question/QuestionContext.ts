@@ -3,8 +3,8 @@ import type { AnyQuestionStore } from '../../run/createStore';
 
 interface Place {
   store?: AnyQuestionStore;
-  /** What was pressed last goes with its question: whoever works by ear or by keys is led to the next one. */
-  isPassing?: boolean;
+  /** What was pressed last goes away with its question. Whoever works by ear or by keys is then led to the next one. */
+  losesFocus?: boolean;
 }
 
 export const QuestionContext = createContext<Place>({});

@@ -14,7 +14,7 @@ export const QuestionFooter = observer(() => {
   const hasModes = store instanceof AnswerStore && store.card.hasModes;
   const place = useContext(QuestionContext);
   const turn = (move: () => unknown) => {
-    place.isPassing = false;
+    place.losesFocus = false;
     move();
   };
   const button = { width: adapterSize(hasModes ? 137 : 165) };

@@ -54,7 +54,7 @@ const Count = observer(() => {
   useLayoutEffect(() => {
     const isCovered = sheet !== SheetModalKey.CLOSE;
     if (!isCovered && heard.current !== entry) {
-      if (view.current && (place.isPassing || !heard.current)) readFrom(view.current);
+      if (view.current && (place.losesFocus || !heard.current)) readFrom(view.current);
       else announce(`${name} ${kindOf(question).label}`);
     }
     heard.current = isCovered ? undefined : entry;
