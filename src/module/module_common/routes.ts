@@ -29,7 +29,7 @@ type Pictures = RouteParams['bigImage']['images'];
 
 /** Those that a text carries in itself are too long to keep. */
 const pictures: ParamKind<Pictures> = {
-  parse: ownRecord<Pictures>().parse,
+  ...ownRecord<Pictures>(),
   write: (images) => ownRecord<Pictures>().write(images.filter(({ url }) => isWebAddress(url))),
 };
 

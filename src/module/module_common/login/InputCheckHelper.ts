@@ -6,7 +6,7 @@ import { noteModal, showModal, showToast } from '@common/ui/modal/dialogs';
 import { Keyboard } from 'react-native';
 import { smsCodeVerify } from './SmsCodeVerify';
 
-/** Which numbers there are, the school knows. */
+/** By its form alone: which numbers are in use, the school knows. */
 export const isMobile = (text: string) => /^\d{11}$/.test(text);
 
 /** True when nothing is wrong; otherwise the user is told what is. */

@@ -11,7 +11,7 @@ const KEY = 'waiting_login';
 export const waitingLogin = {
   keep: (login: LoginReply) => sessionStore.set(KEY, JSON.stringify(login)),
   read: (): LoginReply | undefined => JSON.parse(sessionStore.get(KEY) || 'null') ?? undefined,
-  /** The user is back on the login page. */
+  /** The user has given up: he is back on the login page, or has gone to another address. */
   end() {
     if (!sessionStore.get(KEY)) return;
     sessionStore.set(KEY, '');

@@ -15,7 +15,7 @@ export const userId: ParamKind<string> = { parse: (value) => (value === '0' ? un
 
 const KEPT = 'text:';
 
-/** Nobody else reads it. A page whose user's login has expired may load anew while it waits for him. */
+/** Each user has his own texts. They stay his when his login expires: his page waits for him, and may load anew meanwhile. */
 const keyOf = (name: string) => `${globalStore.accountStore.lastUser}/${name}`;
 
 /**

@@ -2,7 +2,7 @@ let isQuiet = false;
 
 export const isAskedQuietly = () => isQuiet;
 
-/** What the user does is always answered. */
+/** At each press: what the user does himself is never refused in silence. */
 export function speakUp() {
   isQuiet = false;
 }

@@ -95,6 +95,7 @@ const login = { title: '登录/注册', open: () => globalRouter.popToRoute('log
 export const CollectUserInfoScreen = () => {
   const store = usePageStore(() => new CollectUserInfoStore());
   const container = useRef<LoadDataContainerRef>(null);
+  // The form may show again as it was left, after its login has been given up.
   useEffect(() => {
     if (!isBrowser) return;
     const comeBack = ({ persisted }: PageTransitionEvent) => persisted && container.current?.loadData();

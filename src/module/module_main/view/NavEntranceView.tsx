@@ -7,15 +7,13 @@ interface NavEntranceViewProps {
   data: NavItem[];
   onItemClick(item: NavItem, index: number): void;
   /** From where to where in the window the entrances stand. */
-  onPlace?(top: number, bottom: number): void;
+  onPlace(top: number, bottom: number): void;
 }
 
 export function NavEntranceView({ data, onItemClick, onPlace }: NavEntranceViewProps) {
   const grid = useRef<View>(null);
   const tellPlace = () =>
-    grid.current?.measureInWindow((_x, top, _width, height) =>
-      onPlace?.(top, top + height - styles.grid.paddingBottom),
-    );
+    grid.current?.measureInWindow((_x, top, _width, height) => onPlace(top, top + height - styles.grid.paddingBottom));
   return (
     <View ref={grid} style={styles.grid} onLayout={tellPlace}>
       {data.map((item, index) => (
