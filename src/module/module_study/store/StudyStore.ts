@@ -8,7 +8,7 @@ import { observableRef } from 'mobx';
 import { StudyApi, type StudyListKind } from '../api/StudyApi';
 import type { CourseList } from '../bean/CourseList';
 
-/** In milliseconds. */
+/** In milliseconds. Later, a course may have come or gone since the question was sent. */
 const AT_ONCE = 100;
 
 /** The three lists of my courses, by the number that addresses use. */
