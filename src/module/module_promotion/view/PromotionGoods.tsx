@@ -55,6 +55,7 @@ export const PromotionGoods = observer(({ store, position, head }: PromotionGood
               }}
               keepsHeader
               enableRefresh={false}
+              scrollEventThrottle={16}
               onScroll={(event) => position.measure(event, [])}
               contentContainerStyle={{ minHeight }}
               placeHolderProps={{ emptyStyle: styles.empty }}

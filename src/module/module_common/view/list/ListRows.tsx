@@ -44,6 +44,8 @@ export const ListRows = observer(({ store, standIn, empty }: ListRowsProps) => {
   return (
     <FlashList
       showsVerticalScrollIndicator={false}
+      // In browsers the toolkit draws with each event, and rows are drawn far enough ahead for every second one.
+      scrollEventThrottle={isBrowser ? 32 : 16}
       onEndReachedThreshold={isWeb() ? 0.5 : 0.2}
       ListFooterComponent={enableLoadMore && !standIn && !isLater ? <Footer store={store} /> : undefined}
       // A short list has its foot at the bottom of the page. What a page adds to the rows follows them.
