@@ -28,6 +28,13 @@ const config = {
   screens: Object.fromEntries(Object.entries(entries).map(([name, entry]) => [name, { path: entry?.path }])),
 };
 
+/** All pages that may lie there. Of each that it gets the toolkit makes a pattern: of all, that takes a cheap phone 40 ms. */
+function pagesAt(address: string) {
+  const start = decodeURIComponent(address.split('?')[0].split('/').find(Boolean) ?? '');
+  const pages = Object.entries(config.screens).filter(([, { path }]) => path?.split('/')[0] === start);
+  return { screens: Object.fromEntries(pages) };
+}
+
 /** What may be written down of a page: the parameters that the route table describes, without the secret ones. */
 function writeParams({ name, params, state }: RouteState): Record<string, string> {
   // The main page may show another tab than the one it was opened with.
@@ -112,7 +119,7 @@ export const linking: LinkingOptions<any> = {
   config,
   getStateFromPath: (path) => {
     try {
-      const route = getStateFromPath(path, config)?.routes[0];
+      const route = getStateFromPath(path, pagesAt(path))?.routes[0];
       if (!route) return undefined;
       const page = { ...route, params: readParams(route.name, route.params as Params) };
       return { routes: withPagesBelow(page) };
