@@ -19,10 +19,15 @@ config.transformer.asyncRequireModulePath = require.resolve('metro-runtime/src/m
 // Parts of libraries that no page of the web build uses, but that would add a tenth to its first load. What a library calls
 // as it loads must stay: releases do without, but not what `npm start` builds.
 const UNUSED = [
-  ['react-native-web', /\/Animated(Flat|Section)List$/],
+  ['react-native-web', /\/Animated(FlatList|SectionList|Mock)$/],
   // The app draws its own headers, tabs and buttons, and has its own list of pages.
   ['@react-navigation', /\/(Header(Segment|BackButton|Button|SearchBar|Title|Icon)?|BottomTabItem|MissingIcon)\.js$/],
   ['@react-navigation', /\/(Badge|Button|PlatformPressable|createSta(tic|ndard)Navigation(Factories)?)\.js$/],
+  ['@react-navigation', /\/HeaderStyleInterpolators\.js$/],
+  // Of this one the library above takes the plain views around its pages.
+  ['react-native-screens', /\/(ScreenStack(Item|HeaderConfig)|SearchBar|tabs|flags|utils|useTransitionProgress)$/],
+  // The app's lists have one column: see RefreshListProps.
+  ['@shopify/flash-list', /\/(Grid|Masonry)LayoutManager$/],
   // Asks for the whole toolkit at once.
   ['@react-navigation/stack', /\/InteractionManager$/],
   // These run at the start, where index.ts asks for them: what leads to them would run then too.

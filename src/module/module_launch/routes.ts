@@ -1,5 +1,5 @@
 import { publicPages } from '@common/navigation/routes';
-import { LaunchScreen } from './screen/LaunchScreen';
+import { LaunchScreen } from './startScreen';
 
 declare module '@common/navigation/routes' {
   interface RouteParams {
@@ -8,6 +8,5 @@ declare module '@common/navigation/routes' {
 }
 
 export const LaunchRoutes = publicPages({
-  // Phones start here, so its code is there from the start.
   launch: { screen: LaunchScreen, path: 'launch', title: 'launch'.itn() },
 });

@@ -1,5 +1,6 @@
 import { checkEmpty } from '@common/helper/checkEmpty';
 import { isFace, isLive } from './CourseType';
+import { ClassLiveStatus } from './PlayEnums';
 
 /** A live or face-to-face lesson (`play_type`). */
 export enum PlayStatus {
@@ -105,13 +106,6 @@ export enum CourseDetailStatusEnum {
 /** No longer sold, or not yet. */
 export const isOffShelf = (status: number) =>
   status === CourseDetailStatusEnum.OFFSHELVES || status === CourseDetailStatusEnum.TOSTAYON;
-
-/** How many students a class teaches at a time. */
-export enum ClassLiveStatus {
-  OTO_CLASS = 1,
-  OTD_CLASS = 2,
-  GROUP_CLASS = 3,
-}
 
 export const ClassLiveStatusText: Record<number, string> = {
   [ClassLiveStatus.OTO_CLASS]: '一对一',

@@ -18,6 +18,13 @@ export enum RoomTypeEnum {
   CLASSMEETING = 5,
 }
 
+/** How many students a class teaches at a time. */
+export enum ClassLiveStatus {
+  OTO_CLASS = 1,
+  OTD_CLASS = 2,
+  GROUP_CLASS = 3,
+}
+
 /** What follows when a recorded lesson ends (`recorded_response_event` of the course settings). */
 export enum ResponseEventStatus {
   CONTINUE = 1,

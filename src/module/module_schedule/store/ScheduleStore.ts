@@ -1,4 +1,5 @@
-import { ClassLiveStatus, ClassLiveStatusText, TeachingTypeText } from '@common/enum/CourseStatus';
+import { ClassLiveStatusText, TeachingTypeText } from '@common/enum/CourseStatus';
+import { ClassLiveStatus } from '@common/enum/PlayEnums';
 import { listOf } from '@common/helper/listOf';
 import { warn } from '@common/helper/warn';
 import { FilterMenu } from '@common/view/filter/FilterMenu';

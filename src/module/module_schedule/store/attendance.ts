@@ -1,5 +1,6 @@
 import { YesOrNoEnum } from '@common/enum/CommonEnums';
-import { ClassLiveStatus, TeachingType } from '@common/enum/CourseStatus';
+import { TeachingType } from '@common/enum/CourseStatus';
+import { ClassLiveStatus } from '@common/enum/PlayEnums';
 import { Once } from '@common/helper/Once';
 import { showFailure } from '@common/helper/showFailure';
 import { ScheduleApi } from '../api/ScheduleApi';

@@ -1,4 +1,5 @@
-import { ClassLiveStatus, ClassLiveStatusText, TeachingType } from '@common/enum/CourseStatus';
+import { ClassLiveStatusText, TeachingType } from '@common/enum/CourseStatus';
+import { ClassLiveStatus } from '@common/enum/PlayEnums';
 import { mapRecord } from '@common/helper/mapRecord';
 import { Badge, Picture, StyleSheet, Touchable } from '@common/ui';
 import { useState } from 'react';

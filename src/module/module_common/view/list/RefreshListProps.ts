@@ -12,7 +12,7 @@ type PlaceHolderProps = Partial<ComponentProps<typeof EmptyStateView>> &
     emptyView?: ReactElement;
   };
 
-/** What the toolkit says of records would be about its lines. */
+/** What the toolkit says of records would be about its lines, and browsers get no code for several columns. */
 type ToolkitProps = Omit<
   FlashListProps<unknown>,
   | 'data'
@@ -25,6 +25,8 @@ type ToolkitProps = Omit<
   | 'refreshing'
   | 'onRefresh'
   | 'refreshControl'
+  | 'numColumns'
+  | 'masonry'
 >;
 
 interface ListProps<Item, Row, Query> extends ToolkitProps {

@@ -1,4 +1,3 @@
-import { ClassLiveStatus } from '@common/enum/CourseStatus';
 import {
   CourseTypeEnum,
   isAudio,
@@ -9,7 +8,7 @@ import {
   isPublic,
   isVideo,
 } from '@common/enum/CourseType';
-import { PlayTyepEnum, RoomTypeEnum } from '@common/enum/PlayEnums';
+import { ClassLiveStatus, PlayTyepEnum, RoomTypeEnum } from '@common/enum/PlayEnums';
 import { ShopTypeEnum } from '@common/enum/ShopEnums';
 import { isWeb } from '@common/style/device';
 import type { Lesson, LessonCourse, RoomQuery, RoomSize } from './Lesson';

@@ -1,4 +1,5 @@
-import { ClassLiveStatus, PlayStatus } from '@common/enum/CourseStatus';
+import { PlayStatus } from '@common/enum/CourseStatus';
+import { ClassLiveStatus } from '@common/enum/PlayEnums';
 import { UPDATE_COURSE_CALENDAR_LIST } from '@common/event/eventNames';
 import { refreshPage } from '@common/event/refresh';
 import { askLeave, remarksOf } from '@feature/schedule/store/attendance';
