@@ -85,6 +85,10 @@ async function judge() {
   // Screen readers call everything in a disabled view disabled.
   const lost = document.querySelector('[aria-disabled=true] [role=button]:not([aria-disabled])');
   if (lost) serious.push(`disabled by what is around it: ${lost.outerHTML.slice(0, 200)}`);
+  const vague = [...document.querySelectorAll('[role=button]')].find(
+    ({ ariaLabel, textContent }) => (ariaLabel || textContent) === '请选择',
+  );
+  if (vague) serious.push(`does not say what is chosen there: ${vague.outerHTML.slice(0, 200)}`);
   // Such as right and wrong answers on a card.
   const numbers = [...document.querySelectorAll<HTMLElement>('#root div')]
     .filter(

@@ -32,6 +32,7 @@ const TimeOfDay = observer(({ store, end, hint }: TimeOfDayProps) => {
   const [hours = 0, minutes = 0] = time.split(':').map(Number);
   return (
     <QvnDatePicker
+      accessibilityLabel={`${hint} ${time}`}
       mode="time"
       value={new Date(2020, 0, 1, hours, minutes)}
       onOk={(chosen) => store.setTime(end, chosen)}

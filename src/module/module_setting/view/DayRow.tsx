@@ -4,7 +4,9 @@ import { dayIn, today } from '@common/view/calendar/days';
 import { ValueRow } from './ValueRow';
 
 interface DayRowProps {
-  title?: string;
+  title: string;
+  /** Where a caption above the row shows what it is for. */
+  isUntitled?: boolean;
   /** Like 2000-01-31; an empty text for none. */
   day: string;
   /** Where the picker opens while there is none: today, when absent. */
@@ -15,15 +17,16 @@ interface DayRowProps {
 }
 
 /** A row that shows a day and lets the user choose another. */
-export function DayRow({ title, day, start = today(), last, onChoose }: DayRowProps) {
+export function DayRow({ title, isUntitled, day, start = today(), last, onChoose }: DayRowProps) {
   const text = dayIn(day);
   return (
     <QvnDatePicker
+      accessibilityLabel={`${title} ${text || '请选择'}`}
       value={midnightOf(text || start)}
       maxDate={last ? midnightOf(last) : undefined}
       onOk={(date) => onChoose(formatDate(date.getTime(), 'yyyy-MM-dd'))}
     >
-      {title ? <ValueRow title={title} value={text} /> : <ValueRow title={text || '请选择'} hint="" />}
+      {isUntitled ? <ValueRow title={text || '请选择'} hint="" /> : <ValueRow title={title} value={text} />}
     </QvnDatePicker>
   );
 }

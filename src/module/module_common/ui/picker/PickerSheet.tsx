@@ -12,6 +12,8 @@ import { Touchable } from '../Touchable';
 export interface PickerSheetProps {
   /** What is pressed to open the picker. */
   children: ReactNode;
+  /** For what does not say by itself what is chosen there. */
+  accessibilityLabel?: string;
   okText?: string;
   dismissText?: string;
   onOpen?(): void;
@@ -23,7 +25,7 @@ interface Props extends PickerSheetProps {
   onOk(): void;
 }
 
-export function PickerSheet({ children, wheels, onOpen, onOk, onDismiss, ...texts }: Props) {
+export function PickerSheet({ children, accessibilityLabel, wheels, onOpen, onOk, onDismiss, ...texts }: Props) {
   const [isOpen, setOpen] = useState(false);
   const open = () => {
     Keyboard.dismiss();
@@ -36,7 +38,7 @@ export function PickerSheet({ children, wheels, onOpen, onOk, onDismiss, ...text
   };
   return (
     <>
-      <Touchable aria-expanded={isOpen} onPress={open}>
+      <Touchable accessibilityLabel={accessibilityLabel} aria-expanded={isOpen} onPress={open}>
         {children}
       </Touchable>
       <Modal popup maskClosable visible={isOpen} onClose={() => close(onDismiss)}>

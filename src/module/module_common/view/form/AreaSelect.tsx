@@ -20,6 +20,7 @@ interface AreaSelectProps extends Partial<Omit<AreaChoice, 'fullName'>> {
   initFullName?(fullName: string): void;
   /** What is pressed to open the picker. */
   children: ReactNode;
+  accessibilityLabel?: string;
 }
 
 const idsOf = (areas: Area[]) => areas.map(({ value }) => value);
@@ -65,6 +66,7 @@ export function AreaSelect({ provinceId = 0, cityId = 0, districtId = 0, ...prop
     <Picker
       data={country.children ?? []}
       cols={3}
+      accessibilityLabel={props.accessibilityLabel}
       value={idsOf(chosen)}
       onOpen={() => isLoading && choose(ids.wanted)}
       onPickerChange={(turned) => choose(turned as number[])}

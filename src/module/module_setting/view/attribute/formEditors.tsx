@@ -72,10 +72,12 @@ function AddressEditor({ attribute, onChange }: EditorProps) {
   const { areaName, address, ...place } = attribute.given;
   /** What the server has left out. */
   const [knownName, setKnownName] = useState('');
+  const area = areaName || knownName || '请选择';
   return (
     <>
       <Caption title={attribute.attr} />
       <AreaSelect
+        accessibilityLabel={`${attribute.attr} ${area}`}
         provinceId={place.province_id}
         cityId={place.city_id}
         districtId={place.district_id}
@@ -84,7 +86,7 @@ function AddressEditor({ attribute, onChange }: EditorProps) {
           onChange({ province_id: provinceId, city_id: cityId, district_id: districtId, areaName: fullName })
         }
       >
-        <SettingItem isShowSplitLine title={areaName || knownName || '请选择'} />
+        <SettingItem isShowSplitLine title={area} />
       </AreaSelect>
       <LongInput
         title={`${attribute.attr}的详情`}

@@ -72,8 +72,18 @@ export const Caption = ({ title, count }: { title: string; count?: string }) => 
 export const TimeRows = ({ attribute, onChange }: EditorProps) => (
   <>
     <Caption title={attribute.attr} />
-    <DayRow day={givenDay(attribute.given.start_time)} onChoose={(day) => onChange({ start_time: secondsOf(day) })} />
-    <DayRow day={givenDay(attribute.given.end_time)} onChoose={(day) => onChange({ end_time: secondsOf(day) })} />
+    <DayRow
+      isUntitled
+      title={`${attribute.attr}从`}
+      day={givenDay(attribute.given.start_time)}
+      onChoose={(day) => onChange({ start_time: secondsOf(day) })}
+    />
+    <DayRow
+      isUntitled
+      title={`${attribute.attr}到`}
+      day={givenDay(attribute.given.end_time)}
+      onChoose={(day) => onChange({ end_time: secondsOf(day) })}
+    />
   </>
 );
 
