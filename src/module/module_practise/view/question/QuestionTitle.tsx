@@ -45,19 +45,22 @@ export const QuestionTitle = observer(() => {
 
 /** From here a screen reader goes on with a question that has come, or is uncovered again. */
 const Count = observer(() => {
-  const { card, entry, question, sheet } = useQuestionStore();
+  const { card, entry, question, sheet, moving } = useQuestionStore();
   const place = useContext(QuestionContext);
   const view = useRef<View>(null);
   const heard = useRef<CardEntry | undefined>(entry);
+  const isCovered = sheet !== SheetModalKey.CLOSE;
+  // The card gives way at once, and its question comes a moment later.
+  const isLeaving = moving.isRunning;
   const name = `第${entry.sort}题`;
   // Before another press can meet an answer that nobody has heard.
   useLayoutEffect(() => {
-    const isCovered = sheet !== SheetModalKey.CLOSE;
-    if (!isCovered && heard.current !== entry) {
+    if (isCovered) heard.current = undefined;
+    else if (heard.current !== entry && !isLeaving) {
       if (view.current && (place.losesFocus || !heard.current)) readFrom(view.current);
       else announce(`${name} ${kindOf(question).label}`);
+      heard.current = entry;
     }
-    heard.current = isCovered ? undefined : entry;
   });
   return (
     <View ref={view} accessible role="group" tabIndex={-1} aria-label={`${name} ${spokenText(question.ques_stem)}`}>
