@@ -23,6 +23,24 @@ test('after an answer a phone reads the next question, and after a press on 下�
   expect(AccessibilityInfo.announceForAccessibilityWithOptions).toHaveBeenCalledWith('第3题 判断', { queue: true });
 });
 
+test('in practice mode a phone reads whether the answer was right, and after a jump only the question that comes', async () => {
+  jest.spyOn(globalThis, 'fetch').mockImplementation(async (address, init) => school.request(String(address), init));
+  globalStore.accountStore.loginSuccess('demo-1', 1, false);
+  await openPage('practiseSpecial', { id: 132 });
+  const press = async (name: string | RegExp) => fireEvent.press(await screen.findByRole('button', { name }));
+  const read = jest.mocked(AccessibilityInfo.sendAccessibilityEvent).mockClear();
+  await press('答题卡');
+  read.mockClear();
+  await press(/^第2题/);
+  await screen.findByText('《红楼梦》的作者是（　）');
+  expect(read).toHaveBeenCalledTimes(1);
+  await press('设置');
+  await press('练习模式');
+  await fireEvent.press(await screen.findByRole('radio', { name: /^B / }));
+  await screen.findByLabelText('回答错误');
+  expect(read).toHaveBeenCalledTimes(2);
+});
+
 test('a random run whose answer is missing keeps nobody from other practice', async () => {
   globalStore.accountStore.loginSuccess('demo-1', 1, false);
   answerRequests({ '*': { data: [] } });

@@ -13,13 +13,13 @@ export const AnswerInputs = observer(() => {
   const store = useQuestionStore();
   const { run, question, showsAnalysis, canConfirm } = store;
   const place = useContext(QuestionContext);
-  const choose = (id: number) => {
+  const answer = (give: () => unknown) => {
     place.losesFocus = true;
-    store.choose(id);
+    give();
   };
   return (
     <>
-      {hasOneChoice(question) && <OptionLines isRound onPress={choose} />}
+      {hasOneChoice(question) && <OptionLines isRound onPress={(id) => answer(() => store.choose(id))} />}
       {hasSeveralChoices(question) && <OptionLines onPress={(id) => store.toggle(id)} />}
       {/* The analysis shows what was written. */}
       {question.ques_type === QuestionTypeKey.BRIEFANSWER && !showsAnalysis && <ShortQues />}
@@ -27,7 +27,12 @@ export const AnswerInputs = observer(() => {
         <FillBlankQues />
       )}
       {canConfirm && (
-        <Button type="primary" isBusy={store.isBusy} style={styles.confirm} onPress={() => store.confirm()}>
+        <Button
+          type="primary"
+          isBusy={store.isBusy}
+          style={styles.confirm}
+          onPress={() => answer(() => store.confirm())}
+        >
           确认
         </Button>
       )}

@@ -1,17 +1,41 @@
 import { ImageExt, Picture, RichText, StyleSheet, Text, Touchable } from '@common/ui';
 import { observer } from 'mobx-react-lite';
-import type { ReactNode } from 'react';
+import type { ReactNode, Ref } from 'react';
 import { View } from 'react-native';
 import { ANSWERSTATUS, HOMEWORKANSWERSTATUS, PracticeType, QuestionTypeKey } from '../../enum/practise';
+import type { AnyQuestionStore } from '../../run/createStore';
 import { givenLetters, isRightBlank, kindOf, rightBlanks } from '../../run/questionKinds';
 import { answerColors } from './cardColors';
 import { useQuestionStore } from './QuestionContext';
 
 const { right: GREEN, wrong: RED } = answerColors;
 
-/** What is right, and why. */
-export const QuestionAnalysis = observer(() => {
-  const { run, question, entry } = useQuestionStore();
+function isBlankRight({ run, question, answer }: AnyQuestionStore, index: number) {
+  // In practice mode the school may leave out how it has judged them.
+  const isJudgedHere = run.family === 'book' || (run.family === 'answer' && question.detail.length === 0);
+  return isJudgedHere
+    ? isRightBlank(rightBlanks(question)[index], answer.blanks[index])
+    : question.detail[index]?.is_right === 1;
+}
+
+/** What the colours tell of the answer. */
+export function verdictOf(store: AnyQuestionStore) {
+  const { question, answer } = store;
+  const status = kindOf(question).judge(answer, question);
+  if (status === ANSWERSTATUS.NODONE) return '未作答';
+  if (status === ANSWERSTATUS.NOSUPORT) return '参考答案';
+  const isFilledIn = question.ques_type === QuestionTypeKey.FILLBLANK;
+  if (!isFilledIn && !kindOf(question).rightLetters(question)) return '暂无答案';
+  const isRight = isFilledIn
+    ? answer.blanks.every((_, index) => isBlankRight(store, index))
+    : status === ANSWERSTATUS.RIGHT;
+  return isRight ? '回答正确' : '回答错误';
+}
+
+/** What is right, and why. Screen readers go on at its `start`. */
+export const QuestionAnalysis = observer(({ start }: { start: Ref<View> }) => {
+  const store = useQuestionStore();
+  const { run, question, entry } = store;
   const isShort = question.ques_type === QuestionTypeKey.BRIEFANSWER;
   const isHomework = run.type === PracticeType.HOMEWORK;
   const isWaiting = isHomework && isShort && entry.status === HOMEWORKANSWERSTATUS.NOREVIEW;
@@ -21,6 +45,14 @@ export const QuestionAnalysis = observer(() => {
   const hasRate = !isShort && ![PracticeType.HOMEWORK, PracticeType.TEST, PracticeType.CLOCK].includes(run.type);
   return (
     <View style={styles.box}>
+      <View
+        ref={start}
+        accessible
+        role="group"
+        tabIndex={-1}
+        aria-label={verdictOf(store)}
+        style={StyleSheet.absoluteFill}
+      />
       {isShort ? <ShortAnswers>{isReviewed && <Review />}</ShortAnswers> : <Answers />}
       {!isWaiting && (
         <Part title="解析">
@@ -110,12 +142,9 @@ const Answers = observer(() => {
 });
 
 const Blanks = observer(() => {
-  const { run, question, answer } = useQuestionStore();
+  const store = useQuestionStore();
+  const { run, question, answer } = store;
   const blanks = rightBlanks(question);
-  // In practice mode the school may leave out how it has judged them.
-  const isJudgedHere = run.family === 'book' || (run.family === 'answer' && question.detail.length === 0);
-  const isRight = (index: number) =>
-    isJudgedHere ? isRightBlank(blanks[index], answer.blanks[index]) : question.detail[index]?.is_right === 1;
   return (
     <>
       <Text style={styles.heading}>正确答案：</Text>
@@ -130,7 +159,7 @@ const Blanks = observer(() => {
       {blanks.map((_, index) => (
         <Text key={index} style={styles.text}>
           {`${index + 1}. `}
-          <Text style={{ color: isRight(index) ? GREEN : RED }}>{answer.blanks[index]}</Text>
+          <Text style={{ color: isBlankRight(store, index) ? GREEN : RED }}>{answer.blanks[index]}</Text>
         </Text>
       ))}
     </>

@@ -3,7 +3,7 @@ import type { AnyQuestionStore } from '../../run/createStore';
 
 interface Place {
   store?: AnyQuestionStore;
-  /** What was pressed last goes away with its question. Whoever works by ear or by keys is then led to the next one. */
+  /** What was pressed last goes away. Whoever works by ear or by keys is then led to what comes: a question, or its analysis. */
   losesFocus?: boolean;
 }
 
