@@ -24,7 +24,9 @@ export function dragRows() {
     start = { x: clientX, left: row?.scrollLeft ?? 0 };
     isDragged = false;
   });
-  on('mousemove', ({ clientX }) => {
+  on('mousemove', ({ clientX, buttons }) => {
+    // Where the press has opened a browser's menu, nobody tells of its end.
+    if (buttons === 0) row = null;
     if (row && Math.abs(clientX - start.x) > STILL) isDragged = true;
     if (row && isDragged) row.scrollLeft = start.left + start.x - clientX;
   });
