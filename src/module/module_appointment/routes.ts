@@ -16,7 +16,12 @@ const screen = lazyScreens(() => import('./screens'));
 
 export const AppointmentRoutes: RouteTable = {
   appointment: { screen: screen('AppointmentScreen'), path: 'oto', title: 'appointment'.itn(), isPublic: true },
-  appointment_search: { screen: screen('AppointmentSearchScreen'), path: 'appointment_search', isPublic: true },
+  appointment_search: {
+    screen: screen('AppointmentSearchScreen'),
+    path: 'appointment_search',
+    title: 'search'.itn(),
+    isPublic: true,
+  },
   appointment_plan: {
     screen: screen('AppointmentPlanScreen'),
     path: 'appointment_plan',

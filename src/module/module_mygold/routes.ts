@@ -11,6 +11,6 @@ declare module '@common/navigation/routes' {
 const screen = lazyScreens(() => import('./screens'));
 
 export const MygoldRoutes: RouteTable = {
-  mygold: { screen: screen('MygoldScreen'), path: 'mygold' },
-  goldDetail: { screen: screen('GoldDetailedScreen'), path: 'gold_detail' },
+  mygold: { screen: screen('MygoldScreen'), path: 'mygold', title: '我的金币' },
+  goldDetail: { screen: screen('GoldDetailedScreen'), path: 'gold_detail', title: '余额明细' },
 };
