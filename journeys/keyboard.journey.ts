@@ -120,6 +120,8 @@ journey(
     await course.press('ContextMenu');
     await button(page, '取消置顶').press('Enter');
     await course.getByText('已置顶').waitFor({ state: 'detached' });
+    // The row stands while its list loads again.
+    assert(await course.evaluate((row) => row === document.activeElement));
   },
 );
 

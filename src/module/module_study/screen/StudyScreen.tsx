@@ -83,6 +83,9 @@ export const StudyScreen = observer((screen: ScreenProps<'study'>) => {
   );
 });
 
+/** By it the list knows a course that has changed, and leaves its row standing. */
+const withId = (course: Partial<CourseList>) => ({ ...course, id: course.course_id });
+
 /** The courses of one type. */
 const CourseTab = ({ tab, store }: { tab: StudyTab; store: StudyStore }) => {
   const list = useRef<RefreshListRef<Partial<CourseList>>>(null);
@@ -91,7 +94,7 @@ const CourseTab = ({ tab, store }: { tab: StudyTab; store: StudyStore }) => {
     <RefreshListView
       ref={list}
       onFetch={() => store.loadCourses(tab.type)}
-      resultCovertToList={({ courseList }) => courseList}
+      resultCovertToList={({ courseList }) => courseList?.map(withId)}
       renderItem={({ item }) => (
         <StudyListView data={item} type={kind} onTopChange={() => list.current?.handlerScrollRefresh()} />
       )}
