@@ -61,11 +61,9 @@ const NoComments = () => (
 
 const MoreComments = observer(({ list }: { list: RefObject<RefreshListRef<CommentBean> | null> }) => {
   const state = list.current?._footerState ?? RefreshState.Idle;
-  return (
-    <Touchable clickEnable={state === RefreshState.CanLoadMore} onPress={() => list.current?.loadMore()}>
-      <RefreshFooterView footRefreshState={state} loadMoreText="查看更多评价" />
-    </Touchable>
-  );
+  const load = () => list.current?.loadMore();
+  const footer = <RefreshFooterView footRefreshState={state} loadMoreText="查看更多评价" onRetryLoading={load} />;
+  return state === RefreshState.CanLoadMore ? <Touchable onPress={load}>{footer}</Touchable> : footer;
 });
 
 const styles = StyleSheet.create({ list: { backgroundColor: 'white' }, empty: { height: 400 } });

@@ -1,4 +1,5 @@
 import { answerRequests } from '@common/network/answerRequests';
+import { NoAnswer } from '@common/network/failures';
 import { Provider } from '@common/ui';
 import { ModalView } from '@common/ui/modal/ModalView';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
@@ -15,14 +16,16 @@ const page = (current_page: number, ...grades: number[]) => ({
 });
 
 describe('the head of the list', () => {
-  test('averages all comments that are loaded', async () => {
+  test('averages all comments that are loaded, after a failure too', async () => {
     const onFetch = jest.fn(async (number: number) => (number === 1 ? page(1, 5, 4, 4) : page(2, 3, 3)));
     await render(<CommentList isInPage type={CommentTypeEnun.COURSE} onFetch={onFetch} />);
     expect(await screen.findByText('4.3')).toBeOnTheScreen();
     expect(screen.getByText('共有5条评价')).toBeOnTheScreen();
+    onFetch.mockRejectedValueOnce(new NoAnswer('cut', 'no line'));
     await fireEvent.press(screen.getByText('查看更多评价'));
+    await fireEvent.press(await screen.findByText('点击重新加载'));
     expect(await screen.findByText('3.8')).toBeOnTheScreen();
-    expect(onFetch.mock.calls).toEqual([[1], [2]]);
+    expect(onFetch.mock.calls).toEqual([[1], [2], [2]]);
   });
 
   test.each([
