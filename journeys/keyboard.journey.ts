@@ -41,7 +41,8 @@ journey('what covers a page holds the keyboard, and gives it back', async ({ pag
   await hasFocus(page, '在线客服');
 
   await page.evaluate("void showConfirm({ message: '退出登录？', onConfirm: () => void showAlert('已退出') })");
-  await page.getByRole('dialog', { name: '提示' }).waitFor();
+  const text = await page.getByRole('dialog', { name: '提示' }).getAttribute('aria-describedby');
+  assert.equal(await page.locator(`[id="${text}"]`).textContent(), '退出登录？');
   await endWord(page);
   await keys(page, 'Escape', 'Shift+Tab', 'Tab');
   await hasFocus(page, '取消');

@@ -22,6 +22,8 @@ export interface ModalProps {
   style?: StyleProp<ViewStyle>;
   /** The page that it belongs to, where that is not the one around it: it is out of sight while another is in front. */
   page?: string;
+  /** Of the text that a screen reader says as soon as it opens. */
+  textId?: string;
   /** Stays above the keyboard by an offset of its own. */
   isListenerKeybord?: boolean;
   styles?: { wrap?: StyleProp<ViewStyle> };
@@ -85,6 +87,7 @@ export const ModalLayer = observer(({ visible = false, children, ...props }: Mod
           ref={focus}
           role="dialog"
           aria-modal
+          {...{ 'aria-describedby': props.textId }}
           tabIndex={-1}
           pointerEvents={visible ? 'box-none' : 'none'}
           style={[styles.box, props.style, motion]}

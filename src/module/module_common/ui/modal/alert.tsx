@@ -2,7 +2,7 @@ import { frontPage } from '@common/navigation/frontPage';
 import { globalColors } from '@common/style/colors';
 import { StyleSheet } from '@common/style/ScaledStyleSheet';
 import { observer } from 'mobx-react-lite';
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useId, useState } from 'react';
 import { Pressable, ScrollView, type StyleProp, type TextStyle, View } from 'react-native';
 import { pressedByEnter } from '../pressedByEnter';
 import { Text } from '../Text';
@@ -38,20 +38,29 @@ export const removeAlert = (key: number) => Portal.remove(key);
 const AlertView = observer(({ title, content, buttons, page, afterClose }: AlertContent & { afterClose(): void }) => {
   const [visible, setVisible] = useState(true);
   const isOver = ModalManager.useIsOver(page);
+  const textId = useId();
   const press = ({ onPress }: AlertButton) => {
     setVisible(false);
     onPress?.();
   };
   return (
     // What belongs to no page has to be answered by whoever comes.
-    <ModalLayer page={page} visible={visible && !(page && isOver)} style={styles.card} afterClose={afterClose}>
+    <ModalLayer
+      page={page}
+      textId={textId}
+      visible={visible && !(page && isOver)}
+      style={styles.card}
+      afterClose={afterClose}
+    >
       {title !== '' && (
         <Text accessibilityRole="header" style={styles.title}>
           {title}
         </Text>
       )}
       <ScrollView style={styles.body} contentContainerStyle={styles.bodyContent}>
-        <Text style={styles.content}>{content}</Text>
+        <Text id={textId} style={styles.content}>
+          {content}
+        </Text>
       </ScrollView>
       <View style={styles.buttons}>
         {buttons.map((button, index) => (
