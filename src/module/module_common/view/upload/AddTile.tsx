@@ -22,25 +22,30 @@ interface AddTileProps {
 /** Adds files, shows how far they are, and says what helps those that fail. */
 export const AddTile = observer(({ upload, label, image, text, closeSize, style, isLocked, onPress }: AddTileProps) => {
   const isWaiting = upload.files.length > 0;
+  const { isRunning } = upload.sending;
   const failure = upload.canRetry ? '上传失败\n点击重试' : '文件太大\n点击更换';
   if (isLocked && !upload.canRetry) return null;
   return (
     <View style={[style, styles.frame]}>
-      {upload.sending.isRunning ? (
-        <>
-          <LoadingView style={styles.loading} />
-          <Text style={styles.text}>{Math.round(upload.progress * 100)}%</Text>
-        </>
-      ) : (
-        <Touchable
-          accessibilityLabel={isWaiting ? undefined : `${label} ${text}`.trim()}
-          style={styles.button}
-          onPress={() => (upload.canRetry ? upload.start() : onPress())}
-        >
-          {!isWaiting && <Picture source={image} style={styles.image} />}
-          <Text style={[styles.text, isWaiting && styles.failed]}>{isWaiting ? failure : text}</Text>
-        </Touchable>
-      )}
+      <Touchable
+        accessibilityLabel={isWaiting ? undefined : `${label} ${text}`.trim()}
+        activeOpacity={isRunning ? 1 : undefined}
+        isBusy={isRunning}
+        style={styles.button}
+        onPress={() => (upload.canRetry ? upload.start() : onPress())}
+      >
+        {isRunning ? (
+          <>
+            <LoadingView style={styles.loading} />
+            <Text style={styles.text}>{Math.round(upload.progress * 100)}%</Text>
+          </>
+        ) : (
+          <>
+            {!isWaiting && <Picture source={image} style={styles.image} />}
+            <Text style={[styles.text, isWaiting && styles.failed]}>{isWaiting ? failure : text}</Text>
+          </>
+        )}
+      </Touchable>
       {isWaiting && <CloseButton label="取消上传" size={closeSize} onPress={() => upload.giveUp()} />}
     </View>
   );
