@@ -36,6 +36,18 @@ journey('whoever leaves the profile form by another address leaves the account t
   await page.getByRole('textbox', { name: '请输入密码' }).waitFor();
 });
 
+journey("an account of WeChat's that has no number yet is left to nobody either", async ({ page }) => {
+  await page.addInitScript(() => Object.defineProperty(navigator, 'userAgent', { value: 'MicroMessenger' }));
+  await page.goto('/login');
+  await page.getByRole('checkbox').click();
+  await press(page, '微信登录');
+  await page.getByText('请绑定手机号').waitFor();
+  await page.goto('/home');
+  await seeHome(page);
+  await page.evaluate(() => history.back());
+  await button(page, '微信登录').waitFor();
+});
+
 journey('a certificate waits below the login page for its own student, also loaded anew', async ({ page }) => {
   const certificate = page.getByAltText('证书');
   await page.goto('/home');

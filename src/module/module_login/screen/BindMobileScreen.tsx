@@ -9,6 +9,7 @@ import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { ScrollView } from 'react-native';
 import { BindMobileStore } from '../store/BindMobileStore';
+import { useReturnFromMemory } from '../view/useReturnFromMemory';
 
 export const BindMobileScreen = observer((screen: ScreenProps<'bindMobile'>) => {
   const store = usePageStore(() => new BindMobileStore(screen));
@@ -17,6 +18,7 @@ export const BindMobileScreen = observer((screen: ScreenProps<'bindMobile'>) => 
     // No address keeps the account: after a reload only a new login brings it back.
     if (!isAccountKnown) globalRouter.replace('login');
   }, [isAccountKnown]);
+  useReturnFromMemory(() => globalRouter.replace('login'));
 
   return wrapWithBottomSafe(
     <>

@@ -1,5 +1,4 @@
 import { usePageStore } from '@common/helper/usePageStore';
-import { isBrowser } from '@common/style/device';
 import { ImageExt, StyleSheet } from '@common/ui';
 import { FooterButton } from '@common/view/bar/FooterButton';
 import { SettingItem } from '@common/view/bar/SettingItem';
@@ -13,9 +12,10 @@ import { chooseOne } from '@feature/setting/view/choicePopups';
 import { DayRow } from '@feature/setting/view/DayRow';
 import { ValueRow } from '@feature/setting/view/ValueRow';
 import { observer } from 'mobx-react-lite';
-import { type ReactNode, useEffect, useRef } from 'react';
+import { type ReactNode, useRef } from 'react';
 import { ScrollView } from 'react-native';
 import { CollectUserInfoStore, type LocalCity } from '../store/CollectUserInfoStore';
+import { useReturnFromMemory } from '../view/useReturnFromMemory';
 
 type Row = (store: CollectUserInfoStore) => ReactNode;
 
@@ -95,13 +95,7 @@ const login = { title: '登录/注册', open: () => globalRouter.popToRoute('log
 export const CollectUserInfoScreen = () => {
   const store = usePageStore(() => new CollectUserInfoStore());
   const container = useRef<LoadDataContainerRef>(null);
-  // The form may show again as it was left, after its login has been given up.
-  useEffect(() => {
-    if (!isBrowser) return;
-    const comeBack = ({ persisted }: PageTransitionEvent) => persisted && container.current?.loadData();
-    window.addEventListener('pageshow', comeBack);
-    return () => window.removeEventListener('pageshow', comeBack);
-  }, []);
+  useReturnFromMemory(() => container.current?.loadData());
   return wrapWithBottomSafe(
     <LoadDataContainerView ref={container} onFetch={() => store.load()} otherWay={login}>
       <Form store={store} />
