@@ -1,4 +1,4 @@
-import { browserOptions, button, journey, logIn, logInAs, press, seeHome } from './journey';
+import { browserOptions, button, journey, logIn, logInAs, openTab, press, seeHome } from './journey';
 
 // Playwright's Chromium forgets the pages that were left. Users' browsers show them again as they were.
 browserOptions.ignoreDefaultArgs = ['--disable-back-forward-cache'];
@@ -70,5 +70,24 @@ journey('a certificate waits below the login page for its own student, also load
     else await seeHome(page);
   }
   await page.goto(address);
+  await page.getByText('证书不存在').waitFor();
+});
+
+journey('who logs out in another tab leaves no certificate below the login page', async ({ page }) => {
+  const certificate = page.getByAltText('证书');
+  await page.goto('/home');
+  await logInAs(page, 1);
+  await page.goto('/certificate');
+  await page.getByRole('button', { name: '查看证书' }).click();
+  await certificate.waitFor();
+  const other = await openTab(page, '/setting');
+  await press(other, '退出登录');
+  await page.getByText('《服务协议》').click();
+  await page.waitForURL('/agreement*');
+  await page.goBack();
+  await button(page, '密码登录').waitFor();
+  await page.reload();
+  await button(page, '密码登录').waitFor();
+  await logInAs(page, 2);
   await page.getByText('证书不存在').waitFor();
 });

@@ -18,6 +18,9 @@ const KEPT = 'text:';
 /** Each user has his own texts. They stay his when his login expires: his page waits for him, and may load anew meanwhile. */
 const keyOf = (name: string) => `${globalStore.accountStore.lastUser}/${name}`;
 
+/** The texts that pages of users have shown. */
+const ofUsers = new Set<string>();
+
 /**
  * A text or a picture that the app's own pages hand over. Its address only names it: anybody can write one, and would speak
  * in the school's name.
@@ -26,7 +29,10 @@ export const ownText: Required<ParamKind<string>> = {
   parse: (name) => (name.startsWith(KEPT) && sessionStore.get(keyOf(name))) || undefined,
   write(value) {
     const name = KEPT + hashOf(value);
-    sessionStore.set(keyOf(name), value);
+    const { user_id } = globalStore.accountStore;
+    if (user_id) ofUsers.add(name);
+    // Below the login page it waits for its user alone, who may have logged out in another tab.
+    if (user_id || !ofUsers.has(name)) sessionStore.set(keyOf(name), value);
     return name;
   },
 };
@@ -61,7 +67,7 @@ export function record<Value extends object>(): ParamKind<Value> {
   };
 }
 
-/** The same for a list or record. */
+/** A list or record that the app's own pages hand over, as `ownText`. */
 export const ownRecord = <Value extends object>(): Required<ParamKind<Value>> => ({
   parse: (name) => record<Value>().parse(ownText.parse(name) ?? ''),
   write: (value) => ownText.write(JSON.stringify(value)),
