@@ -1,5 +1,6 @@
 import { CommonApi } from '@common/api/CommonApi';
 import { CourseTypeEnum as Type } from '@common/enum/CourseType';
+import { PlayTyepEnum } from '@common/enum/PlayEnums';
 import { recordHostCalls } from '@common/host/recordHostCalls';
 import { type Answers, answerRequests } from '@common/network/answerRequests';
 import { NoAnswer } from '@common/network/failures';
@@ -117,4 +118,15 @@ test.each([
   expect(await press(2)).toBeUndefined();
   expect(playback.film).toMatchObject({ lesson: { id: 2 }, video_id: 20, progressTime: 95 });
   expect(sent.map(({ path }) => path)).toEqual(asked);
+});
+
+test('without a line the recording of a live lesson is found in the list of downloads', async () => {
+  const calls = recordHostCalls({ isValidateCompleteItemWithVideoId: '1' });
+  const live = { course_type: Type.BIG_CLASS, play_type: PlayTyepEnum.REPLAY };
+  const data = { course: { ...course, ...live }, periods: [{ id: 1, video_id: 10, ...live }] };
+  answerRequests({ 'api/app/myStudy/course/5': { data } });
+  const store = new StudyDetailStore({ course_id: 5 });
+  await store.requestStudyDetailDatas();
+  await store.playback.press(store.studyListData[0].child[0]);
+  expect(calls.at(-1)).toEqual(['AppActionModule.toPage', 'download/my_downloaded', {}]);
 });

@@ -5,7 +5,7 @@ import { decide } from '@common/helper/decide';
 import { notePage } from '@common/helper/notePage';
 import { wait } from '@common/helper/wait';
 import { warn } from '@common/helper/warn';
-import { DOWNLOAD_ROOM_TYPE } from '@common/host/constants';
+import { DOWNLOAD_ROOM_TYPE, NATIVE_PATH } from '@common/host/constants';
 import { NativeAction } from '@common/host/NativeAction';
 import { NoAnswer } from '@common/network/failures';
 import { isWeb } from '@common/style/device';
@@ -25,7 +25,12 @@ import type { StudyDetailStore } from './StudyDetailStore';
 
 type VideoRecord = Parameters<OnVideoReady>[0];
 
-const { NORMAL_ROOM_DOWNLOAD } = DOWNLOAD_ROOM_TYPE;
+/** The recording of a room, as the phone files it. */
+const DOWNLOADS: Record<RoomSize, DOWNLOAD_ROOM_TYPE> = {
+  '': DOWNLOAD_ROOM_TYPE.NORMAL_ROOM_DOWNLOAD,
+  small: DOWNLOAD_ROOM_TYPE.SMALL_ROOM_DOWNLOAD,
+  big: DOWNLOAD_ROOM_TYPE.BIG_ROOM_DOWNLOAD,
+};
 
 const isMedia = (type: number) => isAudio(type) || isVideo(type);
 
@@ -137,9 +142,11 @@ export class LessonPlayback {
     } catch (failure) {
       if (!isAwaited()) return;
       this.coming = 0;
-      const isOnPhone = isMedia(course_type) && DownloadHelper.isDownloadedItem(lesson.video_id, NORMAL_ROOM_DOWNLOAD);
+      const isOnPhone = DownloadHelper.isDownloadedItem(lesson.video_id, DOWNLOADS[room]);
       if (!(failure instanceof NoAnswer && isOnPhone)) throw failure;
-      this.playFromPhone(lesson);
+      if (isMedia(course_type)) this.playFromPhone(lesson);
+      // The room of a live lesson wants an answer. The phone's own list plays its recording without one.
+      else NativeAction.toNativePage(NATIVE_PATH.DOWNLOAD_PATH, {});
     }
     if (isMultipleClass(lesson.course_type)) this.setShowPlay(isMedia(course_type));
     // Nothing new came, as after a second tap: the lesson that was on goes on.
