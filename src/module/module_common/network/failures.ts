@@ -67,6 +67,11 @@ export const hasCode = (failure: unknown, ...codes: HttpCodeEnum[]) =>
 export const isRefused = (failure: unknown): failure is Refusal =>
   failure instanceof Refusal && failure.code !== HttpCodeEnum.LOGIN_TIME_OUT;
 
+/** To catch with: a school that refuses has nothing to tell. */
+export function noneIfRefused(failure: unknown): undefined {
+  if (!isRefused(failure)) throw failure;
+}
+
 /** Around a question that the school need not answer: nothing where it refuses, or sends what nobody can read. */
 export const orNothing = <Reply>(request: Promise<Reply>): Promise<Reply | undefined> =>
   request.catch((failure) => {

@@ -1,5 +1,5 @@
 import { HttpCodeEnum } from '@common/enum/CommonEnums';
-import { orNothing, Refusal } from '@common/network/failures';
+import { noneIfRefused, Refusal } from '@common/network/failures';
 import { quietly } from '@common/network/quietly';
 import { Card } from '@feature/practise/bean/Card';
 import { PracticeType } from '@feature/practise/enum/practise';
@@ -30,6 +30,6 @@ export const homeworkRun = (id: number): AnswerRun => ({
   isContinue: true,
   path: 'api/app/user/homework/storeQuestion',
   handIn: (seconds) => HomeworkApi.answerSubmit(seconds, id),
-  hasReport: async () => hasReport(await orNothing(quietly(() => HomeworkApi.scantran(id)))),
+  hasReport: async () => hasReport(await quietly(() => HomeworkApi.scantran(id)).catch(noneIfRefused)),
   openReport: () => globalRouter.replace('homeworkReport', { id }),
 });

@@ -349,6 +349,14 @@ test.each<[what: string, fates: Fate[], steps: string, tries: number, isIn?: boo
   store.dispose();
 });
 
+test('a run is not handed in without an answer while the way to the school fails for that and for its report', async () => {
+  limit_time = LIMIT;
+  fates = { storeQuestion: ['blocked', 'blocked'], detail: ['blocked'] };
+  const store = await walk('A end wait wait');
+  expect([store.isHandedIn, had[1]]).toEqual([true, '1']);
+  store.dispose();
+});
+
 const refusedTimes = (times: number) => Array<Fate>(times).fill('refused');
 
 test.each<[what: string, fates: Fate[], tries: number, messages: number]>([

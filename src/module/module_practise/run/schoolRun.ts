@@ -1,5 +1,5 @@
 import { mapRecord } from '@common/helper/mapRecord';
-import { orNothing } from '@common/network/failures';
+import { noneIfRefused } from '@common/network/failures';
 import { quietly } from '@common/network/quietly';
 import { ExamApi } from '../api/ExamApi';
 import { PractiseApi } from '../api/PractiseApi';
@@ -37,7 +37,7 @@ export function answerRun({ type, report_id, is_record }: SchoolRunProps): Answe
     handIn: (answer_time) => PractiseApi.quesSubmit({ id: report_id, answer_time }),
     async hasReport() {
       const ask = isExam ? ExamApi.getReport : PractiseApi.questionReportDetail;
-      return mapRecord(ReportBean, await orNothing(quietly(() => ask(report_id)))).submit_time > 0;
+      return mapRecord(ReportBean, await quietly(() => ask(report_id)).catch(noneIfRefused)).submit_time > 0;
     },
     openReport: () => globalRouter.replace(isExam ? 'practiseExamReport' : 'practiseReport', { id: report_id }),
   };
