@@ -206,8 +206,8 @@ async function sweep(platform: Platform, school: string, open: typeof push, queu
       if (patience < 0) break;
       // What a page has left behind shows on the next one.
       place = `${target.name} (after ${place.split(' (')[0]})`;
-      // The login page leads every other user on.
-      const isForGuests = target.name === 'login';
+      // The login's forms lead every other user on.
+      const isForGuests = ['login', 'bindMobile'].includes(target.name);
       if (isForGuests) await logIn(true);
       const problem = await open(page, target).then(() => settle(page, requests), String);
       if (problem) note(problem);
