@@ -1,7 +1,10 @@
 import assert from 'node:assert/strict';
+import { type EventEmitter, once } from 'node:events';
+import { createServer } from 'node:http';
+import type { AddressInfo } from 'node:net';
 import { findNewer } from '../scripts/oldestBrowsers';
 import { journey } from './journey';
-import { until } from './waiting';
+import { LIMIT, until } from './waiting';
 
 const drawn = () => new Promise((done) => requestAnimationFrame(() => requestAnimationFrame(done)));
 
@@ -48,12 +51,32 @@ journey('texts of the school show whole, run nothing, and open their pictures', 
   assert.equal(await pictures.evaluate((frame) => frame.clientHeight), height);
 });
 
+journey('pictures on their way to a text that is covered leave the line to the next page', async ({ page, school }) => {
+  // Answers nothing.
+  const photos = createServer().listen(0);
+  const next = (source: EventEmitter, event: string) => once(source, event, { signal: AbortSignal.timeout(LIMIT) });
+  const asked = next(photos, 'request');
+  const html = `<p><img src="http://localhost:${(photos.address() as AddressInfo).port}"></p>`;
+  const about_us = { code: 200, msg: '', data: { about_us: { about_us: html } } };
+  await school.next({ path: 'api/app/config/about_us', body: about_us });
+  await page.goto('/about_us', { waitUntil: 'commit' });
+  const [, answer] = await asked;
+  const stopped = next(answer, 'close');
+  await page.evaluate("globalRouter.push('courseSearch')");
+  await stopped;
+  const askedAgain = next(photos, 'request');
+  await page.goBack();
+  await askedAgain;
+  photos.closeAllConnections();
+  photos.close();
+});
+
 journey('what scrolls within a text shows whole on Android', async ({ page, host }) => {
   await host.use('android');
   await page.goto('/rich_text');
   const text = page.frameLocator('[srcdoc*="考场规则"]');
   const hidden = (box: Element) => box.scrollHeight - box.clientHeight;
-  assert.equal(await text.locator('ul').evaluate(hidden), 0);
+  await until(async () => (await text.locator('ul').evaluate(hidden)) === 0);
   assert.equal(await text.locator('div').evaluate(hidden), 20);
 });
 

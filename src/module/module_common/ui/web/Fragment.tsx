@@ -2,7 +2,8 @@ import { openLink } from '@common/helper/openLink';
 import { record } from '@common/navigation/params';
 import { routeTo } from '@common/navigation/routeTo';
 import { isIOS } from '@common/style/device';
-import { useMemo, useRef, useState } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { useContext, useEffect, useMemo, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { CommonWebComponentProps } from './CommonWebComponent';
 import { FragmentText } from './FragmentText';
@@ -46,6 +47,10 @@ function keepBox(html: string, box: Box) {
   boxes.set(html, box);
 }
 
+/** It hears what it cannot see: whether the page around it is covered, and how its formulas are drawn. */
+const tell = (page: WebPageRef | null, message: { isCovered: boolean } | { drawings: string[] }) =>
+  page?.post(JSON.stringify(message));
+
 /** A fragment of HTML in a page of its own, as high as its content. */
 export function Fragment({ html = '', isLate, style, ...props }: FragmentProps) {
   const { htmlBackgroundColor, imgIsNotFloat, imgIsNeedPreview, sendsForms, webCalculatedHeightCallBack } = props;
@@ -60,6 +65,14 @@ export function Fragment({ html = '', isLate, style, ...props }: FragmentProps) 
   // A text without anything to press or to push is part of what it stands in, such as an answer to choose.
   const isPressable = scrolls || imgIsNeedPreview || sendsForms || /<(a|area|audio|details|video)\b/i.test(html);
 
+  const screen = useContext(NavigationContext);
+  useEffect(() => {
+    const tellOn = (change: 'focus' | 'blur') =>
+      screen?.addListener(change, () => tell(page.current, { isCovered: change === 'blur' }));
+    const stops = [tellOn('focus'), tellOn('blur')];
+    return () => stops.forEach((stop) => stop?.());
+  }, [screen]);
+
   const receive = (text: string) => {
     const message = record<Message>().parse(text);
     switch (message?.type) {
@@ -67,6 +80,8 @@ export function Fragment({ html = '', isLate, style, ...props }: FragmentProps) 
         const measured = boxOf(html, message.height);
         keepBox(html, measured);
         setBox(measured);
+        // It may open on a page that is covered already.
+        if (screen?.isFocused() === false) tell(page.current, { isCovered: true });
         return webCalculatedHeightCallBack?.(measured.height);
       }
       case 'scrolls':
@@ -77,7 +92,7 @@ export function Fragment({ html = '', isLate, style, ...props }: FragmentProps) 
       case 'link':
         return openLink(message.href);
       case 'formulas':
-        return drawFormulas(message.formulas).then((drawings) => page.current?.post(JSON.stringify(drawings)));
+        return drawFormulas(message.formulas).then((drawings) => tell(page.current, { drawings }));
     }
   };
 

@@ -12,6 +12,24 @@ let formulas = [];
 let isWaiting = false;
 let timer;
 let pause = 25;
+const isComing = (picture) => !picture.complete;
+// Pictures that wait until somebody is back, and their addresses.
+const stopped = new Map();
+// On its way to a page that is covered, a picture leaves the line to the page in front.
+function stopPictures() {
+  for (const picture of [...document.images].filter(isComing)) {
+    if (stopped.has(picture)) continue;
+    stopped.set(picture, picture.src);
+    // What is known of its size stays, and nothing moves.
+    const { naturalWidth, naturalHeight } = picture;
+    const size = "width='" + naturalWidth + "' height='" + naturalHeight + "'";
+    picture.src = "data:image/svg+xml,%3Csvg xmlns='http://www.w3.org/2000/svg' " + size + '/%3E';
+  }
+}
+function loadPictures() {
+  stopped.forEach((address, picture) => { picture.src = address; });
+  stopped.clear();
+}
 // Whether a finger can move what is in it.
 const scrollsAcross = (box) =>
   box.scrollWidth > box.clientWidth + 1 && /auto|scroll/.test(getComputedStyle(box).overflowX);
@@ -30,8 +48,8 @@ function measure() {
   if (now === 0) timer = setTimeout(measure, pause *= 2);
   else if (boxes.some((box) => scrollsAcross(box) || scrollsDown(box))) post('scrolls');
   // A text that was shown before keeps its place until all its pictures are there again.
-  const isLoading = document.readyState !== 'complete' && now < height;
-  if (now === 0 || isWaiting || isLoading || now === height) return;
+  const isLoading = document.readyState !== 'complete' || stopped.size || [...document.images].some(isComing);
+  if (now === 0 || isWaiting || (isLoading && now < height) || now === height) return;
   width = innerWidth;
   height = now;
   post('setHeight', { height });
@@ -65,7 +83,9 @@ document.addEventListener('load', ({ target: { naturalWidth, naturalHeight, widt
 for (const event of ['load', 'error', 'loadedmetadata', 'toggle']) document.addEventListener(event, measure, true);
 addEventListener('load', measure);
 addEventListener('message', ({ data }) => {
-  JSON.parse(data).forEach((drawing, index) => { formulas[index].outerHTML = drawing; });
+  const { drawings, isCovered } = JSON.parse(data);
+  if (!drawings) return isCovered ? stopPictures() : loadPictures();
+  drawings.forEach((drawing, index) => { formulas[index].outerHTML = drawing; });
   stopWaiting();
 });
 addEventListener('click', (event) => {
