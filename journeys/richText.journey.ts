@@ -53,7 +53,7 @@ journey('texts of the school show whole, run nothing, and open their pictures', 
 
 journey('pictures on their way to a text that is covered leave the line to the next page', async ({ page, school }) => {
   // Answers nothing.
-  const photos = createServer().listen(0);
+  const photos = createServer().listen(0).unref();
   const next = (source: EventEmitter, event: string) => once(source, event, { signal: AbortSignal.timeout(LIMIT) });
   const asked = next(photos, 'request');
   const html = `<p><img src="http://localhost:${(photos.address() as AddressInfo).port}"></p>`;
@@ -67,8 +67,6 @@ journey('pictures on their way to a text that is covered leave the line to the n
   const askedAgain = next(photos, 'request');
   await page.goBack();
   await askedAgain;
-  photos.closeAllConnections();
-  photos.close();
 });
 
 journey('what scrolls within a text shows whole on Android', async ({ page, host }) => {
