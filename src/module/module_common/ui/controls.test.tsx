@@ -37,7 +37,7 @@ test('slides load when they are next, and stay', async () => {
       ))}
     </Banner>,
   );
-  await fireEvent(screen.root!, 'layout', { nativeEvent: { layout: { width: WIDTH } } });
+  await fireEvent(screen.getByText('一'), 'layout', { nativeEvent: { layout: { width: WIDTH } } });
   const shown = () => slides.filter((slide) => screen.queryByText(slide)).join('');
   expect(shown()).toBe('一二');
   for (const page of [1, 0]) {

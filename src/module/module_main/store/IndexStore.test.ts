@@ -13,11 +13,15 @@ test('counts the unread messages of whoever is logged in', async () => {
   accountStore.setLoginStatus(true);
   await settle();
   expect(store.unReadMsgCount).toBe(7);
+  // The page that opens after the login.
+  store.loadUnRadMsg();
+  expect(ask).toHaveBeenCalledTimes(1);
 
   jest.spyOn(console, 'warn').mockImplementation();
   ask.mockRejectedValueOnce(new Refusal(500, ''));
   store.loadUnRadMsg();
   await settle();
+  expect(ask).toHaveBeenCalledTimes(2);
   expect(store.unReadMsgCount).toBe(7);
 
   store.loadUnRadMsg();

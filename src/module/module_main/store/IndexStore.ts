@@ -6,6 +6,8 @@ import { warn } from '@common/helper/warn';
 import { observable, observableRef, reaction } from 'mobx';
 import { UserQuestion } from './UserQuestion';
 
+const noteOld = warn('the unread messages are not counted');
+
 /** What the home page remembers for as long as the app runs. */
 export class IndexStore {
   @observable accessor unReadMsgCount = 0;
@@ -33,13 +35,13 @@ export class IndexStore {
   autorunTask() {
     const follow = () => {
       this.setUnReadMsgCount(0);
-      this.loadUnRadMsg();
+      this.unread.askEarly().catch(noteOld);
     };
     reaction(() => presentGround().user, follow, { fireImmediately: true });
   }
 
   loadUnRadMsg() {
-    this.unread.ask().catch(warn('the unread messages are not counted'));
+    this.unread.ask().catch(noteOld);
   }
 
   setUnReadMsgCount(count: number) {

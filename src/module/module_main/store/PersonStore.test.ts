@@ -18,8 +18,10 @@ test('follows the login, and keeps nothing of the last user', async () => {
   await new Promise(process.nextTick);
   expect(store).toMatchObject({ userCenter: { courses: 3, integral: 0 }, vipInfo: { vip_id: 2 } });
 
+  await store.getVipInfo();
   getVipInfo.mockRejectedValueOnce(new Refusal(203, '请稍后再试'));
   await store.getVipInfo();
+  expect(getVipInfo).toHaveBeenCalledTimes(2);
   expect(store.vipInfo.vip_id).toBe(2);
 
   // A guest logs in without a logout before.

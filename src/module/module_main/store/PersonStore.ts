@@ -44,8 +44,8 @@ export class PersonStore {
     const follow = (user?: number) => {
       this.forget();
       if (user === undefined) return;
-      this.getPersonInfo();
-      this.getVipInfo();
+      this.askForPassword();
+      for (const question of Object.values(this.questions)) question.askEarly().catch(warn('the user centre is old'));
     };
     reaction(() => (accountStore.isLogin ? accountStore.user_id : undefined), follow, { fireImmediately: true });
     // The login does not tell it yet.
