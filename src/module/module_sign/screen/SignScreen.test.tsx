@@ -5,6 +5,7 @@ import { tellFrontPage } from '@common/ground/ground';
 import { wait } from '@common/helper/wait';
 import { type Answers, answerRequests } from '@common/network/answerRequests';
 import { TimeManager } from '@common/network/TimeManager';
+import { followDays } from '@common/view/calendar/days';
 import { IntegralApi } from '@feature/integral/api/IntegralApi';
 import type { IntegralBean } from '@feature/integral/bean/IntegralBean';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
@@ -15,16 +16,19 @@ const points = 'api/app/user/integral';
 const clocks = ['setTimeout', 'setInterval', 'setImmediate', 'nextTick', 'queueMicrotask', 'performance'] as const;
 let announced: number;
 let listener: { remove(): void };
+let stopDays: () => void;
 
 beforeEach(() => {
   jest.useFakeTimers({ now: new Date(2024, 1, 14, 9), doNotFake: [...clocks] });
   announced = 0;
   listener = EventListenerHelper.addEventListener(SIGN_INFO_REFRESH, () => announced++);
+  stopDays = followDays();
   globalStore.accountStore.setLoginStatus(true);
 });
 
 afterEach(() => {
   listener.remove();
+  stopDays();
   jest.useRealTimers();
   globalStore.accountStore.setLoginStatus(false);
 });
@@ -153,4 +157,18 @@ test('the next month begins with its first day', async () => {
   expect(await screen.findByText('2024年3月')).toBeOnTheScreen();
   expect(screen.queryByText('+3')).toBeNull();
   await waitFor(() => expect(asked(`${points}/signRecord`).at(-1)).toMatch(/2024-3$/));
+});
+
+test('who waits for midnight here is signed in at once', async () => {
+  const state = { is_sign: 1 };
+  const asked = await open({
+    [`${points}/isSign`]: { data: state },
+    [`${points}/sign`]: { data: { date: '2024-02-15', point: 5 } },
+  });
+  await screen.findByText('+3');
+  state.is_sign = 0;
+  jest.setSystemTime(Date.parse('2024-02-15T00:00:01+08:00'));
+  TimeManager.getInstance().calculateDiff(Date.now());
+  await find('+5');
+  expect(asked(`${points}/sign`)).toHaveLength(1);
 });

@@ -1,16 +1,17 @@
 import { usePageStore } from '@common/helper/usePageStore';
 import type { ScreenProps } from '@common/navigation/routes';
 import { askAhead } from '@common/network/askAhead';
+import { quietly } from '@common/network/quietly';
 import { ImageBackground, RichText } from '@common/ui';
 import { today } from '@common/view/calendar/days';
 import { TitlePopup } from '@common/view/form/TitlePopup';
 import { HeaderView } from '@common/view/header/HeaderView';
-import { type LoadDataContainerRef, LoadDataContainerView } from '@common/view/load/LoadDataContainerView';
+import { LoadDataContainerView } from '@common/view/load/LoadDataContainerView';
 import { HeadButton, IntegralHeadView } from '@feature/integral/view/IntegralHeadView';
 import { SettingApi } from '@feature/setting/api/SettingApi';
 import { reaction } from 'mobx';
 import { observer } from 'mobx-react-lite';
-import { useEffect, useRef } from 'react';
+import { useEffect } from 'react';
 import { ScrollView } from 'react-native';
 import { SignStore } from '../store/SignStore';
 import { CalendarViewCom } from '../view/CalendarViewCom';
@@ -21,14 +22,13 @@ import { SignedOverlay } from '../view/SignedOverlay';
 export const SignScreen = observer((screen: ScreenProps<'sign'>) => {
   const store = usePageStore(() => new SignStore());
   const { userInfo, integralData } = store;
-  const container = useRef<LoadDataContainerRef>(null);
   // They are drawn only once the page has loaded.
   useEffect(() => askAhead(loadShelves), []);
   useEffect(() => {
-    // Its loading signs the user in, so who waits here for midnight need not wait longer.
-    const signIn = () => globalRouter.isInFront(screen) && container.current?.loadData(false);
+    // Other pages load a while after midnight. But who waits for it here wants to be signed in.
+    const signIn = () => globalRouter.isInFront(screen) && quietly(() => store.renew());
     return reaction(today, signIn);
-  }, [screen]);
+  }, [screen, store]);
   const showRules = () =>
     showModal(
       <TitlePopup
@@ -42,7 +42,6 @@ export const SignScreen = observer((screen: ScreenProps<'sign'>) => {
     <>
       <HeaderView title={'sign'.itn()} />
       <LoadDataContainerView
-        ref={container}
         onFetch={() => Promise.all([SettingApi.getUserInfo(), store.loadIntegral()])}
         onLoadSuccess={([user]) => store.setUserInfo(user)}
       >
