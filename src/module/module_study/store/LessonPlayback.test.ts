@@ -74,6 +74,33 @@ test.each<[title: string, presses: [second: number, lesson: number][], begun: nu
   expect(films).toEqual(begun);
 });
 
+test('a live lesson whose room comes too late does not close the recording that was pressed after it', async () => {
+  jest.useFakeTimers();
+  jest.advanceTimersByTime(10_000);
+  page = 'lessons';
+  recordHostCalls();
+  const mixed = [Type.SMALL_CLASS, Type.VIDEO_CLASS].map((periods_type, index) => ({
+    ...periods[index],
+    course_type: Type.MULTIPLE_CLASS,
+    periods_type,
+    play_type: 2,
+  }));
+  answerRequests({
+    'api/app/myStudy/course/5': { data: { course: { ...course, course_type: Type.MULTIPLE_CLASS }, periods: mixed } },
+    '*': {},
+  });
+  const answer = (id: string) => new Promise((resolve) => setTimeout(resolve, id === '1' ? 3000 : 100, film));
+  jest.spyOn(CommonApi, 'getAppStudentRoomCode').mockImplementation(answer as never);
+  const store = new StudyDetailStore({ course_id: 5 });
+  await store.requestStudyDetailDatas();
+  const [live, recording] = store.studyListData[0].child;
+  store.playback.press(live);
+  await jest.advanceTimersByTimeAsync(500);
+  store.playback.press(recording);
+  await jest.advanceTimersByTimeAsync(5000);
+  expect([store.playback.showPlay, store.playback.film?.lesson.id]).toEqual([true, 2]);
+});
+
 const limit = 'api/app/course/limit/visit/5';
 const room = 'api/app/appStudentRoomCode';
 

@@ -148,7 +148,8 @@ export class LessonPlayback {
       // The room of a live lesson wants an answer. The phone's own list plays its recording without one.
       else NativeAction.toNativePage(NATIVE_PATH.DOWNLOAD_PATH, {});
     }
-    if (isMultipleClass(lesson.course_type)) this.setShowPlay(isMedia(course_type));
+    // By now another lesson may have taken its place.
+    if (isMultipleClass(lesson.course_type) && attempt === this.attempts) this.setShowPlay(isMedia(course_type));
     // Nothing new came, as after a second tap: the lesson that was on goes on.
     if (film?.lesson.id === lesson.id && film === this.film && isHere()) this.player?.continuePlay();
   }
