@@ -83,6 +83,7 @@ export function LoadDataContainerView<Data>({ ref, ...props }: LoadDataContainer
         (data) => {
           isOtherAwaited = false;
           loaded.noteSuccess(latestProps.current.loadsOnce);
+          setFailure(undefined);
           setLoadState(LoadState.Finish);
           latestProps.current.onLoadSuccess?.(data, setLoadState);
           noteLoad();

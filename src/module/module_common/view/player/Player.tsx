@@ -36,8 +36,9 @@ async function loadLesson(chapterId: number, courseId: number) {
   return { ...film, startAt: await startAt };
 }
 
-export const Unplayable = ({ onPress }: { onPress?(): void }) => (
-  <VideoNotice text="视频暂时无法播放" button={itnFormat('reload')} onPress={onPress} />
+/** `errorText`: the school's own words, where it has refused. */
+export const Unplayable = ({ errorText = '视频暂时无法播放', onPress }: { errorText?: string; onPress?(): void }) => (
+  <VideoNotice text={errorText} button={itnFormat('reload')} onPress={onPress} />
 );
 
 /** One video on a page. Browsers play lessons only: no other video has an address there. */

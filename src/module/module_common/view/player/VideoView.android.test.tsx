@@ -3,8 +3,9 @@ import { openPage } from '@common/app/openPage';
 import { QVNVideoPlayStatusEnum as Status } from '@common/enum/PlayEnums';
 import { presentGround } from '@common/ground/ground';
 import { type PageGround, PageGroundContext } from '@common/ground/useRenewal';
+import { Refusal } from '@common/network/failures';
 import { Text } from '@common/ui';
-import { act, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
 import { DeviceEventEmitter } from 'react-native';
 import { Player } from './Player';
@@ -90,6 +91,18 @@ test('a lesson goes on where the student stopped, and says what to do when it ca
   expect(screen.getByRole('button', { name: '重试' })).toBeOnTheScreen();
   expect(load).toHaveBeenCalledTimes(1);
   expect(Status.QVNVideoPlayStatusFailed).toBe(6);
+});
+
+test('a refused film says why, but not when it breaks off later', async () => {
+  globalStore.accountStore.isLogin = true;
+  jest.spyOn(CommonApi, 'getStartTime').mockResolvedValue(0);
+  const load = jest.spyOn(CommonApi, 'getVideoParams').mockRejectedValue(new Refusal(301, '课程已下架'));
+  await render(<Player chapterId={71} courseId={7} />);
+  expect(screen.getByText('课程已下架')).toBeOnTheScreen();
+  load.mockResolvedValue({ video_id: 9, token: 'T' });
+  await fireEvent.press(screen.getByRole('button', { name: '重试' }));
+  await act(async () => mockProps.onVideoStatusCallback({ nativeEvent: { playStatus: -1 } }));
+  expect(screen.getByText('视频暂时无法播放')).toBeOnTheScreen();
 });
 
 test('a film comes after its purchase, and then stays: neither a way back nor a login leads to its start', async () => {
