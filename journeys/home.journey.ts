@@ -117,7 +117,9 @@ journey('a part of the home page that fails leaves the others, and can be tried 
   await school.next({ path: 'api/app/banner', drop: true });
   await page.goto('/');
   await button(page, '全部课程').waitFor();
+  await school.next({ path: 'api/app/recommend/appIndex', body: { code: 201, msg: '学校维护中', data: null } });
   await press(page, '点击重新加载');
+  await press(page, '学校维护中，点击重新加载');
   const block = page.getByRole('heading', { name: '今日直播' });
   await block.waitFor();
   // Loaded again, as after a login, nothing that is there gives way to a failure.

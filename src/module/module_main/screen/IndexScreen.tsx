@@ -47,8 +47,13 @@ function renderRow({ item }: { item: HomeRow }) {
   return <Row data={item} moreClick={openMore} />;
 }
 
-const Failure = ({ onPress }: { onPress?(): void }) => (
-  <RefreshFooterView footRefreshState={RefreshState.Failure} onRetryLoading={onPress} />
+/** `errorText`: the school's own words, where it has refused. */
+const Failure = ({ errorText, onPress }: { errorText?: string; onPress?(): void }) => (
+  <RefreshFooterView
+    footRefreshState={RefreshState.Failure}
+    failureText={errorText && `${errorText}，点击重新加载`}
+    onRetryLoading={onPress}
+  />
 );
 
 /** The school's home page: what a student sees first. */
