@@ -48,9 +48,11 @@ export const StudyDetailScreen = observer((screen: ScreenProps<'studyDetail'>) =
   const load = async () => {
     const { sections, certificates } = await store.requestStudyDetailDatas();
     handleCerAlertView(certificates);
-    // Below another page nothing begins to play.
-    if (globalRouter.isInFront(screen) && !playback.hasBegun) follow(playback.playLast());
     return sections;
+  };
+  /** Once the lessons are there: while they load, the student hears of no refusal. Below another page nothing begins. */
+  const begin = () => {
+    if (globalRouter.isInFront(screen) && !playback.hasBegun) follow(playback.playLast());
   };
   const play = (lesson: StudyPeriodBean, room?: RoomSize) => follow(playback.press(lesson, room));
   const Lesson = store.isClassCourse ? StudyClassDetailView : StudyDetailItemView;
@@ -73,6 +75,7 @@ export const StudyDetailScreen = observer((screen: ScreenProps<'studyDetail'>) =
       {store.isClassCourse && store.showProgressView() && <StudyDetailProgressView title={store.title} />}
       <RefreshListView<StudyChapter, StudyPeriodBean>
         onFetch={load}
+        onRefreshEndCallback={begin}
         refreshKeys={UPDATE_COURSE_STUDY_DETAIL}
         enableRefresh={false}
         enableLoadMore={false}

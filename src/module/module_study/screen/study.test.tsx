@@ -1,3 +1,4 @@
+import { MainApi } from '@common/api/MainApi';
 import { openPage } from '@common/app/openPage';
 import { CourseTypeEnum as Type } from '@common/enum/CourseType';
 import { UPDATE_COURSE_STUDY_DETAIL } from '@common/event/eventNames';
@@ -123,6 +124,17 @@ test('a page that loads again says no second time why the last lesson does not g
   });
   expect(count('api/app/myStudy/course/5')).toBe(2);
   expect(showToast.mock.calls).toEqual([['该课程已过期，无法继续学习']]);
+});
+
+test('a course says on opening why the school refuses to go on with the last lesson', async () => {
+  const video = { ...course, course_type: Type.VIDEO_CLASS };
+  const films = periods.map((row) => ({ ...row, course_type: Type.VIDEO_CLASS }));
+  answers['api/app/myStudy/course/5'] = { data: { course: video, periods: films, lastStudyChapterId: 1 } };
+  answers['api/app/course/limit/visit/5'] = { code: 201, msg: '请先完成实名认证' };
+  // Nothing else that is asked on the way may speak up for it.
+  jest.spyOn(MainApi, 'getUserHasApply').mockReturnValueOnce(new Promise(() => {}));
+  await openPage('studyDetail', { course_id: 5 });
+  expect(await screen.findByText('请先完成实名认证')).toBeOnTheScreen();
 });
 
 test('certificates are congratulated on one after the other', async () => {
