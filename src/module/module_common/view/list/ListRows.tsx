@@ -36,7 +36,7 @@ export const ListRows = observer(({ store, standIn, empty }: ListRowsProps) => {
   const isSectioned = renderSectionHeader !== undefined;
   const isLater = useRowsLater(Boolean(props.ListHeaderComponent));
   const spot = useRef(store.spot);
-  // Not before the rows have gone.
+  // Where the rows will begin when they take the place of `standIn` again. Until then the list stays where it is.
   if (standIn) spot.current = store.spot;
   // The toolkit draws a row anew for another record only, not for another place; so each line tells its place.
   const lines = linesOf(standIn || isLater ? [] : store.rows, isSectioned);

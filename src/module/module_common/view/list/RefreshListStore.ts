@@ -82,6 +82,7 @@ export class RefreshListStore<Item> {
     this.fetchPages([...new Set([1, ...(this.isWhole ? all : this.oldPagesInSight())])], true);
   }
 
+  /** Nobody calls it, but its name stays. `onRefreshCallback` does not hear of it. */
   @action handlerRefreshCalendar() {
     this.hideLoading();
     this.fetchFirstPage();
