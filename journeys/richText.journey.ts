@@ -41,9 +41,12 @@ journey('texts of the school show whole, run nothing, and open their pictures', 
   const height = await pictures.evaluate((frame) => frame.clientHeight);
   await page.evaluate(() => window.postMessage('{"type":"setHeight","height":5000}'));
   // Until the browser has drawn a text that comes into sight, it gives a press on it to the page around.
-  await pictures.scrollIntoViewIfNeeded();
-  await pictures.contentFrame().locator('body').evaluate(drawn);
-  await pictures.contentFrame().locator('img').last().click();
+  const last = pictures.contentFrame().locator('img').last();
+  for (const place of [pictures, last]) {
+    await place.scrollIntoViewIfNeeded();
+    await last.evaluate(drawn);
+  }
+  await last.click();
   await page.getByRole('button', { name: '图片 2/2' }).waitFor();
   await page.keyboard.press('ArrowLeft');
   await page.getByRole('button', { name: '图片 1/2' }).click();
