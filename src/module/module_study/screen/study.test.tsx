@@ -172,3 +172,11 @@ test('my courses have a tab for each type that there are courses of', async () =
   await press('确定');
   expect(await screen.findByText('暂无数据')).toBeOnTheScreen();
 });
+
+test('the video courses that came with the tabs are not asked for again', async () => {
+  const typeNum = [{ type: Type.VIDEO_CLASS, name: '点播课', num: 1 }];
+  answers['api/app/myStudy/5'] = { data: { typeNum, courseList: [course] } };
+  await openPage('study');
+  expect(await screen.findByText('高等数学')).toBeOnTheScreen();
+  expect(count('api/app/myStudy/5')).toBe(1);
+});

@@ -32,6 +32,8 @@ export class StudyStore {
   chosenType = 0;
 
   private underWay?: { since: number; reply: ReturnType<typeof StudyApi.getMyStudyTabs> };
+  /** Has the courses of the first tab already, which is about to be drawn. */
+  private firstReply?: Awaited<ReturnType<typeof StudyApi.getMyStudyTabs>>;
 
   constructor(readonly type = MY_STUDY_COURSE_TYPE_OPEN) {}
 
@@ -62,13 +64,18 @@ export class StudyStore {
   }
 
   /** The tabs come with the video courses: for whoever comes back, both are asked for at once. */
-  loadCourses(type: number): Promise<{ courseList?: Partial<CourseList>[] }> {
-    if (type === CourseTypeEnum.VIDEO_CLASS) return this.loadMyStudyTabs();
-    return StudyApi.getMyStudyList(type, this.getPramaterType());
+  async loadCourses(type: number): Promise<{ courseList?: Partial<CourseList>[] }> {
+    if (type !== CourseTypeEnum.VIDEO_CLASS) return StudyApi.getMyStudyList(type, this.getPramaterType());
+    const { firstReply } = this;
+    this.firstReply = undefined;
+    return firstReply ?? this.loadMyStudyTabs();
   }
 
-  _handleMyStudyTabDatas({ typeNum = [] }: Awaited<ReturnType<typeof StudyApi.getMyStudyTabs>>) {
+  _handleMyStudyTabDatas(reply: Awaited<ReturnType<typeof StudyApi.getMyStudyTabs>>) {
+    const { typeNum = [] } = reply;
+    const isFirst = this.tabs.length === 0;
     this.tabs = typeNum.filter(({ num }) => num > 0).map(({ name, num, type }) => ({ num, title: name, type }));
+    if (isFirst && this.tabs[0]?.type === CourseTypeEnum.VIDEO_CLASS) this.firstReply = reply;
     return this.tabs;
   }
 }
