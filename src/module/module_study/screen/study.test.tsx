@@ -104,7 +104,9 @@ test('an evaluation that fails keeps its text, and a saved one can only be read'
   await press('4星');
   await fireEvent.changeText(screen.getByLabelText('内容'), '好'.repeat(200));
   expect(showToast).toHaveBeenLastCalledWith('评论最多200字');
+  answers['api/app/myStudy/comment'] = { code: 201, msg: '稍后再试' };
   await press('发布');
+  expect(count('api/app/myStudy/comment')).toBe(1);
   expect(screen.getByLabelText('内容')).toHaveProp('value', '好'.repeat(200));
   answers['api/app/myStudy/comment'] = { data: { id: 3 } };
   await press('发布');
