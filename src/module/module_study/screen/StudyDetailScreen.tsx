@@ -59,12 +59,7 @@ export const StudyDetailScreen = observer((screen: ScreenProps<'studyDetail'>) =
   const style = { backgroundColor: store.isClassCourse ? globalColors.backgroundColor : 'white' };
   return wrapWithBottomSafe(
     <View style={[globalStyles.flex, style]}>
-      <RouteFocus
-        callback={() => {
-          store.loadExams();
-          follow(playback.comeBack());
-        }}
-      />
+      <RouteFocus callback={() => follow(playback.comeBack())} />
       <HeaderView
         title={store.isClassCourse ? 'classHourList'.itn() : store.title || store.courseInfo?.title}
         rightView={<CalendarButton />}

@@ -53,11 +53,6 @@ export class StudyDetailStore {
     StudyApi.getStudyCourseQrcode(this.courseId).then((qrcode) => {
       this.courseQrcodeInfo = qrcode ?? {};
     }, warn('the QR code is missing'));
-    this.loadExams();
-  }
-
-  /** Anew when the student comes back from one of them. */
-  loadExams() {
     if (this.isClassCourse) return;
     StudyApi.getExaminationListInfo(this.courseId).then((exams) => {
       this.examList = listOf(exams);
