@@ -5,7 +5,7 @@ import { isMidnight } from '@common/view/calendar/days';
 import { NavigationContext } from '@react-navigation/native';
 import { createContext, useContext, useEffect, useRef, useState } from 'react';
 import { AppState } from 'react-native';
-import { type Ground, isLeft, presentGround } from './ground';
+import { type Ground, isLeft, presentGround, tellFrontPage } from './ground';
 
 /** What a page stands on, as it was when the page was last in front. */
 export interface PageGround extends Ground {
@@ -36,13 +36,20 @@ const spread = (pause: number) => pause * (1 + Math.random());
 /** What is still shown although it has not been loaded again. */
 const stale = new Set<Loaded>();
 
-/** The user presses something, or comes back to the app: the page in front asks at once for what is stale. */
+/** The user presses something: the page in front asks at once for what is stale. */
 export function renewStale() {
   for (const loaded of stale) loaded.renewInFront();
 }
 
+/** Whoever comes back to the app comes back to the page in front: anything may have changed meanwhile. */
 export function followReturns() {
-  const listener = AppState.addEventListener('change', (state) => state === 'active' && renewStale());
+  let last = AppState.currentState;
+  const listener = AppState.addEventListener('change', (state) => {
+    // An iPhone's app is only inactive while a question of the phone lies over it.
+    if (state === 'active' && last === 'background') tellFrontPage();
+    if (state === 'active') renewStale();
+    last = state;
+  });
   return () => listener.remove();
 }
 

@@ -1,6 +1,8 @@
 import { openPage } from '@common/app/openPage';
 import { EventListenerHelper } from '@common/event/EventListenerHelper';
 import { ORDER_DETAIL_REFRESH } from '@common/event/eventNames';
+import { tellFrontPage } from '@common/ground/ground';
+import { wait } from '@common/helper/wait';
 import { recordHostCalls } from '@common/host/recordHostCalls';
 import type { RouteParams } from '@common/navigation/routes';
 import { type Answers, answerRequests } from '@common/network/answerRequests';
@@ -94,6 +96,10 @@ test('of those who come back from WeChat by hand the school knows more, and WeCh
 
   await act(async () => globalRouter.replace('pay', { order_id: 9 }));
   await press();
+  school['api/app/myOrder/detail'] = { data: { ...order, pay_status: 2 } };
+  await act(async () => tellFrontPage());
+  await act(() => wait(20));
+  expect([sent().includes('detail'), front()]).toEqual([true, 'pay']);
   school['api/pay/sync/notify'] = arrived;
   await comeBack();
   expect(front()).toBe('study');

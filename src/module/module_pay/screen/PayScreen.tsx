@@ -18,7 +18,8 @@ export const PayScreen = observer((screen: ScreenProps<'pay'>) => {
     <>
       <HeaderView title={'confirmPay'.itn()} />
       <LoadDataContainerView onFetch={() => store.loadData()} onLoadSuccess={(data) => store.setData(data)}>
-        {store.isSettled ? (
+        {/* Who comes back from a cashier is led on by the payment itself. */}
+        {store.isSettled && !store.paying.isRunning ? (
           <RouteFocus ignoreFirstFocus={false} callback={() => store.openOrder()} />
         ) : (
           <>

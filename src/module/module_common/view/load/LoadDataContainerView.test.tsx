@@ -1,12 +1,13 @@
 import { openPage } from '@common/app/openPage';
 import { refreshPage } from '@common/event/refresh';
-import { renewStale } from '@common/ground/useRenewal';
+import { followReturns, renewStale } from '@common/ground/useRenewal';
 import { answerRequests } from '@common/network/answerRequests';
 import { NoAnswer, Refusal } from '@common/network/failures';
 import { Text } from '@common/ui';
 import { LoadState } from '@common/view/state/LoadState';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { createRef } from 'react';
+import { AppState, type AppStateStatus } from 'react-native';
 import { type LoadDataContainerRef, LoadDataContainerView } from './LoadDataContainerView';
 import { RouteFocus } from './RouteFocus';
 
@@ -130,6 +131,9 @@ test('whoever comes back to a page finds it loaded again, but for what loads onc
     asked.push(what);
     return onFetch();
   };
+  const { calls } = jest.spyOn(AppState, 'addEventListener').mock;
+  followReturns();
+  const showApp = (state: string) => calls.forEach(([, tell]) => tell(state as AppStateStatus));
   const course = (
     <>
       <RouteFocus callback={callback} />
@@ -150,6 +154,10 @@ test('whoever comes back to a page finds it loaded again, but for what loads onc
   await act(async () => answers[3].resolve('film'));
   await comeBack();
   expect(asked.slice(4)).toEqual(['course']);
+  await act(async () => ['inactive', 'active'].forEach(showApp));
+  expect(asked.slice(5)).toEqual([]);
+  await act(async () => ['background', 'active'].forEach(showApp));
+  await waitFor(() => expect(asked.slice(5)).toEqual(['course']));
 });
 
 test('whatever has led to something that is gone loads again', async () => {
