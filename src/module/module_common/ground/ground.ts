@@ -40,8 +40,8 @@ export function onNewUser(forget: () => void) {
 }
 
 /**
- * What was shown before is none of the next one's business. A guest who logs in goes on where he was, and so does who gets
- * a school at last.
+ * Whether another user has come since, or another school: nothing of the former one may be seen. A guest who logs in goes on
+ * where he was, and so does who gets a school at last.
  */
 export const isLeft = (before: Ground, now: Ground) =>
   (['school', 'user'] as const).some((part) => ![0, now[part]].includes(before[part]));

@@ -29,7 +29,7 @@ export class RefreshListStore<Item> {
   /** The line in sight when a later page failed: the rows give way to the failure, and come back where they were. */
   spot?: number;
   readonly observableList = new ObservableList<Item>();
-  /** Set by the view. */
+  /** When the rows load again. Set by the view. */
   loaded!: Loaded;
   private pages = new PagedRows<Item>();
   /** The page that the user waits for, or has last waited for. */
@@ -41,12 +41,13 @@ export class RefreshListStore<Item> {
   private scrollOnceDrawn?: Scroll;
   /** What all pages are asked with. */
   private query?: unknown;
-  /** Somebody has chosen a filter, or searched: a text is what for. Who does not see the rows waits to hear of them. */
+  /** Somebody has chosen a filter, or searched. Those who cannot look are told once when something has come. */
   private isAwaited: boolean;
   private filters?: Promise<unknown>;
   private requests = new Latest();
 
   constructor(public props: RefreshListProps<Item, any>) {
+    // A text is what somebody searches for.
     this.isAwaited = typeof props.query === 'string' && props.query !== '';
   }
 
@@ -126,6 +127,7 @@ export class RefreshListStore<Item> {
     this.renewSight();
   }
 
+  /** Nobody calls it, but its name stays. */
   @action showLoading() {
     this._isHeaderRefreshing = true;
     this._loadState = LoadState.Init;
@@ -136,6 +138,7 @@ export class RefreshListStore<Item> {
     this._loadState = LoadState.Finish;
   }
 
+  /** Nobody calls it, but its name stays. */
   getItemData(index: number): Item {
     return this._data[index];
   }
@@ -145,7 +148,7 @@ export class RefreshListStore<Item> {
     this.requests.drop();
   }
 
-  /** All pages load again together: the page keeps the rows itself, or nobody can tell which of them have moved. */
+  /** All pages load again together: the screen keeps the rows itself, or without an `id` nobody can tell which have moved. */
   private get isWhole() {
     const { renderSectionHeader, onHookData, openObservable } = this.props;
     const isKept = Boolean(renderSectionHeader || onHookData || openObservable);
