@@ -58,6 +58,8 @@ export class Loaded {
   private pause = FIRST_PAUSE;
   private timer?: ReturnType<typeof setTimeout>;
   private state: State = 'loaded';
+  /** Nothing is shown before the answer that is on its way. */
+  private isAwaited = false;
 
   constructor(
     private readonly load: () => void,
@@ -77,23 +79,28 @@ export class Loaded {
     const isNew = page !== this.page;
     this.page = page;
     const reasons = isNew ? REASONS[this.state].filter((reason) => page[reason] !== this.ground?.[reason]) : [];
+    // Whoever comes back so soon would only wait longer.
+    if (this.isAwaited && reasons.join() === 'visits') return;
     // At midnight all pages that are open anywhere have this reason in the same second.
     if (reasons.join() === 'day' && isMidnight()) this.renewWithin(LONGEST_PAUSE * Math.random());
     else if (reasons.length > 0) this.renew();
   }
 
-  noteLoading() {
+  noteLoading(isAwaited = false) {
     this.stop();
+    this.isAwaited = isAwaited;
     this.ground = { ...presentGround(), visits: this.page?.visits ?? 0 };
   }
 
   noteSuccess(loadsOnce = false) {
     this.pause = FIRST_PAUSE;
+    this.isAwaited = false;
     this.state = loadsOnce ? 'loaded once' : 'loaded';
   }
 
   /** `isStanding`: what was loaded before is still shown. */
   noteFailure(failure: unknown, isStanding: boolean) {
+    this.isAwaited = false;
     if (hasCode(failure, HttpCodeEnum.LOGIN_TIME_OUT)) {
       this.state = 'without login';
       // Somebody has logged in meanwhile.

@@ -172,7 +172,7 @@ export class RefreshListStore<Item> {
   private beginLoading() {
     this.spot = undefined;
     this.isPausing = false;
-    this.loaded.noteLoading();
+    this.loaded.noteLoading(this._loadState !== LoadState.Finish);
     this.query = this.props.query;
   }
 

@@ -148,9 +148,12 @@ test('whoever comes back to a page finds it loaded again, but for what loads onc
   };
   await openPage('courseDetail', { id: 1 }, { courseDetail: course, teacherDetail: <Text>老师</Text> });
   expect([callback.mock.calls.length, always.mock.calls.length, asked]).toEqual([0, 1, ['course', 'film']]);
+  await comeBack();
+  expect(asked).toHaveLength(2);
+  await act(async () => answers[0].resolve('course'));
   await act(async () => answers[1].reject(new Refusal(201, '请先购买')));
   await comeBack();
-  expect([callback.mock.calls.length, always.mock.calls.length, asked.slice(2)]).toEqual([1, 2, ['course', 'film']]);
+  expect([callback.mock.calls.length, always.mock.calls.length, asked.slice(2)]).toEqual([2, 3, ['course', 'film']]);
   await act(async () => answers[3].resolve('film'));
   await comeBack();
   expect(asked.slice(4)).toEqual(['course']);
@@ -163,6 +166,7 @@ test('whoever comes back to a page finds it loaded again, but for what loads onc
 test('whatever has led to something that is gone loads again', async () => {
   answerRequests({ 'api/*': { data: [] } });
   await openPage('news', {}, { news: <LoadDataContainerView onFetch={onFetch} /> });
+  await act(async () => answers[0].resolve('news'));
   await act(async () => globalRouter.push('newsDetail', { id: 9 }));
   await waitFor(() => expect(globalRouter.getCurrentRoute()?.name).toBe('news'));
   await waitFor(() => expect(answers).toHaveLength(2));

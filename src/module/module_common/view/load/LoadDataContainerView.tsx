@@ -76,7 +76,7 @@ export function LoadDataContainerView<Data>({ ref, ...props }: LoadDataContainer
       const isKept = !isShowLoading && [LoadState.Finish, LoadState.Empty].includes(shown);
       if (!isKept) setLoadState(LoadState.Loading);
       isOtherAwaited ||= isOtherWanted;
-      loaded.noteLoading();
+      loaded.noteLoading(!isKept);
       requests.run(
         // The page itself shows what the school refuses.
         () => quietly(() => latestProps.current.onFetch()),
