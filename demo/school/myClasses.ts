@@ -16,7 +16,7 @@ import { askLeave, leaveFrom } from './leaves';
 import { meetingsOf } from './meetings';
 import { type Lesson, lessonsOf } from './outline';
 import { pictures } from './pictures';
-import { inWords } from './slots';
+import { dayAt, inWords, startOfDay } from './slots';
 import { courseRecord } from './study';
 import { groupCode } from './studyGroups';
 import { daysWith, lessonsOn, timedLessons } from './timetable';
@@ -107,7 +107,7 @@ export const myClasses = new Hono()
       list.map(([title, text], index) => ({
         title,
         content: `<p>${text}</p>`,
-        created_at: seconds() - (index * 70 + 3) * HOUR,
+        created_at: startOfDay(dayAt(seconds() - (index * 70 + 3) * HOUR)),
       })),
       c,
     );
