@@ -34,7 +34,15 @@ jest.mock('expo-video', () => ({
   VideoView: () => null,
 }));
 jest.mock('expo-media-library', () => ({ Asset: { create: jest.fn() }, requestPermissionsAsync: jest.fn() }));
-jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
+jest.mock('react-native-webview', () => {
+  const { createElement, useImperativeHandle } = jest.requireActual<typeof import('react')>('react');
+  return {
+    WebView({ ref, ...props }: { ref?: import('react').Ref<object> }) {
+      useImperativeHandle(ref, () => ({ injectJavaScript() {} }));
+      return createElement('WebView', props);
+    },
+  };
+});
 
 /** Forms travel by XMLHttpRequest; tests answer them through `fetch`, like every other request. */
 class FormRequest {
