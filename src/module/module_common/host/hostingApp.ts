@@ -91,8 +91,10 @@ export const hostingApp = {
     return false;
   },
 
-  /** Has the app open one of its pages. */
+  /** Has the app open one of its pages. An address from there may also have come to where no app listens. */
   post(type: RouteName, param?: object) {
-    (globalThis as AppWindow).ReactNativeWebView?.postMessage(JSON.stringify({ type, param }));
+    const { ReactNativeWebView: app } = globalThis as AppWindow;
+    if (app) app.postMessage(JSON.stringify({ type, param }));
+    else globalRouter.open(type, param);
   },
 };

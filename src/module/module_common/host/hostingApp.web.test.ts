@@ -111,3 +111,9 @@ test('a page that only leads on logs nobody in, and the next one does', () => {
   say('demo-1');
   expect(accountStore.isLogin).toBe(true);
 });
+
+test('where no app is around the page, what it was to open opens in place', () => {
+  Object.assign(globalThis, { ReactNativeWebView: undefined });
+  hostingApp.post('studyDetail', { course_id: 5 });
+  expect(push).toHaveBeenCalledWith('studyDetail', { course_id: 5 });
+});
