@@ -56,7 +56,7 @@ test.each([
     EventListenerHelper.addEventListener(name, () => events.push(name));
   }
   await openAbove('addressEdit', params);
-  await fireEvent.changeText(screen.getByLabelText('姓名'), '王梓轩');
+  await fireEvent.changeText(screen.getByLabelText('姓名'), ' 王梓轩 ');
   answers[path] = { code: 203, msg: '请填写详细地址' };
   await fireEvent.press(screen.getByText('保存'));
   expect([front(), events]).toEqual(['addressEdit', []]);

@@ -33,7 +33,8 @@ export const AddressFields = observer(({ store, texts = usualTexts, children }: 
   return (
     <ScrollView style={globalStyles.flex} keyboardShouldPersistTaps="handled">
       <Field label={texts.name}>
-        <TextInput
+        <MeantInput
+          meaning="name"
           accessibilityLabel={texts.name}
           placeholder={texts.nameHint}
           style={styles.input}

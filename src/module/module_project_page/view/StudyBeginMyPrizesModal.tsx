@@ -29,7 +29,8 @@ export const StudyBeginMyPrizesModal = observer(({ data }: { data: MyPrize[] }) 
       <Text style={[styles.text, styles.heading]}>填写地址</Text>
       <View style={styles.line}>
         <Text style={[styles.text, styles.label]}>姓名</Text>
-        <TextInput
+        <MeantInput
+          meaning="name"
           accessibilityLabel="姓名"
           placeholder="收件人"
           style={[styles.field, styles.name]}
