@@ -54,7 +54,7 @@ export const VideoPlayScreen = observer((screen: ScreenProps<'videoPlay'>) => {
       <StatusBar barStyle="light-content" />
       <Touchable accessibilityLabel="视频" activeOpacity={1} style={styles.media} onPress={() => store.followMedia()}>
         <View style={{ width, height: width * shape, maxHeight: '100%' }}>
-          <Picture source={{ uri: poster }} style={styles.poster} />
+          {poster !== '' && <Picture source={{ uri: poster }} style={styles.poster} />}
           <VideoView
             player={store.player}
             nativeControls={false}
