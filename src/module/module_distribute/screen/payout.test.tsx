@@ -55,6 +55,7 @@ test.each([
 test.each([
   ['the default account', 0, 1],
   ['the chosen one', 2, 2],
+  ['the default one when the chosen one is gone', 9, 1],
 ])('no more than the balance is withdrawn to %s, once, with a code', async (_, alipayId, incarnate_account_id) => {
   globalStore.distributeStore.alipayId = alipayId;
   const bodies = await open('distributePayment', { [accounts]: { data: list.toReversed() } });
@@ -100,7 +101,7 @@ test('a withdrawal whose answer finds the user on the page before shows there', 
   await sees(/^103/);
 });
 
-test('an account that was chosen and is deleted leaves the choice to the default one', async () => {
+test('an account is deleted with a code', async () => {
   globalStore.distributeStore.alipayId = 2;
   const bodies = await open('distributePayChoose');
   await press(/b\.cn/);
@@ -109,7 +110,6 @@ test('an account that was chosen and is deleted leaves the choice to the default
   await fireEvent.changeText(await screen.findByLabelText('验证码'), '123456');
   await press('确定');
   expect(bodies(`${accounts}/2`)).toEqual([{ mobile: '13800000002', code: '123456' }]);
-  expect(globalStore.distributeStore.alipayId).toBe(0);
 });
 
 test.each([

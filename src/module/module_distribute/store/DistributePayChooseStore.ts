@@ -37,11 +37,7 @@ export class DistributePayChooseStore {
   }
 
   remove(id: number, proof: SmsProof) {
-    const { distributeStore } = globalStore;
-    return this.change(async () => {
-      await DistributeApi.deleteWithdrawAccount(id, proof);
-      if (distributeStore.alipayId === id) distributeStore.alipayId = 0;
-    });
+    return this.change(() => DistributeApi.deleteWithdrawAccount(id, proof));
   }
 
   private change(send: () => Promise<unknown>) {

@@ -3,11 +3,12 @@ import { DistributeOptionKeyEnum as Option } from '@common/distribute/distribute
 import { YesOrNoExEnum } from '@common/enum/CommonEnums';
 import { mapRecords } from '@common/helper/mapRecord';
 
-/** Where the money goes: to the account that the user chose since the app started, else to the default one. */
-export function payoutAccount(accounts: unknown): Account | undefined {
-  const { alipayId } = globalStore.distributeStore;
-  return mapRecords(Account, accounts).findLast(({ id, is_default }) =>
-    alipayId ? id === alipayId : is_default === YesOrNoExEnum.YES,
+/** Where the money goes: to the account that the user chose since the app started, while it is there, else to the default one. */
+export function payoutAccount(reply: unknown): Account | undefined {
+  const accounts = mapRecords(Account, reply);
+  return (
+    accounts.find(({ id }) => id === globalStore.distributeStore.alipayId) ??
+    accounts.findLast(({ is_default }) => is_default === YesOrNoExEnum.YES)
   );
 }
 
