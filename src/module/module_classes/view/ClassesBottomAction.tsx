@@ -20,7 +20,7 @@ export const ClassesBottomAction = observer(({ store, isPromotion }: ClassesBott
   const { classesInfo: info, groupInfo: group } = store;
   const visit = { 访问入口: '课程班级', 课程名称: info.course_classify_name, 课程id: info.id };
   return (
-    <BottomBuyAction>
+    <BottomBuyAction isNeedCustomer={store.isShowGroup()}>
       {store.isShowGroup() ? (
         <GroupBuyBottomAction
           hidesSinglePrice

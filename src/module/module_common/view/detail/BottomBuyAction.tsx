@@ -6,6 +6,7 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
 interface BottomBuyActionProps {
+  /** Leads to the customer service. `NormalBottomAction` does so itself. */
   isNeedCustomer?: boolean;
   children: ReactNode;
 }

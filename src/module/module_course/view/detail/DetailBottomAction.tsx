@@ -36,7 +36,7 @@ export const DetailBottomAction = observer((props: DetailBottomActionProps) => {
   return (
     <>
       {isShowGroup ? <GroupBuyHint /> : <CourseHint />}
-      <BottomBuyAction>
+      <BottomBuyAction isNeedCustomer={isShowGroup}>
         {isShowGroup ? (
           <GroupBuyBottomAction
             isGoodsPage={false}
