@@ -51,7 +51,7 @@ test('hints for a text that has changed are dropped, and a failure leaves those 
   const store = new SearchStore(KEY);
   store.onChangeText('英');
   await jest.advanceTimersByTimeAsync(600);
-  store.onChangeText('英语');
+  store.onChangeText('英语 ');
   await answers[1]('英语口语');
   await answers[0]('英国历史');
   expect(store.searchList).toEqual([{ title: '英语口语' }]);

@@ -59,8 +59,9 @@ export class SearchStore {
   }
 
   async searchKeyWord(text: string) {
-    const reply = await CommonApi.getSearchList(10, 1, text).catch(() => undefined);
-    if (reply && text === this.searchText) this.searchList = (reply.list ?? []).filter(({ title }) => title);
+    const word = wordIn(text);
+    const reply = await CommonApi.getSearchList(10, 1, word).catch(() => undefined);
+    if (reply && word === wordIn(this.searchText)) this.searchList = (reply.list ?? []).filter(({ title }) => title);
   }
 
   /** Searches for what is typed, or for a pressed hint. */
