@@ -1,4 +1,4 @@
-import { BottomSheet, Modal, StyleSheet, Text, TextInput } from '@common/ui';
+import { BottomSheet, MeantInput, Modal, StyleSheet, Text } from '@common/ui';
 import { QvnSlider } from '@common/view/form/QvnSlider';
 import { observer } from 'mobx-react-lite';
 import { ScrollView, useWindowDimensions, View } from 'react-native';
@@ -32,10 +32,13 @@ const SliderBox = ({ item, onChange }: { item: CountEntry; onChange(count: numbe
     <View style={styles.line}>
       <Text style={styles.title}>{item.title}</Text>
       <View style={globalStyles.rowItemCenter}>
-        <TextInput
+        <MeantInput
+          meaning="amount"
           accessibilityLabel={`${item.title}数量`}
           keyboardType="numeric"
-          value={String(item.count)}
+          value={item.count ? String(item.count) : ''}
+          placeholder="0"
+          placeholderTextColor={globalColors.supportColor}
           style={styles.input}
           onChangeText={(text) => onChange(Number(text))}
         />
