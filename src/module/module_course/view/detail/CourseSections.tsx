@@ -103,4 +103,4 @@ export const CourseSections = observer(({ store, position }: CourseSectionsProps
 
 const cover = { width: '100%', height: COVER_HEIGHT } as const;
 
-const styles = StyleSheet.create({ loading: { flex: 0, height: 200 } });
+const styles = StyleSheet.create({ loading: { minHeight: 200 } });
