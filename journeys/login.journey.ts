@@ -178,6 +178,9 @@ journey('who is logged in meets no login form, whichever way leads there', async
   // After WeChat's login the browser's way back leads to the page that bound a number.
   await page.evaluate("globalRouter.push('bindMobile', { openid: 'demo' })");
   await page.waitForFunction("!globalRouter.isOpen('bindMobile')");
+  // Two steps forward lead to the profile's form that was sent before a first login.
+  await page.evaluate("globalRouter.push('collectUserInfo', {})");
+  await page.waitForFunction("!globalRouter.isOpen('collectUserInfo')");
   const tab = await openTab(page, '/login');
   await tab.waitForURL('/home?screen=person');
 });

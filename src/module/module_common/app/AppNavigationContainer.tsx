@@ -56,7 +56,11 @@ function nameForWeChat() {
 function leaveFormer() {
   const { isLogin, isGuest } = globalStore.accountStore;
   const { name = '' } = navigationRef.getCurrentRoute() ?? {};
-  if (isLogin && !isGuest && ['login', 'bindMobile'].includes(name)) globalStore.loginStore.closeLogin();
+  if (isLogin && !isGuest) {
+    if (['login', 'bindMobile'].includes(name)) globalStore.loginStore.closeLogin();
+    // To the login page, which leads on.
+    if (name === 'collectUserInfo') globalRouter.goBack();
+  }
   closeFormerPages();
 }
 
