@@ -1,3 +1,4 @@
+import { hostingApp } from '@common/host/hostingApp';
 import { recordHostCalls } from '@common/host/recordHostCalls';
 import { settings } from '@common/settings';
 import * as device from '@common/style/device';
@@ -222,6 +223,16 @@ describe('in a browser', () => {
     PlayLauncher.webPlay({ course_id: 7, course_type: 3, play_type: 2 });
     await settle();
     expect(pushed.mock.lastCall?.[0]).toBe('livePlay');
+  });
+
+  test('on a page inside the phone app, that opens the room', async () => {
+    const post = jest.spyOn(hostingApp, 'post').mockImplementation();
+    hostingApp.isApp = 1;
+    PlayLauncher.webPlay({ course_id: 7, course_type: 2 });
+    await settle();
+    hostingApp.isApp = -1;
+    expect(post).toHaveBeenCalledWith('livePlay', { course_id: 7, chapter_id: 0, period_id: 0 });
+    expect(pushed).not.toHaveBeenCalled();
   });
 });
 

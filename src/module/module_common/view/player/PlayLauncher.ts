@@ -8,6 +8,7 @@ import { notePage } from '@common/helper/notePage';
 import { openLink } from '@common/helper/openLink';
 import { showFailure } from '@common/helper/showFailure';
 import { warn } from '@common/helper/warn';
+import { hostingApp } from '@common/host/hostingApp';
 import { NativeAction } from '@common/host/NativeAction';
 import type { OnRoomClosed, PlayRecord } from '@common/host/rooms';
 import { NoAnswer } from '@common/network/failures';
@@ -120,13 +121,13 @@ export class PlayLauncher {
     const { course_id, chapter_id = 0 } = isMeeting ? { course_id: 0 } : lesson;
     return whenAnswered(CommonApi.getPcRoomCode(course_id, chapter_id, query, { showLoading: true }), () => {
       if (isAppOffered() && isForApp(course_type, play_type, query.type)) {
-        globalRouter.push('playMiddle', appRoom ?? { chapter_id, period_id, arrange_id: query.arrange_id ?? '' });
-      } else globalRouter.push('livePlay', { course_id, chapter_id, period_id, ...query });
+        hostingApp.open('playMiddle', appRoom ?? { chapter_id, period_id, arrange_id: query.arrange_id ?? '' });
+      } else hostingApp.open('livePlay', { course_id, chapter_id, period_id, ...query });
     });
   }
 
   static async webPlayOto(course_id: number, liveStatus: number) {
-    if (isAppOffered() && liveStatus === 1) globalRouter.push('playMiddle', { course_id });
+    if (isAppOffered() && liveStatus === 1) hostingApp.open('playMiddle', { course_id });
     else await whenAnswered(CommonApi.getWebLiveRoomCode(course_id), ({ web_url }) => openLink(web_url));
   }
 }
