@@ -1,4 +1,4 @@
-import { formatTime } from '@common/helper/date';
+import { schoolTime } from '@common/helper/date';
 import { mapRecord } from '@common/helper/mapRecord';
 import { ImageExt, StyleSheet, Text, Touchable } from '@common/ui';
 import { PriceView } from '@common/view/price/PriceView';
@@ -7,8 +7,8 @@ import { CourseBean } from '../bean/CourseBean';
 
 function periodOf({ start_play_date: start, end_play_date: end }: CourseBean): string {
   if (!start || !end) return '';
-  const isOneYear = formatTime(start, 'yyyy') === formatTime(end, 'yyyy');
-  return [start, end].map((moment) => formatTime(moment, isOneYear ? 'MM月dd日' : 'yyyy年MM月dd日')).join('-');
+  const isOneYear = schoolTime(start, 'yyyy') === schoolTime(end, 'yyyy');
+  return [start, end].map((moment) => schoolTime(moment, isOneYear ? 'MM月dd日' : 'yyyy年MM月dd日')).join('-');
 }
 
 /** A course that comes with a class. */

@@ -1,4 +1,4 @@
-import { formatTime } from '@common/helper/date';
+import { schoolTime } from '@common/helper/date';
 import { StyleSheet, Text } from '@common/ui';
 import { PriceView } from '@common/view/price/PriceView';
 import { View } from 'react-native';
@@ -20,7 +20,7 @@ export function ClassesHead({ info }: { info: ClassesDetailInfoBean }) {
       </Text>
       {kinds !== '' && <Text style={styles.text}>{kinds}</Text>}
       <Text style={styles.text}>
-        {info.valid_type === 1 ? '长期有效' : `有效期至 ${formatTime(info.valid_time, 'yyyy/MM/dd')}`}
+        {info.valid_type === 1 ? '长期有效' : `有效期至 ${schoolTime(info.valid_time, 'yyyy/MM/dd')}`}
       </Text>
     </View>
   );

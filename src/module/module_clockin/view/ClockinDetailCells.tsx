@@ -1,3 +1,4 @@
+import { schoolTime } from '@common/helper/date';
 import { isIOS } from '@common/style/device';
 import { ImageExt, Picture, StyleSheet, Text } from '@common/ui';
 import { PriceView } from '@common/view/price/PriceView';
@@ -28,7 +29,7 @@ export const ClockinDetailCells = ({ data, showPrice = true }: { data: ClockinBe
       </ClockinCell>
     )}
     <ClockinCell title="活动时间">
-      <Text style={styles.time}>{`${formatTime(data.start_time, PATTERN)}-${formatTime(data.end_time, PATTERN)}`}</Text>
+      <Text style={styles.time}>{`${schoolTime(data.start_time, PATTERN)}-${schoolTime(data.end_time, PATTERN)}`}</Text>
     </ClockinCell>
     <ClockinCell title="已参与人员">
       <Participants data={data} />

@@ -39,7 +39,7 @@ export const formatDate = (milliseconds: number, pattern?: string) =>
 export const formatTime = (seconds: number, pattern?: string) => formatDate(seconds * 1000, pattern);
 export const formatDateSecond = formatTime;
 
-/** The same at the school, wherever the student is: days and hours of lessons. */
+/** The same at the school, wherever the student is: the days and hours that it sets, as for lessons and deadlines. */
 export const schoolTime = (seconds: number, pattern?: string) => write(seconds * 1000, SCHOOL, pattern);
 
 export const formatTimeByType = (seconds: number, type = FormatTimeTypeEnum.DATETIME) =>

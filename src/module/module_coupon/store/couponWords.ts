@@ -1,4 +1,4 @@
-import { formatTime } from '@common/helper/date';
+import { schoolTime } from '@common/helper/date';
 import type { CouponBean } from '../bean/CouponBean';
 import {
   CouponScopText,
@@ -18,7 +18,7 @@ const isAmount = ({ type }: Terms) => type === DiscountTypeEnum.AMOUNT;
 /** 10 yuan are 10, and 15 % off are 8.5. */
 const worth = (terms: Terms) => terms.discounted_price / (isAmount(terms) ? 100 : 1000);
 
-const day = (moment: string) => (Number(moment) ? formatTime(Number(moment), 'yyyy.MM.dd') : moment);
+const day = (moment: string) => (Number(moment) ? schoolTime(Number(moment), 'yyyy.MM.dd') : moment);
 
 /** The user's own coupons, and those to be claimed. */
 export const cardWords = ({ full_reduction, dis_type, scope_type, ...coupon }: CouponBean) => ({

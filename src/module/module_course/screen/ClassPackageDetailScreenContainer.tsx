@@ -1,6 +1,6 @@
 import { isOffShelf, PeriodsType, TeachingTypeText } from '@common/enum/CourseStatus';
 import { ShopTypeEnum } from '@common/enum/ShopEnums';
-import { formatTime } from '@common/helper/date';
+import { schoolTime } from '@common/helper/date';
 import { mapRecord } from '@common/helper/mapRecord';
 import type { ScreenProps } from '@common/navigation/routes';
 import { orGone } from '@common/network/failures';
@@ -22,7 +22,7 @@ const CLASS_PACKAGE = 6;
 
 function validText({ dispatch_type, dispatch_start_time, dispatch_end_time }: ClassPackageDetailBean) {
   if (dispatch_type === 1) return '长期可用';
-  return [dispatch_start_time, dispatch_end_time].map((moment) => formatTime(moment, 'yyyy/MM/dd')).join('-');
+  return [dispatch_start_time, dispatch_end_time].map((moment) => schoolTime(moment, 'yyyy/MM/dd')).join('-');
 }
 
 /** Lesson hours to be booked with teachers. */

@@ -1,5 +1,5 @@
 import { COURSEDETAILKEY } from '@common/event/eventNames';
-import { formatTime } from '@common/helper/date';
+import { schoolTime } from '@common/helper/date';
 import { usePageStore } from '@common/helper/usePageStore';
 import type { ScreenProps } from '@common/navigation/routes';
 import { Picture, StyleSheet, Text, Touchable } from '@common/ui';
@@ -75,7 +75,7 @@ const Discount = observer(({ store }: { store: DiscountDetailStore }) => {
 });
 
 const periodOf = (start: number, end: number) =>
-  [start, end].map((moment) => formatTime(moment, 'yyyy/MM/dd hh:mm')).join(' - ');
+  [start, end].map((moment) => schoolTime(moment, 'yyyy/MM/dd hh:mm')).join(' - ');
 
 const styles = StyleSheet.create({
   head: {

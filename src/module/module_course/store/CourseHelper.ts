@@ -1,5 +1,5 @@
 import { CourseBuyStatus, CourseBuyStatusText, CourseValidType } from '@common/enum/CourseStatus';
-import { formatTime } from '@common/helper/date';
+import { schoolTime } from '@common/helper/date';
 import { decide, type Rules } from '@common/helper/decide';
 import type { SpellGroupInfoBean } from '@feature/group/bean/SpellGroupInfoBean';
 import { GroupBuyStatus, GroupBuyStatusText } from '@feature/group/enum/GroupEnums';
@@ -68,7 +68,7 @@ export class CourseHelper {
   static courseValidText({ valid_type, valid_time }: Pick<CourseDetailInfo, 'valid_type' | 'valid_time'>) {
     if (valid_type === CourseValidType.FOREVER) return '长期有效';
     if (valid_type === CourseValidType.DAYS) return `${valid_time}天内有效`;
-    return `${formatTime(valid_time, 'yyyy/MM/dd')}截止`;
+    return `${schoolTime(valid_time, 'yyyy/MM/dd')}截止`;
   }
 
   /** 01. for the first row. */

@@ -1,5 +1,5 @@
 import { CourseValidType } from '@common/enum/CourseStatus';
-import { formatTime } from '@common/helper/date';
+import { schoolTime } from '@common/helper/date';
 import { mapRecord, mapRecords } from '@common/helper/mapRecord';
 import { Gone, orGone } from '@common/network/failures';
 import { OrderTypeEnum } from '@common/pay/payBeans';
@@ -104,8 +104,8 @@ export class DiscountDetailStore {
 
   validTime({ valid_type, has_buy, valid_end_time, valid_time }: DiscountDetailBean) {
     if (valid_type === CourseValidType.FOREVER) return '长期有效';
-    if (has_buy === 1) return formatTime(valid_end_time, 'yyyy/MM/dd');
-    return valid_type === CourseValidType.END_TIME ? `${formatTime(valid_time, 'yyyy/MM/dd')}截止` : `${valid_time}天`;
+    if (has_buy === 1) return schoolTime(valid_end_time, 'yyyy/MM/dd');
+    return valid_type === CourseValidType.END_TIME ? `${schoolTime(valid_time, 'yyyy/MM/dd')}截止` : `${valid_time}天`;
   }
 
   /** Why the courses cannot be ordered like this. */

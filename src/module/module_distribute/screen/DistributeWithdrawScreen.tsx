@@ -1,10 +1,12 @@
 import { DistributeApi } from '@common/distribute/DistributeApi';
 import { DistributeWithdrawBean } from '@common/distribute/distributeBeans';
+import { schoolTime } from '@common/helper/date';
 import { mapRecord } from '@common/helper/mapRecord';
 import { isIOS } from '@common/style/device';
 import { Picture, StyleSheet, Text } from '@common/ui';
 import { Picker } from '@common/ui/picker';
 import { FooterButton } from '@common/view/bar/FooterButton';
+import { today } from '@common/view/calendar/days';
 import { HeaderView } from '@common/view/header/HeaderView';
 import { RefreshListView } from '@common/view/list/RefreshListView';
 import { LoadDataContainerView } from '@common/view/load/LoadDataContainerView';
@@ -16,7 +18,7 @@ import { WithdrawItem } from '../view/WithdrawItem';
 /** What the user can withdraw, and what he withdrew in a year. */
 export function DistributeWithdrawScreen() {
   const [info, setInfo] = useState(new DistributeWithdrawBean());
-  const [startAt, setStartAt] = useState(() => new Date().getFullYear());
+  const [startAt, setStartAt] = useState(presentYear);
   // Apple lets nobody withdraw money here: there is no bar at the bottom.
   const wrap = isIOS() ? wrapWithSafe : wrapWithBottomSafe;
   return wrap(
@@ -56,10 +58,12 @@ export function DistributeWithdrawScreen() {
   );
 }
 
+const presentYear = () => Number(today().slice(0, 4));
+
 /** This year first. */
 function yearsSince(seconds: number) {
-  const thisYear = new Date().getFullYear();
-  const count = thisYear - new Date(seconds * 1000).getFullYear() + 1;
+  const thisYear = presentYear();
+  const count = thisYear - Number(schoolTime(seconds, 'yyyy')) + 1;
   return Array.from({ length: Math.max(count, 0) }, (_, ago) => ({
     label: String(thisYear - ago),
     value: thisYear - ago,

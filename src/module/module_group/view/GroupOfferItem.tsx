@@ -1,4 +1,4 @@
-import { formatTime } from '@common/helper/date';
+import { schoolTime } from '@common/helper/date';
 import { StyleSheet, Text } from '@common/ui';
 import { PriceView } from '@common/view/price/PriceView';
 import { CourseItemView } from '@feature/course/view/CourseItemView';
@@ -35,7 +35,7 @@ export function GroupOfferItem({ data, isGoods }: GroupOfferItemProps) {
   );
 }
 
-const day = (moment: number) => formatTime(moment, 'yyyy/MM/dd');
+const day = (moment: number) => schoolTime(moment, 'yyyy/MM/dd');
 
 const GroupJoinAndPrice = ({ data, style }: { data: GroupOffer; style: StyleProp<ViewStyle> }) => (
   <View style={style}>

@@ -1,4 +1,4 @@
-import { formatTime } from '@common/helper/date';
+import { schoolTime } from '@common/helper/date';
 import { mapRecord } from '@common/helper/mapRecord';
 import type { ScreenProps } from '@common/navigation/routes';
 import { orGone } from '@common/network/failures';
@@ -18,7 +18,7 @@ export function HomeworkDetailScreen(screen: ScreenProps<'homeworkDetail'>) {
   const rows = {
     所属课程: detail.title,
     所属课时: detail.periods_name || '-',
-    截止时间: formatTime(detail.end_time, 'yyyy.MM.dd hh:mm:ss'),
+    截止时间: schoolTime(detail.end_time, 'yyyy.MM.dd hh:mm:ss'),
     题目数量: detail.ques_count,
     作业总分: detail.is_set_score === 1 ? '-' : detail.score,
     作业备注: detail.hw_remark,

@@ -1,4 +1,4 @@
-import { formatTime } from '@common/helper/date';
+import { schoolTime } from '@common/helper/date';
 import { mapRecord } from '@common/helper/mapRecord';
 import { TimeManager } from '@common/network/TimeManager';
 import { Picture, StyleSheet, Text, Touchable } from '@common/ui';
@@ -35,13 +35,13 @@ export function HomeworkItemView({ data }: { data: HomeworkBean }) {
       </Text>
       <Text style={styles.text}>
         <Text style={left > 0 && left < DAY && styles.soon}>
-          {`${formatTime(homework.end_time, 'yyyy.MM.dd hh:mm:ss')}截止`}
+          {`${schoolTime(homework.end_time, 'yyyy.MM.dd hh:mm:ss')}截止`}
         </Text>
         {`  ${homework.ques_count} 道题${points}`}
       </Text>
       <Text numberOfLines={1} style={styles.text}>{`所属课程：${homework.title}`}</Text>
       <Text numberOfLines={1} style={styles.text}>{`所属课时：${homework.periods_name || '-'}`}</Text>
-      <Text style={styles.released}>{`${formatTime(homework.created_at, 'yyyy.MM.dd hh:mm')}发布`}</Text>
+      <Text style={styles.released}>{`${schoolTime(homework.created_at, 'yyyy.MM.dd hh:mm')}发布`}</Text>
     </Touchable>
   );
 }

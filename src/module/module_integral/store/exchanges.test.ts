@@ -1,3 +1,4 @@
+import { goAbroad } from '@common/helper/goAbroad';
 import { mapRecord } from '@common/helper/mapRecord';
 import { ExchangeBean } from '../bean/mallBeans';
 import { IntegralRecordTypeEnum as State } from '../enum/IntegralEnums';
@@ -12,7 +13,7 @@ test.each([
   expect(stateOf(mapRecord(ExchangeBean, record))).toBe(state);
 });
 
-const valid_end_time = new Date(2027, 2, 9).getTime() / 1000;
+const valid_end_time = Date.parse('2027-03-09T00:00+08:00') / 1000;
 
 test.each([
   [{ valid_type: 1 }, '长期有效'],
@@ -20,5 +21,6 @@ test.each([
   [{ valid_type: 3, valid_time: 30 }, '2027/03/09到期 (按有效天数：30天)'],
   [{ valid_type: 0 }, ''],
 ])('a course with %j can be studied: %s', (record, text) => {
+  goAbroad();
   expect(validityText(mapRecord(ExchangeBean, { valid_end_time, ...record }))).toBe(text);
 });

@@ -1,6 +1,7 @@
-import { FormatTimeTypeEnum, YesOrNoEnum } from '@common/enum/CommonEnums';
+import { YesOrNoEnum } from '@common/enum/CommonEnums';
 import { CourseValidType } from '@common/enum/CourseStatus';
 import { OrderStatusEnum, ShipStatusEnum } from '@common/enum/OrderEnums';
+import { schoolTime } from '@common/helper/date';
 import type { ExchangeBean } from '../bean/mallBeans';
 import { IntegralRecordTypeEnum as State } from '../enum/IntegralEnums';
 
@@ -13,7 +14,7 @@ export function stateOf({ order_status, is_virtual, ship_status }: ExchangeBean)
 
 /** How long an exchanged course can be studied. */
 export function validityText({ valid_type, valid_end_time, valid_time }: ExchangeBean): string {
-  const date = formatTimeByType(valid_end_time, FormatTimeTypeEnum.DATE);
+  const date = schoolTime(valid_end_time, 'yyyy/MM/dd');
   switch (valid_type) {
     case CourseValidType.FOREVER:
       return '长期有效';

@@ -1,5 +1,5 @@
 import { CourseValidType } from '@common/enum/CourseStatus';
-import { formatTime } from '@common/helper/date';
+import { formatTime, schoolTime } from '@common/helper/date';
 
 /** Which of the user's own classes. */
 export enum MyClassesStatusEnum {
@@ -10,7 +10,7 @@ export enum MyClassesStatusEnum {
 
 /** How long a class lasts: `time` is a moment in seconds or a number of days. */
 function validText(type: number, time: number, gap = '') {
-  if (type === CourseValidType.END_TIME) return `有效期至${gap}${formatTime(time, 'yyyy/MM/dd')}`;
+  if (type === CourseValidType.END_TIME) return `有效期至${gap}${schoolTime(time, 'yyyy/MM/dd')}`;
   return type === CourseValidType.DAYS ? `有效期${gap}${time}天` : '长期有效';
 }
 

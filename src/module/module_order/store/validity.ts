@@ -1,6 +1,7 @@
 import { CourseValidType } from '@common/enum/CourseStatus';
 import { OrderStatusEnum } from '@common/enum/OrderEnums';
 import { ShopTypeEnum as Shop, ShopStatusEnum as State } from '@common/enum/ShopEnums';
+import { schoolTime } from '@common/helper/date';
 import type { OrderItemBean, OrderListBean } from '../bean/OrderListBean';
 
 const isCourse = ({ shop_type }: OrderItemBean) =>
@@ -18,7 +19,7 @@ export function hasValidity(item: OrderItemBean, { order_status, group_id }: Ord
 }
 
 export function validityText({ valid_type, valid_end_time, valid_time }: OrderItemBean): string {
-  const date = formatTime(valid_end_time, 'yyyy/MM/dd');
+  const date = schoolTime(valid_end_time, 'yyyy/MM/dd');
   switch (valid_type) {
     case CourseValidType.FOREVER:
       return '长期有效';

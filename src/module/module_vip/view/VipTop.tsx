@@ -1,4 +1,5 @@
 import type { VipInfoBean } from '@common/bean/vipBeans';
+import { schoolTime } from '@common/helper/date';
 import { TimeManager } from '@common/network/TimeManager';
 import { GradientView, ImageExt, Picture, StyleSheet, Text, Touchable } from '@common/ui';
 import { VipIcon } from '@common/view/vip/VipIcon';
@@ -8,7 +9,7 @@ import { View } from 'react-native';
 function stateText({ vip_id, name, end_at }: VipInfoBean) {
   if (vip_id === 0) return '暂未开通，快去开通会员享受会员特权吧～';
   const isMember = end_at > TimeManager.getInstance().getServerTimeSec();
-  return `${name} ${isMember ? `有效期至${formatTimeByType(end_at)}` : '已过期'}`;
+  return `${name} ${isMember ? `有效期至${schoolTime(end_at)}` : '已过期'}`;
 }
 
 /** The user's member card. */

@@ -1,5 +1,5 @@
 import { CourseTypeEnum, isFace } from '@common/enum/CourseType';
-import { formatTime, getTimeRange } from '@common/helper/date';
+import { getTimeRange, schoolTime } from '@common/helper/date';
 import { Picture, StyleSheet, Text } from '@common/ui';
 import { SplitLine } from '@common/view/bar/SplitLine';
 import { useContext } from 'react';
@@ -31,7 +31,7 @@ export function CourseHeadInfoView({ vipName, hasCertificate }: { vipName: strin
       {isFace(course_type) && (
         <>
           <SplitLine style={styles.split} />
-          <ItemInfo title="报名截止" content={formatTime(course.enter_end_date, 'yyyy年MM月dd日 hh:mm')} />
+          <ItemInfo title="报名截止" content={schoolTime(course.enter_end_date, 'yyyy年MM月dd日 hh:mm')} />
           <ItemInfo
             title="开课地点"
             content={`${course.province_name}${course.city_name}${course.district_name}${course.address}`}

@@ -1,10 +1,10 @@
 import { CourseValidType } from '@common/enum/CourseStatus';
-import { formatTime } from '@common/helper/date';
+import { schoolTime } from '@common/helper/date';
 import { Picture, StyleSheet, Text, Touchable } from '@common/ui';
 import { View } from 'react-native';
 import type { CourseDetailInfo } from '../../bean/CourseDetailInfo';
 
-const date = (seconds: number) => formatTime(seconds, 'yyyy/MM/dd');
+const date = (seconds: number) => schoolTime(seconds, 'yyyy/MM/dd');
 
 function validityText(course: CourseDetailInfo): string {
   if (course.valid_type === CourseValidType.FOREVER) return '长期有效';

@@ -1,4 +1,4 @@
-import { formatTime } from '@common/helper/date';
+import { schoolTime } from '@common/helper/date';
 import { timeMeter } from '@common/helper/format';
 import { Button, StyleSheet, Text } from '@common/ui';
 import { RefreshListView } from '@common/view/list/RefreshListView';
@@ -102,7 +102,7 @@ const Homework = observer(() => {
         <Text style={styles.homeworkText}>{`${entry.sort}/${card.entries.length}`}</Text>
       </View>
       <View style={styles.homework}>
-        <Text style={styles.homeworkText}>{`截止时间：${formatTime(card.end_time, 'yyyy.MM.dd hh:mm:ss')}`}</Text>
+        <Text style={styles.homeworkText}>{`截止时间：${schoolTime(card.end_time, 'yyyy.MM.dd hh:mm:ss')}`}</Text>
         <Text style={styles.homeworkText}>{`作业总分：${card.hasScores ? `${card.score}分` : '-'}`}</Text>
       </View>
     </>
