@@ -58,8 +58,8 @@ function leaveFormer() {
   const { name = '' } = navigationRef.getCurrentRoute() ?? {};
   if (isLogin && !isGuest) {
     if (['login', 'bindMobile'].includes(name)) globalStore.loginStore.closeLogin();
-    // To the login page, which leads on.
-    if (name === 'collectUserInfo') globalRouter.goBack();
+    // No login waits for this profile any more. The page below leads on.
+    if (name === 'collectUserInfo' && !waitingLogin.read()) globalRouter.goBack();
   }
   closeFormerPages();
 }
