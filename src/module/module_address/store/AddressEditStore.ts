@@ -6,7 +6,7 @@ import { refreshList } from '@common/event/refresh';
 import { listOf } from '@common/helper/listOf';
 import { mapRecord } from '@common/helper/mapRecord';
 import { notePage } from '@common/helper/notePage';
-import { Spending } from '@common/helper/Spending';
+import { SendOnce } from '@common/helper/SendOnce';
 import { showFailure } from '@common/helper/showFailure';
 import type { ScreenProps } from '@common/navigation/routes';
 import { ifSilent } from '@common/network/failures';
@@ -42,7 +42,7 @@ export class AddressEditStore extends AddressInputStore {
   /** The order whose address this is; 0 for one of the user's own addresses. */
   orderId = 0;
   private isLoaded = false;
-  readonly saving = new Spending({
+  readonly saving = new SendOnce({
     key: 'address',
     readRecords: async () => listOf(await AddressApi.getList()).map(({ id }) => id),
     reload: () => refreshList(AddressListRefresh, true),

@@ -2,7 +2,7 @@ import { AddressItemBean } from '@common/bean/AddressItemBean';
 import { YesOrNoEnum } from '@common/enum/CommonEnums';
 import { Latest } from '@common/helper/Latest';
 import { mapRecords } from '@common/helper/mapRecord';
-import type { Spending } from '@common/helper/Spending';
+import type { SendOnce } from '@common/helper/SendOnce';
 import { BottomSheet, Button, StyleSheet } from '@common/ui';
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
@@ -15,7 +15,7 @@ interface SelectAddressProps {
   /** Without it the user's default address. */
   addressId?: number;
   /** The exchange, once it is under way. */
-  sending: Pick<Spending, 'isRunning' | 'notice'>;
+  sending: Pick<SendOnce, 'isRunning' | 'notice'>;
   onExchange(addressId: number): unknown;
 }
 

@@ -1,7 +1,7 @@
 import { EventListenerHelper } from '@common/event/EventListenerHelper';
 import { AddressListRefresh, ChooseAddressEvent } from '@common/event/eventNames';
 import { listOf } from '@common/helper/listOf';
-import type { Spending } from '@common/helper/Spending';
+import type { SendOnce } from '@common/helper/SendOnce';
 import { warn } from '@common/helper/warn';
 import { useNavigation } from '@react-navigation/native';
 import { useCallback, useEffect } from 'react';
@@ -15,7 +15,7 @@ interface Exchange {
   /** More than the address is missing: a page that was loaded anew has forgotten the password. */
   readonly isIncomplete?: boolean;
   exchange(): unknown;
-  exchanging: Spending;
+  exchanging: SendOnce;
 }
 
 /** Whoever had no address has chosen the first one that he adds. */

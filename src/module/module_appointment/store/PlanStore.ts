@@ -3,7 +3,7 @@ import { listOf } from '@common/helper/listOf';
 import { mapRecord, mapRecords } from '@common/helper/mapRecord';
 import { notePage } from '@common/helper/notePage';
 import { Once } from '@common/helper/Once';
-import { Spending } from '@common/helper/Spending';
+import { SendOnce } from '@common/helper/SendOnce';
 import { showFailure } from '@common/helper/showFailure';
 import { warn } from '@common/helper/warn';
 import type { ScreenProps } from '@common/navigation/routes';
@@ -36,7 +36,7 @@ export class PlanStore {
   @observableRef accessor oto_course: LessonSlot | undefined;
   /** The school is asked about the chosen slot. Each has its own: nobody waits for the answer about another one. */
   @observableRef accessor asking = new Once();
-  readonly booking = new Spending({
+  readonly booking = new SendOnce({
     key: 'lesson',
     isRepeatRefused: true,
     async readRecords() {

@@ -1,5 +1,5 @@
 import { dropDraft, useDraft } from '@common/helper/drafts';
-import { Spending } from '@common/helper/Spending';
+import { SendOnce } from '@common/helper/SendOnce';
 import { showFailure } from '@common/helper/showFailure';
 import { Button, Picture, StyleSheet, Text, TextInput, Touchable } from '@common/ui';
 import { Rate } from '@common/view/comment/Rate';
@@ -52,7 +52,7 @@ export const AppointmentMarkItem = observer(({ data, res, orderMark, onCallBack 
 
   const [sending] = useState(() => {
     const close = noteModal();
-    return new Spending({
+    return new SendOnce({
       key: subject,
       isRepeatRefused: true,
       async readRecords() {

@@ -1,6 +1,6 @@
 import { refreshPage } from '@common/event/refresh';
 import { notePage } from '@common/helper/notePage';
-import { Spending } from '@common/helper/Spending';
+import { SendOnce } from '@common/helper/SendOnce';
 import { showFailure } from '@common/helper/showFailure';
 import type { ScreenProps } from '@common/navigation/routes';
 import { HeaderView } from '@common/view/header/HeaderView';
@@ -18,7 +18,7 @@ export const ClockinAlipayScreen = observer((screen: ScreenProps<'clockinAlipay'
   const [fields, setFields] = useState({ name: '', account: '' });
   const [saving] = useState(
     () =>
-      new Spending({
+      new SendOnce({
         key: 'clockin_account',
         readRecords: async () => (await ClockinApi.getAccount()).map((known) => known.id),
         reload: () => refreshPage(ClockinRefreshKeys.Account, true),

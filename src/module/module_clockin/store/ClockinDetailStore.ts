@@ -4,7 +4,7 @@ import { refreshPage } from '@common/event/refresh';
 import { mapRecord } from '@common/helper/mapRecord';
 import { notePage } from '@common/helper/notePage';
 import { Once } from '@common/helper/Once';
-import { Spending } from '@common/helper/Spending';
+import { SendOnce } from '@common/helper/SendOnce';
 import { showFailure } from '@common/helper/showFailure';
 import type { ScreenProps } from '@common/navigation/routes';
 import { onePiece, PayApi } from '@common/pay/PayApi';
@@ -19,13 +19,13 @@ import { shareChallenge } from './shareChallenge';
 export class ClockinDetailStore {
   readonly id: number;
   @observableRef accessor data = new ClockinBean();
-  readonly joining: Spending;
+  readonly joining: SendOnce;
   private readonly sharing = new Once();
 
   constructor(screen: ScreenProps<'clockinDetail'>) {
     const { id = 0 } = globalRouter.getParams(screen);
     this.id = id;
-    this.joining = new Spending({
+    this.joining = new SendOnce({
       key: `challenge/${id}`,
       isRepeatRefused: true,
       readRecords: async () =>

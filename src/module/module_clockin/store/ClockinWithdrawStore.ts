@@ -3,7 +3,7 @@ import { YesOrNoEnum } from '@common/enum/CommonEnums';
 import { refreshPage } from '@common/event/refresh';
 import { listOf } from '@common/helper/listOf';
 import { notePage } from '@common/helper/notePage';
-import { Spending } from '@common/helper/Spending';
+import { SendOnce } from '@common/helper/SendOnce';
 import { showFailure } from '@common/helper/showFailure';
 import { action, observable } from 'mobx';
 import { ClockinApi } from '../api/ClockinApi';
@@ -18,7 +18,7 @@ export class ClockinWithdrawStore {
   @observable accessor account = '';
   @observable accessor total = 0;
   @observable accessor drawal_price = '';
-  readonly sending = new Spending({
+  readonly sending = new SendOnce({
     key: 'bonus',
     async readRecords() {
       const { info } = await ClockinApi.getWithdraw();

@@ -1,6 +1,6 @@
 import { listOf } from '@common/helper/listOf';
 import { mapRecord } from '@common/helper/mapRecord';
-import type { Spending } from '@common/helper/Spending';
+import type { SendOnce } from '@common/helper/SendOnce';
 import type { ScreenProps } from '@common/navigation/routes';
 import { CommunicateApi } from '../api/CommunicateApi';
 import { type CommunicateBean, MessageBean, type MessageFile, type Question } from '../bean/communicateRecords';
@@ -29,7 +29,7 @@ export class CommunicateStore {
     return (await CommunicateApi.getInfo(this.lesson())) ?? {};
   }
 
-  async submit({ content, images }: Question, sending: Spending) {
+  async submit({ content, images }: Question, sending: SendOnce) {
     if (!content) {
       showToast('请填写沟通内容');
       return false;

@@ -1,4 +1,4 @@
-import { Spending } from '@common/helper/Spending';
+import { SendOnce } from '@common/helper/SendOnce';
 import { answerRequests } from '@common/network/answerRequests';
 import type { CommunicateBean } from '../bean/communicateRecords';
 import { CommunicateStore, recordsOf } from './CommunicateStore';
@@ -26,7 +26,7 @@ test('pictures and files travel as records from address to name', async () => {
     route: { key: '', name: 'communicate', params },
     navigation: { setOptions() {} },
   });
-  const sending = new Spending({ key: '', readRecords: async () => [] });
+  const sending = new SendOnce({ key: '', readRecords: async () => [] });
   expect(await store.submit({ content: '', images: imgList }, sending)).toBe(false);
   expect(showToast).toHaveBeenCalledWith('请填写沟通内容');
   expect(await store.submit({ content: '你好', images: imgList }, sending)).toBe(true);

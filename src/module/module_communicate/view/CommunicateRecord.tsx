@@ -1,5 +1,5 @@
 import { dropDraft } from '@common/helper/drafts';
-import { Spending } from '@common/helper/Spending';
+import { SendOnce } from '@common/helper/SendOnce';
 import { StyleSheet } from '@common/ui';
 import { HeaderView } from '@common/view/header/HeaderView';
 import { type LoadDataContainerRef, LoadDataContainerView } from '@common/view/load/LoadDataContainerView';
@@ -17,7 +17,7 @@ interface CommunicateRecordProps<Reply> {
   onFetch(): Promise<Reply>;
   messagesOf(reply: Reply): { id: number; belong: CommunicateBelongEnum }[];
   /** Sends what the student has written; with false it stays on its sheet. */
-  onSubmit(question: Question, sending: Spending): Promise<boolean>;
+  onSubmit(question: Question, sending: SendOnce): Promise<boolean>;
   /** The messages of a reply, which load again after one of them was deleted. */
   children(reply: Reply, reload: () => void): ReactElement[];
 }
@@ -37,7 +37,7 @@ export function CommunicateRecord<Reply extends { base_info?: Partial<LessonInfo
   const closeSheet = useRef(() => {});
   const [sending] = useState(
     () =>
-      new Spending({
+      new SendOnce({
         key: subject,
         async readRecords() {
           const own = messagesOf(await onFetch()).filter(({ belong }) => belong === CommunicateBelongEnum.ME);

@@ -1,5 +1,5 @@
 import { useDraft } from '@common/helper/drafts';
-import type { Spending } from '@common/helper/Spending';
+import type { SendOnce } from '@common/helper/SendOnce';
 import { showFailure } from '@common/helper/showFailure';
 import { BottomSheet, StyleSheet, TextArea } from '@common/ui';
 import { watchPicture } from '@common/view/picture/watchPicture';
@@ -16,7 +16,7 @@ interface CommunicateSubmitProps {
   subject: string;
   /** Pictures on their way, which go on when the sheet is closed. */
   upload: Upload;
-  sending: Spending;
+  sending: SendOnce;
   onSubmit(question: Question): Promise<void>;
 }
 

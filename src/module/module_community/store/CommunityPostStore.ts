@@ -1,6 +1,6 @@
 import { listOf } from '@common/helper/listOf';
 import { notePage } from '@common/helper/notePage';
-import { Spending } from '@common/helper/Spending';
+import { SendOnce } from '@common/helper/SendOnce';
 import { showFailure } from '@common/helper/showFailure';
 import type { ScreenProps } from '@common/navigation/routes';
 import { bothEnds } from '@common/network/pages';
@@ -26,7 +26,7 @@ export class CommunityPostStore {
   /** What the school calls the uploaded files. */
   @observableRef accessor resources: string[];
   readonly upload = new Upload();
-  readonly sending: Spending;
+  readonly sending: SendOnce;
 
   constructor(screen: ScreenProps<'communityPost'>) {
     const { type, groupType, groupId = 0, files = [] } = globalRouter.getParams(screen);
@@ -35,7 +35,7 @@ export class CommunityPostStore {
     this.hasTitle = groupType === GroupType.COMMUNITY;
     this.resources = listOf(files);
     const group_type = this.hasTitle ? GroupType.COMMUNITY : GroupType.CLASSES;
-    this.sending = new Spending({
+    this.sending = new SendOnce({
       key: `post ${group_type}`,
       async readRecords() {
         const own = await bothEnds((page) => CommunityApi.getMyPost(page, { group_type, tab: 'new' }));

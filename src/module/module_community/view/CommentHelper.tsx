@@ -2,7 +2,7 @@ import { refreshPage } from '@common/event/refresh';
 import { dropDraft, useDraft } from '@common/helper/drafts';
 import { listOf } from '@common/helper/listOf';
 import { notePage } from '@common/helper/notePage';
-import { Spending } from '@common/helper/Spending';
+import { SendOnce } from '@common/helper/SendOnce';
 import { showFailure } from '@common/helper/showFailure';
 import { BottomSheet, StyleSheet, TextInput } from '@common/ui';
 import { observer } from 'mobx-react-lite';
@@ -33,7 +33,7 @@ export class CommentHelper {
     const subject = subjectOf(reply_id);
     const close = () => sheets.get(subject)?.();
     let own: CommentItemBean[] = [];
-    const sending = new Spending({
+    const sending = new SendOnce({
       key: `comments on ${post_id}`,
       async readRecords() {
         const { user_id } = globalStore.accountStore;
@@ -96,7 +96,7 @@ export class CommentHelper {
 interface CommentInputProps {
   subject: string;
   placeholder: string;
-  sending: Spending;
+  sending: SendOnce;
   onSubmit(content: string): void;
 }
 

@@ -2,7 +2,7 @@ import { CourseBuyStatus } from '@common/enum/CourseStatus';
 import { COURSEDETAILKEY } from '@common/event/eventNames';
 import { refreshPage } from '@common/event/refresh';
 import { mapRecord } from '@common/helper/mapRecord';
-import { Spending } from '@common/helper/Spending';
+import { SendOnce } from '@common/helper/SendOnce';
 import { showFailure } from '@common/helper/showFailure';
 import { OrderTypeEnum } from '@common/pay/payBeans';
 import type { SpellGroupInfoBean } from '@feature/group/bean/SpellGroupInfoBean';
@@ -38,10 +38,10 @@ export const canBuyAlone = ({ course, group }: Pick<CourseOffer, 'course' | 'gro
 /** What the presses on a course's buy bar do. */
 export class CourseBuyStore {
   /** One press, one order. */
-  readonly buying: Spending;
+  readonly buying: SendOnce;
 
   constructor(id: number) {
-    this.buying = new Spending({
+    this.buying = new SendOnce({
       key: `course/${id}`,
       isRepeatRefused: true,
       readRecords: async () =>

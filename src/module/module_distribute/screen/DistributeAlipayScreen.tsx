@@ -2,7 +2,7 @@ import type { SmsProof } from '@common/bean/commonBeans';
 import { DistributeApi } from '@common/distribute/DistributeApi';
 import { listOf } from '@common/helper/listOf';
 import { notePage } from '@common/helper/notePage';
-import { Spending } from '@common/helper/Spending';
+import { SendOnce } from '@common/helper/SendOnce';
 import { showFailure } from '@common/helper/showFailure';
 import { FooterButton } from '@common/view/bar/FooterButton';
 import { HeaderView } from '@common/view/header/HeaderView';
@@ -16,7 +16,7 @@ export function DistributeAlipayScreen() {
   const [fields, setFields] = useState({ name: '', account: '' });
   const [adding] = useState(
     () =>
-      new Spending({
+      new SendOnce({
         key: 'payout_account',
         readRecords: async () => listOf(await DistributeApi.getWithdrawAccountList()).map(({ id }) => id),
         reload: refreshAccounts,

@@ -5,7 +5,7 @@ import { DistributePaymentRefresh } from '@common/event/eventNames';
 import { refreshPage } from '@common/event/refresh';
 import { mapRecord } from '@common/helper/mapRecord';
 import { notePage } from '@common/helper/notePage';
-import { Spending } from '@common/helper/Spending';
+import { SendOnce } from '@common/helper/SendOnce';
 import { showFailure } from '@common/helper/showFailure';
 import { bothEnds } from '@common/network/pages';
 import { today } from '@common/view/calendar/days';
@@ -18,7 +18,7 @@ export class DistributePaymentStore {
   @observableRef accessor accountInfo = new DistributeWithdrawAccountItemBean();
   /** To withdraw, in yuan. */
   @observable accessor price = '';
-  readonly sending = new Spending({
+  readonly sending = new SendOnce({
     key: 'commission',
     async readRecords() {
       // The answer may be missed in one year and looked for in the next.

@@ -3,7 +3,7 @@ import { DistributeApplyResultBean, DistributeRecruitPlanBean } from '@common/di
 import { DistributeApplyStatusEnum as Status } from '@common/distribute/distributeEnums';
 import { mapRecord } from '@common/helper/mapRecord';
 import { notePage } from '@common/helper/notePage';
-import { Spending } from '@common/helper/Spending';
+import { SendOnce } from '@common/helper/SendOnce';
 import { showFailure } from '@common/helper/showFailure';
 import type { RouteParams } from '@common/navigation/routes';
 import { observable, observableRef } from 'mobx';
@@ -15,7 +15,7 @@ export class DistributeRecruitStore {
   @observable accessor refuseReason = '';
   /** Whether the school takes applications. */
   @observable accessor isOpenApply = false;
-  readonly applying = new Spending({
+  readonly applying = new SendOnce({
     key: 'distributor',
     isRepeatRefused: true,
     readRecords: async () => {

@@ -1,6 +1,6 @@
 import { mapRecord } from '@common/helper/mapRecord';
 import { notePage } from '@common/helper/notePage';
-import { Spending } from '@common/helper/Spending';
+import { SendOnce } from '@common/helper/SendOnce';
 import { showFailure } from '@common/helper/showFailure';
 import { warn } from '@common/helper/warn';
 import { orGone } from '@common/network/failures';
@@ -19,12 +19,12 @@ export class GoodsStore {
   @observableRef accessor GoodsDetails = new ShopDetailBean();
   /** Where to send it; 0: nothing is chosen. */
   addressId = 0;
-  readonly exchanging: Spending;
+  readonly exchanging: SendOnce;
   /** It asks for the address, and would send the order once more. */
   private closeSheet = () => {};
 
   constructor(private readonly id: number) {
-    this.exchanging = new Spending({
+    this.exchanging = new SendOnce({
       key: `points/${id}`,
       async readRecords() {
         const exchanges = await bothEnds((page) => IntegralApi.getIntegralOrder(page, IntegralRecordTypeEnum.ALL));

@@ -2,7 +2,7 @@ import { UPDATE_COURSE_STUDY_DETAIL } from '@common/event/eventNames';
 import { listOf } from '@common/helper/listOf';
 import { mapRecords } from '@common/helper/mapRecord';
 import { notePage } from '@common/helper/notePage';
-import { Spending } from '@common/helper/Spending';
+import { SendOnce } from '@common/helper/SendOnce';
 import { showFailure } from '@common/helper/showFailure';
 import type { RouteParams, ScreenProps } from '@common/navigation/routes';
 import { Button, Picture, StyleSheet, Text, TextInput } from '@common/ui';
@@ -32,7 +32,7 @@ export const MyClassLeaveScreenContainer = observer((screen: ScreenProps<'classL
   const [reason, setReason] = useState('');
   const [sending] = useState(
     () =>
-      new Spending({
+      new SendOnce({
         key: `leave from ${lesson.course_periods_id}`,
         isRepeatRefused: true,
         readRecords: () => findLeave(lesson),

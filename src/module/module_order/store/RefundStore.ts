@@ -1,7 +1,7 @@
 import { HttpCodeEnum } from '@common/enum/CommonEnums';
 import { listOf } from '@common/helper/listOf';
 import { notePage } from '@common/helper/notePage';
-import { Spending } from '@common/helper/Spending';
+import { SendOnce } from '@common/helper/SendOnce';
 import { showFailure } from '@common/helper/showFailure';
 import { hasCode } from '@common/network/failures';
 import { observable, observableRef } from 'mobx';
@@ -24,14 +24,14 @@ export class RefundStore {
   @observable accessor reason = '';
   /** In the order in which they were ticked. */
   @observableRef accessor checkedItems: RefundItemBean[] = [];
-  readonly sending: Spending;
+  readonly sending: SendOnce;
 
   constructor(
     readonly kind: RefundKind,
     readonly orderId: number,
     readonly orderType: number,
   ) {
-    this.sending = new Spending({
+    this.sending = new SendOnce({
       key: `refund/${orderId}`,
       async readRecords() {
         const { order_number } = readRefundOrder(await OrderApi.getDetail(orderId));

@@ -5,7 +5,7 @@ import { EventListenerHelper } from '@common/event/EventListenerHelper';
 import { AddressListRefresh, ChooseAddressEvent } from '@common/event/eventNames';
 import { Latest } from '@common/helper/Latest';
 import { mapRecord, mapRecords } from '@common/helper/mapRecord';
-import { Spending } from '@common/helper/Spending';
+import { SendOnce } from '@common/helper/SendOnce';
 import { showFailure } from '@common/helper/showFailure';
 import { keepForVisit, keptForVisit, presentVisit } from '@common/helper/visitNotes';
 import type { ScreenProps } from '@common/navigation/routes';
@@ -32,7 +32,7 @@ export class PayConfirmStore {
   @observableRef accessor address: AddressItemBean | undefined;
   @observableRef accessor clockinDetail: OrderPreparation['clockinDetail'];
   readonly coupons: UsableCoupons;
-  readonly submitting: Spending;
+  readonly submitting: SendOnce;
   private readonly listeners = [
     EventListenerHelper.addEventListener<number>(ChooseAddressEvent, (id) => this.chooseAddress(id)),
     // The chosen one may have been changed on the way.
@@ -50,7 +50,7 @@ export class PayConfirmStore {
     this.data = data;
     this.coupons = new UsableCoupons(data);
     const { type, id, spell_id, discountId, vip_type } = data;
-    this.submitting = new Spending({
+    this.submitting = new SendOnce({
       key: `order/${[type, id, spell_id, discountId, vip_type]}`,
       isRepeatRefused: true,
       async readRecords() {

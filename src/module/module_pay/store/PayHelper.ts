@@ -1,5 +1,5 @@
 import { notePage } from '@common/helper/notePage';
-import type { Spending } from '@common/helper/Spending';
+import type { SendOnce } from '@common/helper/SendOnce';
 import { warn } from '@common/helper/warn';
 import { NativeAction } from '@common/host/NativeAction';
 import type { RouteParams } from '@common/navigation/routes';
@@ -56,7 +56,7 @@ export class PayHelper {
   private isHere = () => true;
 
   /** `paying`: knows whether the order is paid. */
-  constructor(private readonly paying: Spending) {}
+  constructor(private readonly paying: SendOnce) {}
 
   async pay(method: PayTypeEnum, bill: Bill) {
     this.isHere = notePage();

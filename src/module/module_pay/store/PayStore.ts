@@ -2,7 +2,7 @@ import { OrderStatusEnum, OrderTypeRespEnum } from '@common/enum/OrderEnums';
 import { PayStatusEnum } from '@common/enum/PayEnums';
 import { Latest } from '@common/helper/Latest';
 import { listOf } from '@common/helper/listOf';
-import { Spending } from '@common/helper/Spending';
+import { SendOnce } from '@common/helper/SendOnce';
 import { showFailure } from '@common/helper/showFailure';
 import { warn } from '@common/helper/warn';
 import { NativeAction } from '@common/host/NativeAction';
@@ -33,7 +33,7 @@ export class PayStore {
   @observableRef accessor clockinDetail: { title: string } | undefined;
   /** The App Store takes the money itself, for coins. */
   readonly isCoinsOnly = isIOS() && NativeAction.IsAppstore() === '1';
-  readonly paying: Spending;
+  readonly paying: SendOnce;
   /** What the buyer knows that the order costs. */
   private shownPrice: number | undefined;
   private readonly payHelper: PayHelper;
@@ -42,7 +42,7 @@ export class PayStore {
   constructor(private readonly screen: ScreenProps<'pay'>) {
     const { orderId } = this;
     this.shownPrice = globalRouter.getParams(screen).shown_price;
-    this.paying = new Spending({
+    this.paying = new SendOnce({
       key: `payment/${orderId}`,
       isRepeatRefused: true,
       readRecords: async () => ((await askPaidOrder(orderId)) ? [orderId] : []),

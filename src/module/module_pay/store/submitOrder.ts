@@ -1,7 +1,7 @@
 import type { AddressItemBean } from '@common/bean/AddressItemBean';
 import { ShopTypeEnum } from '@common/enum/ShopEnums';
 import { notePage } from '@common/helper/notePage';
-import type { Spending } from '@common/helper/Spending';
+import type { SendOnce } from '@common/helper/SendOnce';
 import { orRefusal, Refusal } from '@common/network/failures';
 import { TimeManager } from '@common/network/TimeManager';
 import { PayApi } from '@common/pay/PayApi';
@@ -33,7 +33,7 @@ export function orderBody(purchase: PayConfirmBean, { num, info, checked_coupon 
 
 /** Orders, and leads on: to pay, to what costs nothing, or to an order that stands in the way. Gives any other refusal. */
 export async function submitOrder(
-  submitting: Spending,
+  submitting: SendOnce,
   purchase: PayConfirmBean,
   quote: Quote,
   address?: AddressItemBean,

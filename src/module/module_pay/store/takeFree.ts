@@ -1,6 +1,6 @@
 import { PayStatusEnum } from '@common/enum/PayEnums';
 import { notePage } from '@common/helper/notePage';
-import type { Spending } from '@common/helper/Spending';
+import type { SendOnce } from '@common/helper/SendOnce';
 import { warn } from '@common/helper/warn';
 import { orRefusal, Refusal } from '@common/network/failures';
 import { quietly } from '@common/network/quietly';
@@ -16,7 +16,7 @@ async function isUnpaid(order_id: number) {
  * Orders what costs this user nothing. Where that has changed meanwhile, as when a membership has ended, the order waits to
  * be paid: then it leads there, and gives false.
  */
-export async function takeFree(taking: Spending, order: () => Promise<PlacedOrder | null>, shop_id: number) {
+export async function takeFree(taking: SendOnce, order: () => Promise<PlacedOrder | null>, shop_id: number) {
   const isHere = notePage();
   const placed = await taking.send(() => orRefusal(order()), shop_id);
   const isRefused = placed instanceof Refusal;

@@ -2,7 +2,7 @@ import { getStartAndEndTimeString, schoolTime } from '@common/helper/date';
 import { listOf } from '@common/helper/listOf';
 import { mapRecord } from '@common/helper/mapRecord';
 import { notePage } from '@common/helper/notePage';
-import { Spending } from '@common/helper/Spending';
+import { SendOnce } from '@common/helper/SendOnce';
 import { showFailure } from '@common/helper/showFailure';
 import type { RouteParams, ScreenProps } from '@common/navigation/routes';
 import { quietly } from '@common/network/quietly';
@@ -30,11 +30,11 @@ export class PeriodClassActionStore {
   @observableRef accessor chosen: Ids = {};
   /** Why the school does not take the booking. */
   @observable accessor warning_text = '';
-  readonly sending: Spending;
+  readonly sending: SendOnce;
 
   constructor(screen: ScreenProps<'periodsClassAction'>) {
     this.lesson = globalRouter.getParams(screen);
-    this.sending = new Spending({
+    this.sending = new SendOnce({
       key: `lesson ${this.lesson.invite_course_id}`,
       isRepeatRefused: true,
       readRecords: () => this.findOwn(),

@@ -9,7 +9,7 @@ const PAUSES = [3000, 3000, 3000];
 
 /**
  * Hands a run in. False where the school had it before: that is refused, and would sound like a failure. Unlike a
- * `Spending` this never waits for the school's word: the time may be up.
+ * `SendOnce` this never waits for the school's word: the time may be up.
  */
 export async function handInOnce(run: AnswerRun, seconds: number, isQuiet: boolean) {
   const handIn = () => run.handIn(seconds);

@@ -1,6 +1,6 @@
 import { mapRecord } from '@common/helper/mapRecord';
 import { notePage } from '@common/helper/notePage';
-import { Spending } from '@common/helper/Spending';
+import { SendOnce } from '@common/helper/SendOnce';
 import { showFailure } from '@common/helper/showFailure';
 import { wait } from '@common/helper/wait';
 import type { ScreenProps } from '@common/navigation/routes';
@@ -31,7 +31,7 @@ export const PractiseExamDetailScreen = observer((screen: ScreenProps<'practiseE
     return attempts;
   };
   const [opening] = useState(
-    () => new Spending({ key: `exam ${id}`, readRecords, doneMessage: '考试已经开始，请继续作答' }),
+    () => new SendOnce({ key: `exam ${id}`, readRecords, doneMessage: '考试已经开始，请继续作答' }),
   );
 
   const enter = async () => {

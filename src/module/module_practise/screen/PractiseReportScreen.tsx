@@ -2,7 +2,7 @@ import { formatTime } from '@common/helper/date';
 import { timeMeter } from '@common/helper/format';
 import { mapRecord, mapRecords } from '@common/helper/mapRecord';
 import { notePage } from '@common/helper/notePage';
-import { Spending } from '@common/helper/Spending';
+import { SendOnce } from '@common/helper/SendOnce';
 import { showFailure } from '@common/helper/showFailure';
 import { warn } from '@common/helper/warn';
 import type { ScreenProps } from '@common/navigation/routes';
@@ -29,7 +29,7 @@ async function load(id: number): Promise<[ReportBean, PackageCourseBean[]]> {
 }
 
 /** Opens a new run with the questions of the old one. */
-async function rePractise({ type, is_can_do }: ReportBean, id: number, opening: Spending) {
+async function rePractise({ type, is_can_do }: ReportBean, id: number, opening: SendOnce) {
   const isHere = notePage();
   if (type === PracticeType.PAPER && is_can_do === 2) return showLimitToast({ type });
   if (type !== PracticeType.PAPER && !(await checkCount(type as number))) return;
@@ -43,7 +43,7 @@ export const PractiseReportScreen = observer((screen: ScreenProps<'practiseRepor
   const [[report, courses], setData] = useState<[ReportBean, PackageCourseBean[]]>([new ReportBean(), []]);
   const [opening] = useState(
     () =>
-      new Spending({
+      new SendOnce({
         key: `practice again ${id}`,
         doneMessage: FOUND_RUN,
         // The new run is of the old one's kind.

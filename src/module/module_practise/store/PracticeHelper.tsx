@@ -1,5 +1,5 @@
 import { notePage } from '@common/helper/notePage';
-import type { Spending } from '@common/helper/Spending';
+import type { SendOnce } from '@common/helper/SendOnce';
 import { Declined, orRefusal, Refusal } from '@common/network/failures';
 import { bothEnds } from '@common/network/pages';
 import { Text } from '@common/ui';
@@ -54,7 +54,7 @@ export async function recordedRuns(type: PractiseTypeEnum) {
 }
 
 /** The number of a new run; nothing when there are no questions for it. `opening`: what the press runs in. */
-export async function beginRun(query: Parameters<typeof PractiseApi.getReport>[0], opening?: Spending) {
+export async function beginRun(query: Parameters<typeof PractiseApi.getReport>[0], opening?: SendOnce) {
   const begin = () => PractiseApi.getReport(query);
   const reply = opening ? ((await opening.send(begin)) ?? opening.foundRecord) : await begin();
   if (Array.isArray(reply)) {

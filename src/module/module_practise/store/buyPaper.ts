@@ -1,6 +1,6 @@
 import { ShopTypeEnum } from '@common/enum/ShopEnums';
 import { refreshPage } from '@common/event/refresh';
-import { Spending } from '@common/helper/Spending';
+import { SendOnce } from '@common/helper/SendOnce';
 import { onePiece, PayApi } from '@common/pay/PayApi';
 import { OrderTypeEnum } from '@common/pay/payBeans';
 import { takeFree } from '@feature/pay/store/takeFree';
@@ -12,7 +12,7 @@ export const PaperDetailRefreshKey = 'paperDetailRefreshKey';
 
 /** Opens a free package. */
 export const paperClaim = (id: number) =>
-  new Spending({
+  new SendOnce({
     key: `papers/${id}`,
     isRepeatRefused: true,
     readRecords: async () => (readPackage(await PractiseApi.getPaperListDetail(id)).isOpen() ? [id] : []),
@@ -20,7 +20,7 @@ export const paperClaim = (id: number) =>
   });
 
 /** Gives the student a free package at once, and leads to the payment of any other. */
-export async function buyPaper(claiming: Spending, { id, show }: PractisePaperDetailBean) {
+export async function buyPaper(claiming: SendOnce, { id, show }: PractisePaperDetailBean) {
   if (!globalStore.accountStore.checkLogin()) return;
   const type = ShopTypeEnum.PAPER_PACKAGE;
   if (show.type !== Show.Free) return globalRouter.push('payConfirm', { id, type });

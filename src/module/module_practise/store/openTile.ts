@@ -1,5 +1,5 @@
 import { notePage } from '@common/helper/notePage';
-import type { Spending } from '@common/helper/Spending';
+import type { SendOnce } from '@common/helper/SendOnce';
 import { PractiseApi } from '../api/PractiseApi';
 import { checkUseCountKey, PracticeType, PractiseTypeEnum } from '../enum/practise';
 import { beginRun, checkCount, FOUND_RUN, recordedRuns } from './PracticeHelper';
@@ -16,7 +16,7 @@ export const randomRuns = {
   doneMessage: FOUND_RUN,
 };
 
-export async function openRandom(scope: Scope, opening: Spending) {
+export async function openRandom(scope: Scope, opening: SendOnce) {
   const isHere = notePage();
   if (!(await checkCount(checkUseCountKey.RANDOM))) return;
   const report_id = await beginRun({ type: PracticeType.RANDOM, ...scope }, opening);

@@ -1,7 +1,7 @@
 import { EventListenerHelper } from '@common/event/EventListenerHelper';
 import { LoginEvent } from '@common/event/eventNames';
 import { notePage } from '@common/helper/notePage';
-import { Spending } from '@common/helper/Spending';
+import { SendOnce } from '@common/helper/SendOnce';
 import { showFailure } from '@common/helper/showFailure';
 import { warn } from '@common/helper/warn';
 import { ifSilent, NoAnswer } from '@common/network/failures';
@@ -46,7 +46,7 @@ export class LuckStore {
   private isRunning = false;
   /** A draw has failed: another page or device may have drawn. */
   private isStale = false;
-  private readonly drawing: Spending;
+  private readonly drawing: SendOnce;
   private timer?: ReturnType<typeof setTimeout>;
   private isOnPage = () => true;
   private login = EventListenerHelper.addEventListener(LoginEvent.HomeLoginSuccess, () => this.load());
@@ -55,7 +55,7 @@ export class LuckStore {
   });
 
   constructor(private readonly rules: Rules) {
-    this.drawing = new Spending({
+    this.drawing = new SendOnce({
       key: `draw ${rules.activity}`,
       readRecords: async () => {
         await this.loadStep();

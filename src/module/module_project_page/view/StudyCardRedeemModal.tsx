@@ -1,5 +1,5 @@
 import { notePage } from '@common/helper/notePage';
-import { Spending } from '@common/helper/Spending';
+import { SendOnce } from '@common/helper/SendOnce';
 import { showFailure } from '@common/helper/showFailure';
 import { hostingApp } from '@common/host/hostingApp';
 import { MeantInput, type MeantInputProps, StyleSheet, Text } from '@common/ui';
@@ -25,7 +25,7 @@ export const StudyCardRedeemModal = observer(({ book, close }: StudyCardRedeemMo
       close();
       cardExchange.reload();
     };
-    return new Spending({ ...cardExchange, reload });
+    return new SendOnce({ ...cardExchange, reload });
   });
 
   const redeem = async () => {

@@ -1,7 +1,7 @@
 import { DistributeApplyStatusEnum as Status } from '@common/distribute/distributeEnums';
 import { Latest } from '@common/helper/Latest';
 import { mapRecord } from '@common/helper/mapRecord';
-import { Spending } from '@common/helper/Spending';
+import { SendOnce } from '@common/helper/SendOnce';
 import { showFailure } from '@common/helper/showFailure';
 import { today } from '@common/view/calendar/days';
 import { action, observable, observableRef } from 'mobx';
@@ -28,7 +28,7 @@ export class PromotionStore {
   /** The period that the figures are of, once there are some. */
   private shownTime: Period | undefined;
   private readonly statistics = new Latest();
-  readonly applying = new Spending({
+  readonly applying = new SendOnce({
     key: 'promoter',
     isRepeatRefused: true,
     readRecords: async () => {

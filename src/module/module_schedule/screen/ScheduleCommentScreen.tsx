@@ -1,7 +1,7 @@
 import { UPDATE_COURSE_CALENDAR_LIST } from '@common/event/eventNames';
 import { refreshPage } from '@common/event/refresh';
 import { notePage } from '@common/helper/notePage';
-import { Spending } from '@common/helper/Spending';
+import { SendOnce } from '@common/helper/SendOnce';
 import { showFailure } from '@common/helper/showFailure';
 import type { ScreenProps } from '@common/navigation/routes';
 import { Button, StyleSheet, Text, TextArea } from '@common/ui';
@@ -25,7 +25,7 @@ export const ScheduleCommentScreen = observer((screen: ScreenProps<'scheduleComm
   const show = (remarks: Remarks) => setRemark((isTeacher ? remarks?.t_remark : remarks?.s_remark) ?? '');
   const [sending] = useState(
     () =>
-      new Spending({
+      new SendOnce({
         key: `evaluation ${student_times_id}`,
         isRepeatRefused: true,
         readRecords: async () => [(await load())?.s_remark ?? ''],

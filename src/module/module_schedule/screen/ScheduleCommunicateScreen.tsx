@@ -1,5 +1,5 @@
 import { mapRecords } from '@common/helper/mapRecord';
-import type { Spending } from '@common/helper/Spending';
+import type { SendOnce } from '@common/helper/SendOnce';
 import type { ScreenProps } from '@common/navigation/routes';
 import type { Question } from '@feature/communicate/bean/communicateRecords';
 import { CommunicateRecord } from '@feature/communicate/view/CommunicateRecord';
@@ -16,7 +16,7 @@ export function ScheduleCommunicateScreen(screen: ScreenProps<'scheduleCommunica
     const { user_id } = globalStore.accountStore;
     return (await ScheduleApi.getChatList<ScheduleCommunicateBean | undefined>(id, user_id)) ?? {};
   };
-  const submit = async ({ content, images }: Question, sending: Spending) => {
+  const submit = async ({ content, images }: Question, sending: SendOnce) => {
     const { user_id } = globalStore.accountStore;
     const pictures = images.map(({ name, path }) => ({ file_name: name, file_url: path }));
     await sending.send(() => ScheduleApi.submitChatInfo(id, user_id, content, JSON.stringify(pictures)));

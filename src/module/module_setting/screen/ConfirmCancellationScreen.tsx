@@ -1,4 +1,4 @@
-import { Spending } from '@common/helper/Spending';
+import { SendOnce } from '@common/helper/SendOnce';
 import { showFailure } from '@common/helper/showFailure';
 import { openTab } from '@common/login/wayBack';
 import type { ScreenProps } from '@common/navigation/routes';
@@ -13,7 +13,7 @@ import { deletion } from '../store/deletion';
 /** The last question before an account is deleted. */
 export const ConfirmCancellationScreen = observer((screen: ScreenProps<'confirmCancellation'>) => {
   const { code } = globalRouter.getParams(screen);
-  const [sending] = useState(() => new Spending(deletion));
+  const [sending] = useState(() => new SendOnce(deletion));
   useEffect(() => {
     // No address keeps the code: after a reload only a new one helps.
     if (!code) globalRouter.replace('mobileVerify');

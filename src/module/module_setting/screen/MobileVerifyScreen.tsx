@@ -1,5 +1,5 @@
 import { notePage } from '@common/helper/notePage';
-import { Spending } from '@common/helper/Spending';
+import { SendOnce } from '@common/helper/SendOnce';
 import { showFailure } from '@common/helper/showFailure';
 import { Button, StyleSheet, Text } from '@common/ui';
 import { SmsCodeInput } from '@common/view/form/SmsCodeInput';
@@ -15,7 +15,7 @@ import { hideMobile } from '../store/SetPwdStore';
 export const MobileVerifyScreen = observer(() => {
   const { mobile } = globalStore.accountStore.userInfo;
   const [code, setCode] = useState('');
-  const [sending] = useState(() => new Spending(deletion));
+  const [sending] = useState(() => new SendOnce(deletion));
   useEffect(() => void globalStore.accountStore.loadUseInfo(), []);
   const check = async () => {
     if (!code) return;

@@ -1,5 +1,5 @@
 import { openPage } from '@common/app/openPage';
-import { Spending } from '@common/helper/Spending';
+import { SendOnce } from '@common/helper/SendOnce';
 import { recordHostCalls } from '@common/host/recordHostCalls';
 import type { RouteParams } from '@common/navigation/routes';
 import { type Answers, answerRequests } from '@common/network/answerRequests';
@@ -94,7 +94,7 @@ test('whoever reloads the page while the account is deleted learns that it is go
   const user = { is_new_user: 0 };
   answers['api/app/checkUser/13800000001'] = { data: user };
   await globalStore.accountStore.loadUseInfo();
-  const left = new Spending(deletion);
+  const left = new SendOnce(deletion);
   const isSent = new Promise<void>((resolve) => {
     left.run(() => left.send(() => new Promise(() => resolve())));
   });

@@ -1,9 +1,9 @@
-import type { UniqueAction } from '@common/helper/Spending';
+import type { UniqueAction } from '@common/helper/SendOnce';
 import { LoginApi } from '@common/login/LoginApi';
 import { openTab } from '@common/login/wayBack';
 import { NoAnswer } from '@common/network/failures';
 
-/** For a `Spending` on the pages that delete the account: after a reload the first of them is back. */
+/** For a `SendOnce` on the pages that delete the account: after a reload the first of them is back. */
 export const deletion: UniqueAction & { reload(): void } = {
   key: 'cancellation',
   isRepeatRefused: true,

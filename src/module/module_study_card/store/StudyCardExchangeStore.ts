@@ -2,7 +2,7 @@ import { refreshPage } from '@common/event/refresh';
 import { listOf } from '@common/helper/listOf';
 import { notePage } from '@common/helper/notePage';
 import { Once } from '@common/helper/Once';
-import { Spending, type UniqueAction } from '@common/helper/Spending';
+import { SendOnce, type UniqueAction } from '@common/helper/SendOnce';
 import { showFailure } from '@common/helper/showFailure';
 import { keepForVisit, keptForVisit } from '@common/helper/visitNotes';
 import { wait } from '@common/helper/wait';
@@ -21,7 +21,7 @@ function reload() {
   refreshPage(StudyCardListRefresh);
 }
 
-/** For a `Spending`, wherever a card is redeemed. */
+/** For a `SendOnce`, wherever a card is redeemed. */
 export const cardExchange: UniqueAction & { reload(): void } = {
   key: 'study_card',
   isRepeatRefused: true,
@@ -36,7 +36,7 @@ export class StudyCardExchangeStore {
   /** Where to send what comes with the card; 0: nothing is chosen. */
   addressId = 0;
   readonly submitting = new Once();
-  readonly exchanging = new Spending(cardExchange);
+  readonly exchanging = new SendOnce(cardExchange);
 
   constructor(screen: ScreenProps<'studyCardExchange'>) {
     const { card = '', psw = '' } = globalRouter.getParams(screen);

@@ -1,5 +1,5 @@
 import { MainApi } from '@common/api/MainApi';
-import { Spending } from '@common/helper/Spending';
+import { SendOnce } from '@common/helper/SendOnce';
 import { showFailure } from '@common/helper/showFailure';
 import { Button, MeantInput, Picture, StyleSheet, Text, Touchable } from '@common/ui';
 import { observer } from 'mobx-react-lite';
@@ -25,7 +25,7 @@ export const SignApplyView = observer(({ id, isEdit, applySuccess }: SignApplyVi
   const [isAgree, setAgree] = useState(false);
   const [sending] = useState(() => {
     const close = noteModal();
-    return new Spending({
+    return new SendOnce({
       key: `agreement ${id}`,
       isRepeatRefused: true,
       readRecords: async () => [(await MainApi.getApplyDetail(id)).user_name],

@@ -1,5 +1,5 @@
 import { Once } from '@common/helper/Once';
-import { Spending } from '@common/helper/Spending';
+import { SendOnce } from '@common/helper/SendOnce';
 import { showFailure } from '@common/helper/showFailure';
 import { ImageBackground, ImageExt, Picture, StyleSheet, Text, Touchable } from '@common/ui';
 import { VipIcon } from '@common/view/vip/VipIcon';
@@ -17,7 +17,7 @@ interface Tile {
   own?: Once;
 }
 
-const tiles = (scope: Scope, random: Spending): Tile[] => [
+const tiles = (scope: Scope, random: SendOnce): Tile[] => [
   {
     title: 'practisePaper'.itn(),
     image: globalImages.module_practise_ic_paper,
@@ -49,7 +49,7 @@ export const PractiseTop = observer(({ data, scope }: { data?: PractiseTopBean; 
   /** One for all tiles: a second tap while the first is answered opens nothing. */
   const [opening] = useState(() => new Once());
   /** Whose answer is missing may wait for long: the other tiles open meanwhile. */
-  const [random] = useState(() => new Spending(randomRuns));
+  const [random] = useState(() => new SendOnce(randomRuns));
   return (
     <>
       <ImageBackground source={globalImages.module_practise_bg_info} style={styles.card}>

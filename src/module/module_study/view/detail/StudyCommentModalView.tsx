@@ -1,6 +1,6 @@
 import { isImgTxt } from '@common/enum/CourseType';
 import { dropDraft, useDraft } from '@common/helper/drafts';
-import { Spending } from '@common/helper/Spending';
+import { SendOnce } from '@common/helper/SendOnce';
 import { showFailure } from '@common/helper/showFailure';
 import { warn } from '@common/helper/warn';
 import { isIOS } from '@common/style/device';
@@ -25,7 +25,7 @@ export const StudyCommentModalView = observer(({ store }: { store: StudyDetailSt
   const { grade, text } = isWritten ? { grade: comment_grade, text: comment_content } : draft;
   const [sending] = useState(() => {
     const close = noteModal();
-    return new Spending({
+    return new SendOnce({
       key: subject,
       isRepeatRefused: true,
       readRecords: async () => [String((await store.loadDetail()).course.is_comment)],

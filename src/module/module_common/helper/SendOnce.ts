@@ -63,7 +63,7 @@ type Outcome = 'done' | 'not done' | 'unclear';
  * Sends what must not happen twice, such as an order or a comment. When no answer comes, it may have been done or not: then
  * this looks for it in the school's records, and sends nothing again before they have told, or the user wants it.
  */
-export class Spending extends Once {
+export class SendOnce extends Once {
   /** What the button says in place of its own title while the records are searched. */
   @observable accessor notice: string | undefined;
   /** The record that has shown, in place of an answer, that it was done. */

@@ -2,7 +2,7 @@ import { HttpCodeEnum } from '@common/enum/CommonEnums';
 import { Declined, NoAnswer, Refusal } from '@common/network/failures';
 import { StorageHelper } from '@common/storage/StorageHelper';
 import * as dialogs from '@common/ui/modal/dialogs';
-import { Spending, type UniqueAction } from './Spending';
+import { SendOnce, type UniqueAction } from './SendOnce';
 import { showFailure } from './showFailure';
 
 const told = jest.spyOn(dialogs, 'showToast').mockImplementation();
@@ -22,7 +22,7 @@ const readRecords = async () => {
   return answer as string[];
 };
 type Action = Partial<UniqueAction>;
-const open = (action?: Action) => new Spending({ key: 'bonus', readRecords, ...action });
+const open = (action?: Action) => new SendOnce({ key: 'bonus', readRecords, ...action });
 
 const lose = () => Promise.reject(cut);
 
@@ -33,10 +33,10 @@ function openPages(...keys: string[]) {
   return routes;
 }
 
-async function press(spending: Spending, request: () => Promise<unknown>) {
+async function press(sending: SendOnce, request: () => Promise<unknown>) {
   const done = jest.fn();
-  const run = spending.run(async () => {
-    await spending.send(request);
+  const run = sending.run(async () => {
+    await sending.send(request);
     done();
   });
   run.catch(showFailure);
@@ -76,10 +76,10 @@ test.each<[string, () => Promise<unknown>, typeof records, boolean, string[], Ac
   ['is lost just before the login expires waits for the next one', lose, [['a'], expired], false, [CHECKING]],
 ])('what %s', async (_, request, answers, isDone, words, action: Action = {}) => {
   records = answers;
-  const spending = open(action);
-  expect(await press(spending, request)).toBe(isDone);
+  const sending = open(action);
+  expect(await press(sending, request)).toBe(isDone);
   expect(told.mock.calls.flat()).toEqual(words);
-  expect([spending.isRunning, spending.notice]).toEqual([false, undefined]);
+  expect([sending.isRunning, sending.notice]).toEqual([false, undefined]);
 });
 
 test.each<[string, string[], string, Action?]>([
@@ -96,10 +96,10 @@ test.each<[string, string[], string, Action?]>([
 
     records = [['a'], ['a'], ['a'], ['a'], shown];
     const request = jest.fn();
-    const spending = open(action);
+    const sending = open(action);
     await jest.advanceTimersByTimeAsync(1000);
-    expect([spending.isRunning, spending.notice]).toEqual([true, CHECKING]);
-    expect(await press(spending, request)).toBe(false);
+    expect([sending.isRunning, sending.notice]).toEqual([true, CHECKING]);
+    expect(await press(sending, request)).toBe(false);
     expect(request).not.toHaveBeenCalled();
     expect(told.mock.calls.flat()).toEqual([CHECKING, words]);
   },
@@ -117,12 +117,12 @@ test.each<[string, string[], string | undefined, number]>([
     return undefined as never;
   });
   // Whoever comes back is not told a second time that nothing is known.
-  const spending = open();
+  const sending = open();
   await jest.advanceTimersByTimeAsync(100);
-  expect([spending.isRunning, told.mock.calls.length]).toEqual([false, 2]);
+  expect([sending.isRunning, told.mock.calls.length]).toEqual([false, 2]);
   records = [shown];
   const request = jest.fn();
-  await press(spending, request);
+  await press(sending, request);
   expect([ask.mock.calls.length, request.mock.calls.length]).toEqual([answer ? 1 : 0, times]);
 });
 
@@ -132,22 +132,22 @@ test.each([
 ])('records that were %s tell what was there before', async (_, answers, asked) => {
   records = answers;
   const ask = jest.fn(readRecords);
-  const spending = open({ readRecords: ask });
-  spending.prepare();
+  const sending = open({ readRecords: ask });
+  sending.prepare();
   await jest.advanceTimersByTimeAsync(100);
   const request = () => {
     expect(ask).toHaveBeenCalledTimes(asked);
     return lose();
   };
-  expect(await press(spending, request)).toBe(true);
+  expect(await press(sending, request)).toBe(true);
 });
 
 test('what could be read only afterwards proves nothing later either', async () => {
   records = [broken, ['a']];
   await press(open({ isRepeatRefused }), lose);
-  const spending = open({ isRepeatRefused });
+  const sending = open({ isRepeatRefused });
   await jest.advanceTimersByTimeAsync(1000);
-  expect([spending.isRunning, told.mock.calls.flat()]).toEqual([false, [CHECKING, UNCLEAR]]);
+  expect([sending.isRunning, told.mock.calls.flat()]).toEqual([false, [CHECKING, UNCLEAR]]);
 });
 
 test('a clock that was set back locks the button no longer than the school works', async () => {
@@ -156,11 +156,11 @@ test('a clock that was set back locks the button no longer than the school works
   left.run(() => left.send(() => new Promise(() => {})));
   await jest.advanceTimersByTimeAsync(1000);
   jest.setSystemTime(Date.now() - 24 * 3_600_000);
-  const spending = open({ isRepeatRefused });
+  const sending = open({ isRepeatRefused });
   await jest.advanceTimersByTimeAsync(20_000);
-  expect(spending.isRunning).toBe(true);
+  expect(sending.isRunning).toBe(true);
   await jest.advanceTimersByTimeAsync(10_000);
-  expect(spending.isRunning).toBe(false);
+  expect(sending.isRunning).toBe(false);
 });
 
 test.each<[string, typeof records, number, number]>([
@@ -231,14 +231,14 @@ test.each<[string, string[], number]>([
   const wait = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
   const requests: string[] = [];
   accountStore.user_id = 1;
-  const spending = new Spending({ key: 'bonus', readRecords: () => wait(100).then(() => []) });
+  const sending = new SendOnce({ key: 'bonus', readRecords: () => wait(100).then(() => []) });
   if (pause < 0) accountStore.user_id = 2;
   const done = jest.fn();
   const request = () => {
     requests.push('sent');
     return wait(1000);
   };
-  spending.run(() => spending.send(request).then(done)).catch(showFailure);
+  sending.run(() => sending.send(request).then(done)).catch(showFailure);
   await jest.advanceTimersByTimeAsync(Math.max(pause, 0));
   accountStore.user_id = 2;
   await jest.advanceTimersByTimeAsync(60_000);
@@ -266,12 +266,12 @@ test('nobody is asked over another page, and the button stays free', async () =>
   records = [['a']];
   await press(open(), lose);
   const pages = openPages('payout');
-  const spending = open({ readRecords: () => new Promise((resolve) => setTimeout(resolve, 1000, ['a'])) });
+  const sending = open({ readRecords: () => new Promise((resolve) => setTimeout(resolve, 1000, ['a'])) });
   await jest.advanceTimersByTimeAsync(2000);
-  spending.run(() => spending.send(lose)).catch(showFailure);
+  sending.run(() => sending.send(lose)).catch(showFailure);
   pages.push({ key: 'message' });
   await jest.advanceTimersByTimeAsync(2000);
-  expect([ask.mock.calls.length, spending.isRunning]).toEqual([0, false]);
+  expect([ask.mock.calls.length, sending.isRunning]).toEqual([0, false]);
 });
 
 test('whoever closes the page asks no more, and the next visit does', async () => {
