@@ -1,5 +1,5 @@
 import { ShopTypeEnum } from '@common/enum/ShopEnums';
-import { formatTime } from '@common/helper/date';
+import { formatTime } from '@common/helper/value/date';
 import { Hono } from 'hono';
 import { fail, ok, page, visitor } from '../kit';
 import { balanceOf } from './balances';

@@ -1,4 +1,4 @@
-import { isWebAddress } from '@common/helper/openLink';
+import { isWebAddress } from '@common/helper/link/openLink';
 import { itnFormat } from '@common/i18n/translations';
 import { lazyScreens } from '@common/navigation/lazyScreens';
 import { flag, number, ownRecord, ownText, type ParamKind, secret, text } from '@common/navigation/params';

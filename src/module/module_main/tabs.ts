@@ -1,5 +1,5 @@
 import { BottomNavItem } from '@common/bean/mainBeans';
-import { mapRecords } from '@common/helper/mapRecord';
+import { mapRecords } from '@common/helper/load/mapRecord';
 import { lazyScreens } from '@common/navigation/lazyScreens';
 import type { RouteEntry } from '@common/navigation/routes';
 import { AppointmentRoutes } from '@feature/appointment/routes';

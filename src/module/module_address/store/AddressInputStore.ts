@@ -1,5 +1,5 @@
 import { AddressItemBean } from '@common/bean/AddressItemBean';
-import { mapRecord } from '@common/helper/mapRecord';
+import { mapRecord } from '@common/helper/load/mapRecord';
 import type { AreaChoice } from '@common/view/form/AreaSelect';
 import { observable } from 'mobx';
 

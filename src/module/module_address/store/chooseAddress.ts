@@ -1,6 +1,6 @@
 import { EventListenerHelper } from '@common/event/EventListenerHelper';
 import { ChooseAddressEvent } from '@common/event/eventNames';
-import { keepForVisit, keptForVisit, presentVisit } from '@common/helper/visitNotes';
+import { keepForVisit, keptForVisit, presentVisit } from '@common/helper/keep/visitNotes';
 import type { RouteParams } from '@common/navigation/routes';
 import { sessionStore } from '@common/storage/sessionStore';
 

@@ -1,6 +1,6 @@
 import { AddressItemBean, fullAddress } from '@common/bean/AddressItemBean';
 import { YesOrNoEnum } from '@common/enum/CommonEnums';
-import { mapRecord } from '@common/helper/mapRecord';
+import { mapRecord } from '@common/helper/load/mapRecord';
 import { Button, Picture, StyleSheet, Text, Touchable } from '@common/ui';
 import { View } from 'react-native';
 

@@ -1,8 +1,8 @@
 import { AddressItemBean } from '@common/bean/AddressItemBean';
 import { YesOrNoEnum } from '@common/enum/CommonEnums';
-import { Latest } from '@common/helper/Latest';
-import { mapRecords } from '@common/helper/mapRecord';
-import type { SendOnce } from '@common/helper/SendOnce';
+import { Latest } from '@common/helper/load/Latest';
+import { mapRecords } from '@common/helper/load/mapRecord';
+import type { SendOnce } from '@common/helper/send/SendOnce';
 import { BottomSheet, Button, StyleSheet } from '@common/ui';
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';

@@ -1,8 +1,8 @@
 import { EventListenerHelper } from '@common/event/EventListenerHelper';
 import { AddressListRefresh, ChooseAddressEvent } from '@common/event/eventNames';
-import { listOf } from '@common/helper/listOf';
-import type { SendOnce } from '@common/helper/SendOnce';
-import { warn } from '@common/helper/warn';
+import { warn } from '@common/helper/failure/warn';
+import { listOf } from '@common/helper/load/listOf';
+import type { SendOnce } from '@common/helper/send/SendOnce';
 import { useNavigation } from '@react-navigation/native';
 import { useCallback, useEffect } from 'react';
 import { AddressApi } from '../api/AddressApi';

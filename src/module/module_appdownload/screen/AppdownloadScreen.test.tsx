@@ -1,8 +1,8 @@
 import { openPage } from '@common/app/openPage';
-import { openLink } from '@common/helper/openLink';
+import { openLink } from '@common/helper/link/openLink';
 import { fireEvent, screen } from '@testing-library/react-native';
 
-jest.mock('@common/helper/openLink');
+jest.mock('@common/helper/link/openLink');
 
 const IPHONE = 'Mozilla/5.0 (iPhone; CPU iPhone OS 17_4 like Mac OS X)';
 const MAC = 'Mozilla/5.0 (Macintosh; Intel Mac OS X 10_15_7)';

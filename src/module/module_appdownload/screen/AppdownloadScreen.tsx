@@ -1,4 +1,4 @@
-import { openLink } from '@common/helper/openLink';
+import { openLink } from '@common/helper/link/openLink';
 import { getWindowHeight } from '@common/style/device';
 import { getWebUAInfo } from '@common/style/userAgent';
 import { Button, Picture, StyleSheet, Text } from '@common/ui';

@@ -1,5 +1,5 @@
-import { schoolTime } from '@common/helper/date';
-import { usePageStore } from '@common/helper/usePageStore';
+import { usePageStore } from '@common/helper/page/usePageStore';
+import { schoolTime } from '@common/helper/value/date';
 import type { ScreenProps } from '@common/navigation/routes';
 import { StyleSheet, Text } from '@common/ui';
 import { FooterButton } from '@common/view/bar/FooterButton';

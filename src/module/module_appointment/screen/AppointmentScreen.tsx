@@ -1,4 +1,4 @@
-import { usePageStore } from '@common/helper/usePageStore';
+import { usePageStore } from '@common/helper/page/usePageStore';
 import { StyleSheet, Text } from '@common/ui';
 import { DayTable } from '@common/view/calendar/DayTable';
 import { today } from '@common/view/calendar/days';

@@ -1,4 +1,4 @@
-import { listOf } from '@common/helper/listOf';
+import { listOf } from '@common/helper/load/listOf';
 import { observable, observableRef, when } from 'mobx';
 import { AppointmentApi, type TeacherQuery } from '../api/AppointmentApi';
 import type { TeacherAttribute, TeacherLevel } from '../bean/appointmentRecords';

@@ -1,11 +1,11 @@
 import { ShopTypeEnum } from '@common/enum/ShopEnums';
-import { listOf } from '@common/helper/listOf';
-import { mapRecord, mapRecords } from '@common/helper/mapRecord';
-import { notePage } from '@common/helper/notePage';
-import { Once } from '@common/helper/Once';
-import { SendOnce } from '@common/helper/SendOnce';
-import { showFailure } from '@common/helper/showFailure';
-import { warn } from '@common/helper/warn';
+import { showFailure } from '@common/helper/failure/showFailure';
+import { warn } from '@common/helper/failure/warn';
+import { listOf } from '@common/helper/load/listOf';
+import { mapRecord, mapRecords } from '@common/helper/load/mapRecord';
+import { notePage } from '@common/helper/page/notePage';
+import { Once } from '@common/helper/send/Once';
+import { SendOnce } from '@common/helper/send/SendOnce';
 import type { ScreenProps } from '@common/navigation/routes';
 import { NoAnswer, orRefusal, Refusal } from '@common/network/failures';
 import { PayApi } from '@common/pay/PayApi';

@@ -1,4 +1,4 @@
-import { formatDate } from '@common/helper/date';
+import { formatDate } from '@common/helper/value/date';
 import { action, observable, observableRef, reaction } from 'mobx';
 import type { AppointmentStore } from './AppointmentStore';
 

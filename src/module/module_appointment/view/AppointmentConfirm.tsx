@@ -1,4 +1,4 @@
-import { schoolTime } from '@common/helper/date';
+import { schoolTime } from '@common/helper/value/date';
 import { pressedByEnter, StyleSheet, Text, Touchable } from '@common/ui';
 import { View } from 'react-native';
 import type { BookingInfo, LessonSlot } from '../bean/appointmentRecords';

@@ -1,4 +1,4 @@
-import { schoolTime } from '@common/helper/date';
+import { schoolTime } from '@common/helper/value/date';
 import { StyleSheet, Text, Touchable } from '@common/ui';
 import { EmptyStateView } from '@common/view/state/EmptyStateView';
 import { observer } from 'mobx-react-lite';

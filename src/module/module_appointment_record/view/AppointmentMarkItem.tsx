@@ -1,6 +1,6 @@
-import { dropDraft, useDraft } from '@common/helper/drafts';
-import { SendOnce } from '@common/helper/SendOnce';
-import { showFailure } from '@common/helper/showFailure';
+import { showFailure } from '@common/helper/failure/showFailure';
+import { dropDraft, useDraft } from '@common/helper/keep/drafts';
+import { SendOnce } from '@common/helper/send/SendOnce';
 import { Button, Picture, StyleSheet, Text, TextInput, Touchable } from '@common/ui';
 import { Rate } from '@common/view/comment/Rate';
 import { OrderApi } from '@feature/order/api/OrderApi';

@@ -1,4 +1,4 @@
-import { mapRecord } from '@common/helper/mapRecord';
+import { mapRecord } from '@common/helper/load/mapRecord';
 import { isWeb } from '@common/style/device';
 import { ImageExt, Picture, StyleSheet, Text, Touchable } from '@common/ui';
 import { View } from 'react-native';

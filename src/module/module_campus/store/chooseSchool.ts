@@ -1,4 +1,4 @@
-import { keepForVisit, keptForVisit } from '@common/helper/visitNotes';
+import { keepForVisit, keptForVisit } from '@common/helper/keep/visitNotes';
 import type { CampusBean } from '@common/school/CampusBean';
 import { isChoosingSchool, refreshSchoolPages } from '@common/school/changeSchool';
 import { StorageHelper } from '@common/storage/StorageHelper';

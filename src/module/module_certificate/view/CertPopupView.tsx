@@ -1,4 +1,4 @@
-import { formatTime } from '@common/helper/date';
+import { formatTime } from '@common/helper/value/date';
 import { BottomSheet, StyleSheet, Text, Touchable } from '@common/ui';
 import type { ReactNode } from 'react';
 import { ScrollView, useWindowDimensions, View } from 'react-native';

@@ -1,5 +1,5 @@
-import { formatTime } from '@common/helper/date';
-import { mapRecord } from '@common/helper/mapRecord';
+import { mapRecord } from '@common/helper/load/mapRecord';
+import { formatTime } from '@common/helper/value/date';
 import { Button, Picture, StyleSheet, Text } from '@common/ui';
 import { View } from 'react-native';
 import { CertificateBean, CertificateStatus as Status } from '../bean/CertificateBean';

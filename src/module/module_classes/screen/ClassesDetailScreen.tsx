@@ -1,6 +1,6 @@
 import { ShareGoodsTypeEnum } from '@common/distribute/distributeEnums';
 import { ShopTypeEnum } from '@common/enum/ShopEnums';
-import { usePageStore } from '@common/helper/usePageStore';
+import { usePageStore } from '@common/helper/page/usePageStore';
 import type { ScreenProps } from '@common/navigation/routes';
 import { BackView } from '@common/view/bar/BackView';
 import { HeaderView } from '@common/view/header/HeaderView';

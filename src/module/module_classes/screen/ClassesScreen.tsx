@@ -1,6 +1,6 @@
 import { COURSE_LIST_KEY } from '@common/event/eventNames';
-import { listOf } from '@common/helper/listOf';
-import { usePageStore } from '@common/helper/usePageStore';
+import { listOf } from '@common/helper/load/listOf';
+import { usePageStore } from '@common/helper/page/usePageStore';
 import { DropdownMenuWrapper } from '@common/view/filter/DropdownMenuWrapper';
 import { HeaderView } from '@common/view/header/HeaderView';
 import { RefreshListView } from '@common/view/list/RefreshListView';

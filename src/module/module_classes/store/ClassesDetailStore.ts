@@ -1,9 +1,9 @@
 import type { CommissionInfoBean } from '@common/distribute/distributeBeans';
 import { ShopTypeEnum } from '@common/enum/ShopEnums';
-import { listOf } from '@common/helper/listOf';
-import { mapRecord } from '@common/helper/mapRecord';
-import { Once } from '@common/helper/Once';
-import { warn } from '@common/helper/warn';
+import { warn } from '@common/helper/failure/warn';
+import { listOf } from '@common/helper/load/listOf';
+import { mapRecord } from '@common/helper/load/mapRecord';
+import { Once } from '@common/helper/send/Once';
 import type { ScreenProps } from '@common/navigation/routes';
 import { Gone, orGone } from '@common/network/failures';
 import type { CouponBean } from '@feature/coupon/bean/CouponBean';

@@ -1,4 +1,4 @@
-import { decide, type Rules } from '@common/helper/decide';
+import { decide, type Rules } from '@common/helper/value/decide';
 import type { ClassesDetailInfoBean } from '../bean/ClassesDetailBean';
 import { ClassesBuyStatus, ClassesBuyStatusText } from '../enum/ClassesBuyStatus';
 

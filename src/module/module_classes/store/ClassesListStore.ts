@@ -1,5 +1,5 @@
 import { YesOrNoEnum } from '@common/enum/CommonEnums';
-import { listOf } from '@common/helper/listOf';
+import { listOf } from '@common/helper/load/listOf';
 import { FilterMenu } from '@common/view/filter/FilterMenu';
 import type { FilterTab } from '@common/view/filter/FilterTab';
 import { menuOf, orderMenu } from '@common/view/filter/menus';

@@ -1,5 +1,5 @@
-import { schoolTime } from '@common/helper/date';
-import { mapRecord } from '@common/helper/mapRecord';
+import { mapRecord } from '@common/helper/load/mapRecord';
+import { schoolTime } from '@common/helper/value/date';
 import { ImageExt, StyleSheet, Text, Touchable } from '@common/ui';
 import { PriceView } from '@common/view/price/PriceView';
 import { View } from 'react-native';

@@ -1,4 +1,4 @@
-import { schoolTime } from '@common/helper/date';
+import { schoolTime } from '@common/helper/value/date';
 import { StyleSheet, Text } from '@common/ui';
 import { PriceView } from '@common/view/price/PriceView';
 import { View } from 'react-native';

@@ -1,6 +1,6 @@
 import type { PageBean } from '@common/bean/commonBeans';
 import { changing } from '@common/ground/ground';
-import { listOf } from '@common/helper/listOf';
+import { listOf } from '@common/helper/load/listOf';
 import { Http } from '@common/network/Http';
 import { path } from '@common/network/path';
 import type { FilterQuery } from '@common/view/filter/FilterTab';

@@ -1,5 +1,5 @@
 import { COURSEDETAILKEY } from '@common/event/eventNames';
-import { usePageStore } from '@common/helper/usePageStore';
+import { usePageStore } from '@common/helper/page/usePageStore';
 import type { ScreenProps } from '@common/navigation/routes';
 import { orGone } from '@common/network/failures';
 import { RichText, StyleSheet } from '@common/ui';

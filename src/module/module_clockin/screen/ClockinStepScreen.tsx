@@ -1,8 +1,8 @@
-import { listOf } from '@common/helper/listOf';
-import { notePage } from '@common/helper/notePage';
-import { Once } from '@common/helper/Once';
-import { showFailure } from '@common/helper/showFailure';
-import { usePageStore } from '@common/helper/usePageStore';
+import { showFailure } from '@common/helper/failure/showFailure';
+import { listOf } from '@common/helper/load/listOf';
+import { notePage } from '@common/helper/page/notePage';
+import { usePageStore } from '@common/helper/page/usePageStore';
+import { Once } from '@common/helper/send/Once';
 import type { ScreenProps } from '@common/navigation/routes';
 import { isIOS } from '@common/style/device';
 import { StyleSheet, Text } from '@common/ui';

@@ -1,4 +1,4 @@
-import { usePageStore } from '@common/helper/usePageStore';
+import { usePageStore } from '@common/helper/page/usePageStore';
 import { StyleSheet, Text } from '@common/ui';
 import { SettingItem } from '@common/view/bar/SettingItem';
 import { HeaderView } from '@common/view/header/HeaderView';

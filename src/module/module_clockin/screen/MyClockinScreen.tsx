@@ -1,4 +1,4 @@
-import { usePageStore } from '@common/helper/usePageStore';
+import { usePageStore } from '@common/helper/page/usePageStore';
 import { isIOS } from '@common/style/device';
 import { Button, StyleSheet, Text } from '@common/ui';
 import { DropdownMenuWrapper } from '@common/view/filter/DropdownMenuWrapper';

@@ -1,11 +1,11 @@
 import { YesOrNoEnum } from '@common/enum/CommonEnums';
 import { ShopTypeEnum } from '@common/enum/ShopEnums';
 import { refreshPage } from '@common/event/refresh';
-import { mapRecord } from '@common/helper/mapRecord';
-import { notePage } from '@common/helper/notePage';
-import { Once } from '@common/helper/Once';
-import { SendOnce } from '@common/helper/SendOnce';
-import { showFailure } from '@common/helper/showFailure';
+import { showFailure } from '@common/helper/failure/showFailure';
+import { mapRecord } from '@common/helper/load/mapRecord';
+import { notePage } from '@common/helper/page/notePage';
+import { Once } from '@common/helper/send/Once';
+import { SendOnce } from '@common/helper/send/SendOnce';
 import type { ScreenProps } from '@common/navigation/routes';
 import { onePiece, PayApi } from '@common/pay/PayApi';
 import { OrderTypeEnum } from '@common/pay/payBeans';

@@ -1,8 +1,8 @@
 import { YesOrNoExEnum } from '@common/enum/CommonEnums';
 import { refreshPage } from '@common/event/refresh';
-import { mapRecord } from '@common/helper/mapRecord';
-import { Once } from '@common/helper/Once';
-import { showFailure } from '@common/helper/showFailure';
+import { showFailure } from '@common/helper/failure/showFailure';
+import { mapRecord } from '@common/helper/load/mapRecord';
+import { Once } from '@common/helper/send/Once';
 import type { ScreenProps } from '@common/navigation/routes';
 import { SingleStore } from '@feature/practise/run/SingleStore';
 import { action, observable, observableRef } from 'mobx';

@@ -1,10 +1,10 @@
 import type { SmsProof } from '@common/bean/commonBeans';
 import { YesOrNoEnum } from '@common/enum/CommonEnums';
 import { refreshPage } from '@common/event/refresh';
-import { listOf } from '@common/helper/listOf';
-import { notePage } from '@common/helper/notePage';
-import { SendOnce } from '@common/helper/SendOnce';
-import { showFailure } from '@common/helper/showFailure';
+import { showFailure } from '@common/helper/failure/showFailure';
+import { listOf } from '@common/helper/load/listOf';
+import { notePage } from '@common/helper/page/notePage';
+import { SendOnce } from '@common/helper/send/SendOnce';
 import { action, observable } from 'mobx';
 import { ClockinApi } from '../api/ClockinApi';
 import { ClockinRefreshKeys } from '../enum/ClockinEnums';

@@ -1,4 +1,4 @@
-import { listOf } from '@common/helper/listOf';
+import { listOf } from '@common/helper/load/listOf';
 import { action, observable, observableRef } from 'mobx';
 import { ClockinApi } from '../api/ClockinApi';
 import type { ClockinRow, MyClockins } from '../bean/clockinRecords';

@@ -1,5 +1,5 @@
 import '@common/app/AppModules';
-import { goAbroad } from '@common/helper/goAbroad';
+import { goAbroad } from '@common/helper/value/goAbroad';
 import { answerRequests } from '@common/network/answerRequests';
 import { TimeManager } from '@common/network/TimeManager';
 import * as device from '@common/style/device';

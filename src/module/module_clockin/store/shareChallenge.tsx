@@ -1,4 +1,4 @@
-import { notePage } from '@common/helper/notePage';
+import { notePage } from '@common/helper/page/notePage';
 import { NativeAction } from '@common/host/NativeAction';
 import { HttpUtils } from '@common/network/HttpUtils';
 import { ShareApi } from '@common/view/share/ShareApi';

@@ -1,5 +1,5 @@
 import { YesOrNoEnum, YesOrNoExEnum } from '@common/enum/CommonEnums';
-import { mapRecord, mapRecords } from '@common/helper/mapRecord';
+import { mapRecord, mapRecords } from '@common/helper/load/mapRecord';
 import { hasOneChoice, hasSeveralChoices } from '@feature/practise/run/questionKinds';
 import { type ClockinBean, ClockinStep, ClockinStepEntry } from '../bean/ClockinBean';
 import { ClockinActivityItemTypeEnum } from '../enum/ClockinEnums';

@@ -1,4 +1,4 @@
-import { timeMeter } from '@common/helper/format';
+import { timeMeter } from '@common/helper/value/format';
 import { StyleSheet, Text } from '@common/ui';
 import { TimeLeft } from '@common/view/form/TimeLeft';
 import { Fragment, useReducer } from 'react';

@@ -1,4 +1,4 @@
-import { mapRecord } from '@common/helper/mapRecord';
+import { mapRecord } from '@common/helper/load/mapRecord';
 import { isIOS } from '@common/style/device';
 import { Button, ImageExt, StyleSheet, Text, Touchable } from '@common/ui';
 import { PriceView } from '@common/view/price/PriceView';

@@ -1,4 +1,4 @@
-import { useEffectEvent } from '@common/helper/useEffectEvent';
+import { useEffectEvent } from '@common/helper/page/useEffectEvent';
 import { StyleSheet } from '@common/ui';
 import { LoadDataContainerView } from '@common/view/load/LoadDataContainerView';
 import { Player, Unplayable } from '@common/view/player/Player';

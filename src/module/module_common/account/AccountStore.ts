@@ -1,6 +1,6 @@
 import { CommonApi } from '@common/api/CommonApi';
 import { TaskStartManager, TaskTypeEnum } from '@common/app/TaskStartManager';
-import { mapRecord } from '@common/helper/mapRecord';
+import { mapRecord } from '@common/helper/load/mapRecord';
 import { NativeAction } from '@common/host/NativeAction';
 import { isLoginCovered } from '@common/login/wayBack';
 import { onceNoted } from '@common/navigation/navigationRef';

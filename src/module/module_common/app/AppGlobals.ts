@@ -1,9 +1,9 @@
 import { EventListenerHelper } from '@common/event/EventListenerHelper';
-import { checkEmpty } from '@common/helper/checkEmpty';
-import { formatDate, formatTime, formatTimeByType } from '@common/helper/date';
-import { formatSeconds, secondsToTime } from '@common/helper/duration';
-import { openLink } from '@common/helper/openLink';
-import { toFixPrice } from '@common/helper/price';
+import { openLink } from '@common/helper/link/openLink';
+import { checkEmpty } from '@common/helper/value/checkEmpty';
+import { formatDate, formatTime, formatTimeByType } from '@common/helper/value/date';
+import { formatSeconds, secondsToTime } from '@common/helper/value/duration';
+import { toFixPrice } from '@common/helper/value/price';
 import { addTranslations, globalI18n, itnFormat } from '@common/i18n/translations';
 import { RouterManager } from '@common/navigation/RouterManager';
 import { routeTo } from '@common/navigation/routeTo';

@@ -3,7 +3,7 @@ import { onLogin } from '@common/ground/ground';
 import { PressWatch } from '@common/ground/PressWatch';
 import { screenLayout } from '@common/ground/screenLayout';
 import { followReturns } from '@common/ground/useRenewal';
-import { warn } from '@common/helper/warn';
+import { warn } from '@common/helper/failure/warn';
 import { NativeAction } from '@common/host/NativeAction';
 import { waitingLogin } from '@common/login/waitingLogin';
 import { announcePage } from '@common/navigation/announcePage';

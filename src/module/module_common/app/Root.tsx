@@ -1,4 +1,4 @@
-import { askLater } from '@common/helper/tries';
+import { askLater } from '@common/helper/failure/tries';
 import { LoadingOverlay } from '@common/network/LoadingOverlay';
 import { globalServer } from '@common/settings';
 import { isWeb } from '@common/style/device';

@@ -3,7 +3,7 @@ import { CommonApi } from '@common/api/CommonApi';
 import type { Configs } from '@common/config/Configs';
 import { CourseType } from '@common/enum/CourseType';
 import { ShopType } from '@common/enum/ShopEnums';
-import { noteLoad } from '@common/helper/tries';
+import { noteLoad } from '@common/helper/failure/tries';
 import { NativeAction } from '@common/host/NativeAction';
 import { type Answers, answerRequests, type SentRequest } from '@common/network/answerRequests';
 import { HttpClient } from '@common/network/HttpClient';

@@ -1,15 +1,15 @@
-import type { DurationTexts } from '../helper/duration';
+import type { DurationTexts } from '../helper/value/duration';
 import type { RouterManager } from '../navigation/RouterManager';
 import type { RootStore } from './RootStore';
 
 interface Common {
   colors: typeof import('../style/colors');
-  date: typeof import('../helper/date');
+  date: typeof import('../helper/value/date');
   dialogs: typeof import('../ui/modal/dialogs');
-  empty: typeof import('../helper/checkEmpty');
+  empty: typeof import('../helper/value/checkEmpty');
   i18n: typeof import('../i18n/translations');
   images: typeof import('../res/globalImages');
-  link: typeof import('../helper/openLink');
+  link: typeof import('../helper/link/openLink');
   page: typeof import('../navigation/WrapWithSafe');
   route: typeof import('../navigation/routeTo');
   settings: typeof import('../settings');
@@ -43,7 +43,7 @@ declare global {
     formatTime(pattern?: string): string;
     /** These seconds as a duration. */
     formatSeconds(texts?: DurationTexts): string;
-    /** These fen as yuan; the modes are told at `toFixPrice` in helper/price.ts. */
+    /** These fen as yuan; the modes are told at `toFixPrice` in helper/value/price.ts. */
     toFixPrice(mode?: number): string | number;
   }
 

@@ -1,4 +1,4 @@
-import { hasDrafts } from '@common/helper/drafts';
+import { hasDrafts } from '@common/helper/keep/drafts';
 import { Declined } from '@common/network/failures';
 import { inTime } from '@common/network/inTime';
 import { showConfirm } from '@common/ui/modal/dialogs';

@@ -1,4 +1,4 @@
-import { warn } from '@common/helper/warn';
+import { warn } from '@common/helper/failure/warn';
 import { NoAnswer } from '@common/network/failures';
 import { inTime } from '@common/network/inTime';
 import { globalImages } from '@common/res/globalImages';

@@ -1,5 +1,5 @@
 import '@common/app/AppModules';
-import { sharedLink } from '@common/helper/sharedLink';
+import { sharedLink } from '@common/helper/link/sharedLink';
 import type { RouteName } from '@common/navigation/routes';
 import { answerRequests } from '@common/network/answerRequests';
 import { screen } from '@testing-library/react-native';

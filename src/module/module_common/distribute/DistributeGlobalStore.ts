@@ -1,9 +1,9 @@
 import { TaskStartManager, TaskTypeEnum } from '@common/app/TaskStartManager';
 import { HttpCodeEnum } from '@common/enum/CommonEnums';
 import { onLogin } from '@common/ground/ground';
-import { owner } from '@common/helper/owner';
-import { askLater } from '@common/helper/tries';
-import { warn } from '@common/helper/warn';
+import { askLater } from '@common/helper/failure/tries';
+import { warn } from '@common/helper/failure/warn';
+import { owner } from '@common/helper/keep/owner';
 import { hasCode, Refusal } from '@common/network/failures';
 import { StorageHelper } from '@common/storage/StorageHelper';
 import { StorageKeyConstant } from '@common/storage/StorageKeyConstant';

@@ -1,5 +1,5 @@
-import { notePage } from '@common/helper/notePage';
-import { showFailure } from '@common/helper/showFailure';
+import { showFailure } from '@common/helper/failure/showFailure';
+import { notePage } from '@common/helper/page/notePage';
 import { DistributeApi } from './DistributeApi';
 import { DistributeApplyStatusEnum } from './distributeEnums';
 

@@ -2,7 +2,7 @@ import { FormatTimeTypeEnum, YesOrNoExEnum } from '@common/enum/CommonEnums';
 import { OrderStatusEnum, ShipStatusEnum } from '@common/enum/OrderEnums';
 import { PayStatusEnum, PayTypeEnum } from '@common/enum/PayEnums';
 import { ShopTypeEnum } from '@common/enum/ShopEnums';
-import { formatTimeByType } from '@common/helper/date';
+import { formatTimeByType } from '@common/helper/value/date';
 import { CommissionTypeEnum, DistributeApplyStatusEnum, DistributeCustomerStatusEnum } from './distributeEnums';
 
 // Amounts are in fen, times in seconds since the epoch.

@@ -1,4 +1,4 @@
-import { checkEmpty } from '@common/helper/checkEmpty';
+import { checkEmpty } from '@common/helper/value/checkEmpty';
 import { isFace, isLive } from './CourseType';
 import { ClassLiveStatus } from './PlayEnums';
 

@@ -1,4 +1,4 @@
-import { protocolOf } from '@common/helper/openLink';
+import { protocolOf } from '@common/helper/link/openLink';
 import { isWeb } from '@common/style/device';
 import { showToast } from '@common/ui/modal/dialogs';
 import { isWeChatAppInstalled } from './appInfo';

@@ -1,5 +1,5 @@
-import { sharedLink } from '@common/helper/sharedLink';
-import { warn } from '@common/helper/warn';
+import { warn } from '@common/helper/failure/warn';
+import { sharedLink } from '@common/helper/link/sharedLink';
 import { isWeb } from '@common/style/device';
 import { getWebUAInfo } from '@common/style/userAgent';
 import { type ShareWxBean, ShareWxType } from './constants';

@@ -1,4 +1,4 @@
-import { hashOf } from '@common/helper/hashOf';
+import { hashOf } from '@common/helper/value/hashOf';
 import { ownPage } from '@common/navigation/ownPage';
 import { record } from '@common/navigation/params';
 import type { ParamsOf, RouteName } from '@common/navigation/routes';

@@ -1,4 +1,4 @@
-import { isWebAddress, openLink } from '@common/helper/openLink';
+import { isWebAddress, openLink } from '@common/helper/link/openLink';
 import { Declined, Stopped } from '@common/network/failures';
 import { callHostForUser } from './callHost';
 

@@ -1,4 +1,4 @@
-import { Latest } from '@common/helper/Latest';
+import { Latest } from '@common/helper/load/Latest';
 import { Refusal } from '@common/network/failures';
 import weChat from 'weixin-js-sdk';
 

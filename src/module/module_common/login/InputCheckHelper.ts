@@ -1,6 +1,6 @@
 import { CommonApi } from '@common/api/CommonApi';
-import { Once } from '@common/helper/Once';
-import { showFailure } from '@common/helper/showFailure';
+import { showFailure } from '@common/helper/failure/showFailure';
+import { Once } from '@common/helper/send/Once';
 import { itnFormat } from '@common/i18n/translations';
 import { noteModal, showModal, showToast } from '@common/ui/modal/dialogs';
 import { Keyboard } from 'react-native';

@@ -1,10 +1,10 @@
 import { EventListenerHelper } from '@common/event/EventListenerHelper';
 import { COURSE_LIST_KEY, LoginEvent } from '@common/event/eventNames';
 import { refreshList } from '@common/event/refresh';
-import { mapRecord } from '@common/helper/mapRecord';
-import { notePage } from '@common/helper/notePage';
-import { Once } from '@common/helper/Once';
-import { showFailure } from '@common/helper/showFailure';
+import { showFailure } from '@common/helper/failure/showFailure';
+import { mapRecord } from '@common/helper/load/mapRecord';
+import { notePage } from '@common/helper/page/notePage';
+import { Once } from '@common/helper/send/Once';
 import { CampusBean } from '@common/school/CampusBean';
 import { StorageHelper } from '@common/storage/StorageHelper';
 import { StorageKeyConstant } from '@common/storage/StorageKeyConstant';

@@ -1,5 +1,5 @@
-import { mapRecord } from '@common/helper/mapRecord';
-import { Once } from '@common/helper/Once';
+import { mapRecord } from '@common/helper/load/mapRecord';
+import { Once } from '@common/helper/send/Once';
 import { itnFormat } from '@common/i18n/translations';
 import { globalImages } from '@common/res/globalImages';
 import { globalColors } from '@common/style/colors';

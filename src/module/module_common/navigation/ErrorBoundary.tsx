@@ -1,4 +1,4 @@
-import { warn } from '@common/helper/warn';
+import { warn } from '@common/helper/failure/warn';
 import { wordsOf } from '@common/network/failures';
 import { ErrorView } from '@common/view/state/ErrorView';
 import { Component, type ReactNode } from 'react';

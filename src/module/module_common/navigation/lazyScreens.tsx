@@ -1,4 +1,4 @@
-import { useCode } from '@common/helper/useCode';
+import { useCode } from '@common/helper/load/useCode';
 import { LoadingView } from '@common/view/state/LoadingView';
 import type { ComponentType } from 'react';
 

@@ -1,4 +1,4 @@
-import { hashOf } from '@common/helper/hashOf';
+import { hashOf } from '@common/helper/value/hashOf';
 import { sessionStore } from '@common/storage/sessionStore';
 
 /** How one route parameter travels in a link. Text that makes no sense is dropped, so the page takes its default. */

@@ -1,5 +1,5 @@
 import { HttpCodeEnum } from '@common/enum/CommonEnums';
-import { checkEmpty } from '@common/helper/checkEmpty';
+import { checkEmpty } from '@common/helper/value/checkEmpty';
 
 /** The school does not do what it was asked, and says why. */
 export class Refusal extends Error {

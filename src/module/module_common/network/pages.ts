@@ -1,4 +1,4 @@
-import { listOf } from '@common/helper/listOf';
+import { listOf } from '@common/helper/load/listOf';
 import { countSent } from './gaps';
 
 /** The server pages in two ways; a plain list is a single page. */

@@ -1,8 +1,8 @@
 import { TaskStartManager, TaskTypeEnum } from '@common/app/TaskStartManager';
-import { listOf } from '@common/helper/listOf';
-import { mapRecord } from '@common/helper/mapRecord';
-import { askLater } from '@common/helper/tries';
-import { warn } from '@common/helper/warn';
+import { askLater } from '@common/helper/failure/tries';
+import { warn } from '@common/helper/failure/warn';
+import { listOf } from '@common/helper/load/listOf';
+import { mapRecord } from '@common/helper/load/mapRecord';
 import { quietly } from '@common/network/quietly';
 import { StorageHelper } from '@common/storage/StorageHelper';
 import { StorageKeyConstant } from '@common/storage/StorageKeyConstant';

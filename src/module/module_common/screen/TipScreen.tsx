@@ -1,4 +1,4 @@
-import { usePageStore } from '@common/helper/usePageStore';
+import { usePageStore } from '@common/helper/page/usePageStore';
 import { itnFormat } from '@common/i18n/translations';
 import type { ScreenProps } from '@common/navigation/routes';
 import { wrapWithBottomSafe } from '@common/navigation/WrapWithSafe';

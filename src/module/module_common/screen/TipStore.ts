@@ -1,9 +1,9 @@
 import { CommonApi } from '@common/api/CommonApi';
 import type { ComplaintTag } from '@common/bean/commonBeans';
-import { laterOnPage } from '@common/helper/laterOnPage';
-import { listOf } from '@common/helper/listOf';
-import { Once } from '@common/helper/Once';
-import { showFailure } from '@common/helper/showFailure';
+import { showFailure } from '@common/helper/failure/showFailure';
+import { listOf } from '@common/helper/load/listOf';
+import { laterOnPage } from '@common/helper/page/laterOnPage';
+import { Once } from '@common/helper/send/Once';
 import type { ScreenProps } from '@common/navigation/routes';
 import { showToast } from '@common/ui/modal/dialogs';
 import { observable } from 'mobx';

@@ -1,6 +1,6 @@
 import { POSTER_IMAGE_SUFFIX } from '@common/enum/CommonConstants';
-import { formatMediaTime } from '@common/helper/duration';
-import { usePageStore } from '@common/helper/usePageStore';
+import { usePageStore } from '@common/helper/page/usePageStore';
+import { formatMediaTime } from '@common/helper/value/duration';
 import { itnFormat } from '@common/i18n/translations';
 import type { ScreenProps } from '@common/navigation/routes';
 import { useStatusBarHeight } from '@common/navigation/useStatusBarHeight';

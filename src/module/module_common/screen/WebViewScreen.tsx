@@ -1,8 +1,8 @@
 import { EventListenerHelper } from '@common/event/EventListenerHelper';
 import { LoginEvent } from '@common/event/eventNames';
 import { onLogin } from '@common/ground/ground';
-import { isWebAddress } from '@common/helper/openLink';
-import { useEffectEvent } from '@common/helper/useEffectEvent';
+import { isWebAddress } from '@common/helper/link/openLink';
+import { useEffectEvent } from '@common/helper/page/useEffectEvent';
 import { NativeAction } from '@common/host/NativeAction';
 import { record } from '@common/navigation/params';
 import type { ScreenProps } from '@common/navigation/routes';

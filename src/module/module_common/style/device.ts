@@ -1,5 +1,5 @@
 import { CommonConstants } from '@common/enum/CommonConstants';
-import { Guid } from '@common/helper/Guid';
+import { Guid } from '@common/helper/value/Guid';
 import { nativeModules, platformName } from '@common/host/nativeModules';
 import { Dimensions, PixelRatio, Platform, StatusBar } from 'react-native';
 import { getWebUAInfo } from './userAgent';

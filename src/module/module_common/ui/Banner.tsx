@@ -1,4 +1,4 @@
-import { useEffectEvent } from '@common/helper/useEffectEvent';
+import { useEffectEvent } from '@common/helper/page/useEffectEvent';
 import { StyleSheet } from '@common/style/ScaledStyleSheet';
 import { Children, type ReactNode, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { type NativeScrollEvent, ScrollView, type StyleProp, View, type ViewStyle } from 'react-native';

@@ -1,4 +1,4 @@
-import { askLater } from '@common/helper/tries';
+import { askLater } from '@common/helper/failure/tries';
 import { globalImages } from '@common/res/globalImages';
 import { adapterSize } from '@common/style/ScaledStyleSheet';
 import { useState } from 'react';

@@ -1,4 +1,4 @@
-import { useTries } from '@common/helper/tries';
+import { useTries } from '@common/helper/failure/tries';
 import { Image, type ImageProps } from 'react-native';
 
 export function Picture({ onError, ...props }: ImageProps) {

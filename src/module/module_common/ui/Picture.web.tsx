@@ -1,4 +1,4 @@
-import { useTries } from '@common/helper/tries';
+import { useTries } from '@common/helper/failure/tries';
 import { StyleSheet } from '@common/style/ScaledStyleSheet';
 import type { SyntheticEvent } from 'react';
 // @ts-expect-error Only the browser's half of the toolkit has it.

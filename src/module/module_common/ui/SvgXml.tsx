@@ -1,4 +1,4 @@
-import { useCode } from '@common/helper/useCode';
+import { useCode } from '@common/helper/load/useCode';
 import type { XmlProps } from 'react-native-svg';
 
 /** Few pages draw, so the code for it comes on demand. */

@@ -1,4 +1,4 @@
-import { useEffectEvent } from '@common/helper/useEffectEvent';
+import { useEffectEvent } from '@common/helper/page/useEffectEvent';
 import { isBrowser } from '@common/style/device';
 import { Children, type ReactNode, useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { Animated, Dimensions, type NativeScrollEvent, ScrollView, StyleSheet, View } from 'react-native';

@@ -1,6 +1,6 @@
-import { listOf } from '@common/helper/listOf';
-import { mapRecord } from '@common/helper/mapRecord';
-import type { SendOnce } from '@common/helper/SendOnce';
+import { listOf } from '@common/helper/load/listOf';
+import { mapRecord } from '@common/helper/load/mapRecord';
+import type { SendOnce } from '@common/helper/send/SendOnce';
 import type { ScreenProps } from '@common/navigation/routes';
 import { CommunicateApi } from '../api/CommunicateApi';
 import { type CommunicateBean, MessageBean, type MessageFile, type Question } from '../bean/communicateRecords';

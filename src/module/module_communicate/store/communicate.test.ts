@@ -1,4 +1,4 @@
-import { SendOnce } from '@common/helper/SendOnce';
+import { SendOnce } from '@common/helper/send/SendOnce';
 import { answerRequests } from '@common/network/answerRequests';
 import type { CommunicateBean } from '../bean/communicateRecords';
 import { CommunicateStore, recordsOf } from './CommunicateStore';

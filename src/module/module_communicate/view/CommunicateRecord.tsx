@@ -1,5 +1,5 @@
-import { dropDraft } from '@common/helper/drafts';
-import { SendOnce } from '@common/helper/SendOnce';
+import { dropDraft } from '@common/helper/keep/drafts';
+import { SendOnce } from '@common/helper/send/SendOnce';
 import { StyleSheet } from '@common/ui';
 import { HeaderView } from '@common/view/header/HeaderView';
 import { type LoadDataContainerRef, LoadDataContainerView } from '@common/view/load/LoadDataContainerView';

@@ -1,6 +1,6 @@
-import { useDraft } from '@common/helper/drafts';
-import type { SendOnce } from '@common/helper/SendOnce';
-import { showFailure } from '@common/helper/showFailure';
+import { showFailure } from '@common/helper/failure/showFailure';
+import { useDraft } from '@common/helper/keep/drafts';
+import type { SendOnce } from '@common/helper/send/SendOnce';
 import { BottomSheet, StyleSheet, TextArea } from '@common/ui';
 import { watchPicture } from '@common/view/picture/watchPicture';
 import { ImageUploader } from '@common/view/upload/ImageUploader';

@@ -1,4 +1,4 @@
-import { listOf } from '@common/helper/listOf';
+import { listOf } from '@common/helper/load/listOf';
 import { GroupType, IsAddGroupEnum } from '../enum/communityEnums';
 
 /** A section of a group's posts. */

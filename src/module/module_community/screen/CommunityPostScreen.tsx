@@ -1,4 +1,4 @@
-import { usePageStore } from '@common/helper/usePageStore';
+import { usePageStore } from '@common/helper/page/usePageStore';
 import type { ScreenProps } from '@common/navigation/routes';
 import { StyleSheet, Text, TextArea, TextInput, Touchable } from '@common/ui';
 import { FooterButton } from '@common/view/bar/FooterButton';

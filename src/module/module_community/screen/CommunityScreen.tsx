@@ -1,5 +1,5 @@
 import { COMMUNITY_LIST_KEY } from '@common/event/eventNames';
-import { usePageStore } from '@common/helper/usePageStore';
+import { usePageStore } from '@common/helper/page/usePageStore';
 import { isWeb } from '@common/style/device';
 import { HeaderView } from '@common/view/header/HeaderView';
 import { observer } from 'mobx-react-lite';

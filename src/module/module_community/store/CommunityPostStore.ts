@@ -1,7 +1,7 @@
-import { listOf } from '@common/helper/listOf';
-import { notePage } from '@common/helper/notePage';
-import { SendOnce } from '@common/helper/SendOnce';
-import { showFailure } from '@common/helper/showFailure';
+import { showFailure } from '@common/helper/failure/showFailure';
+import { listOf } from '@common/helper/load/listOf';
+import { notePage } from '@common/helper/page/notePage';
+import { SendOnce } from '@common/helper/send/SendOnce';
 import type { ScreenProps } from '@common/navigation/routes';
 import { bothEnds } from '@common/network/pages';
 import { Upload } from '@common/view/upload/Upload';

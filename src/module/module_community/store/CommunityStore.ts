@@ -1,5 +1,5 @@
-import { mapRecords } from '@common/helper/mapRecord';
-import { warn } from '@common/helper/warn';
+import { warn } from '@common/helper/failure/warn';
+import { mapRecords } from '@common/helper/load/mapRecord';
 import { observableRef } from 'mobx';
 import { CommunityApi } from '../api/CommunityApi';
 import { GroupItemBean } from '../bean/groupRecords';

@@ -1,5 +1,5 @@
-import { mapRecord } from '@common/helper/mapRecord';
-import { warn } from '@common/helper/warn';
+import { warn } from '@common/helper/failure/warn';
+import { mapRecord } from '@common/helper/load/mapRecord';
 import { Gone, orGone } from '@common/network/failures';
 import { observableRef } from 'mobx';
 import { CommunityApi, type PostQuery } from '../api/CommunityApi';

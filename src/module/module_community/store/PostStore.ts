@@ -1,5 +1,5 @@
-import { mapRecord, mapRecords } from '@common/helper/mapRecord';
-import { showFailure } from '@common/helper/showFailure';
+import { showFailure } from '@common/helper/failure/showFailure';
+import { mapRecord, mapRecords } from '@common/helper/load/mapRecord';
 import { ifSilent } from '@common/network/failures';
 import { CommunityApi } from '../api/CommunityApi';
 import { CommunityItemBean, PostResource } from '../bean/postRecords';

@@ -1,4 +1,4 @@
-import { formatTime } from '@common/helper/date';
+import { formatTime } from '@common/helper/value/date';
 import { TimeManager } from '@common/network/TimeManager';
 
 const DAY = 24 * 3600;

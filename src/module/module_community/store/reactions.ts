@@ -1,7 +1,7 @@
 import { onNewUser } from '@common/ground/ground';
-import { mapRecord, mapRecords } from '@common/helper/mapRecord';
-import { Once } from '@common/helper/Once';
-import { owner } from '@common/helper/owner';
+import { owner } from '@common/helper/keep/owner';
+import { mapRecord, mapRecords } from '@common/helper/load/mapRecord';
+import { Once } from '@common/helper/send/Once';
 import { observableRef } from 'mobx';
 import { CommentItemBean, CommunityItemBean } from '../bean/postRecords';
 

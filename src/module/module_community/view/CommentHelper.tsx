@@ -1,9 +1,9 @@
 import { refreshPage } from '@common/event/refresh';
-import { dropDraft, useDraft } from '@common/helper/drafts';
-import { listOf } from '@common/helper/listOf';
-import { notePage } from '@common/helper/notePage';
-import { SendOnce } from '@common/helper/SendOnce';
-import { showFailure } from '@common/helper/showFailure';
+import { showFailure } from '@common/helper/failure/showFailure';
+import { dropDraft, useDraft } from '@common/helper/keep/drafts';
+import { listOf } from '@common/helper/load/listOf';
+import { notePage } from '@common/helper/page/notePage';
+import { SendOnce } from '@common/helper/send/SendOnce';
 import { BottomSheet, StyleSheet, TextInput } from '@common/ui';
 import { observer } from 'mobx-react-lite';
 import { CommunityApi } from '../api/CommunityApi';

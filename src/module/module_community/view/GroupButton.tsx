@@ -1,6 +1,6 @@
-import { Once } from '@common/helper/Once';
-import { showFailure } from '@common/helper/showFailure';
-import { useGiven } from '@common/helper/useGiven';
+import { showFailure } from '@common/helper/failure/showFailure';
+import { useGiven } from '@common/helper/keep/useGiven';
+import { Once } from '@common/helper/send/Once';
 import { Picture, StyleSheet, Text, Touchable } from '@common/ui';
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';

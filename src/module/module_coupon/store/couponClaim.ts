@@ -1,4 +1,4 @@
-import { SendOnce } from '@common/helper/SendOnce';
+import { SendOnce } from '@common/helper/send/SendOnce';
 import { CouponApi } from '../api/CouponApi';
 
 export const NOT_CLAIMED = -1;

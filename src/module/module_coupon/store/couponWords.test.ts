@@ -1,4 +1,4 @@
-import { mapRecord } from '@common/helper/mapRecord';
+import { mapRecord } from '@common/helper/load/mapRecord';
 import { CouponBean } from '../bean/CouponBean';
 import { cardWords, choiceWords, itemWords, offerWords, orderWords } from './couponWords';
 

@@ -1,4 +1,4 @@
-import { schoolTime } from '@common/helper/date';
+import { schoolTime } from '@common/helper/value/date';
 import type { CouponBean } from '../bean/CouponBean';
 import {
   CouponScopText,

@@ -1,4 +1,4 @@
-import { showFailure } from '@common/helper/showFailure';
+import { showFailure } from '@common/helper/failure/showFailure';
 import { ImageBackground, StyleSheet, Text, Touchable } from '@common/ui';
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';

@@ -1,7 +1,7 @@
 import { YesOrNoExEnum } from '@common/enum/CommonEnums';
-import { mapRecord } from '@common/helper/mapRecord';
-import { showFailure } from '@common/helper/showFailure';
-import { useGiven } from '@common/helper/useGiven';
+import { showFailure } from '@common/helper/failure/showFailure';
+import { useGiven } from '@common/helper/keep/useGiven';
+import { mapRecord } from '@common/helper/load/mapRecord';
 import { ImageBackground, StyleSheet, Text, Touchable } from '@common/ui';
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';

@@ -1,6 +1,6 @@
 import { CourseValidType } from '@common/enum/CourseStatus';
 import { isFace } from '@common/enum/CourseType';
-import { checkEmpty } from '@common/helper/checkEmpty';
+import { checkEmpty } from '@common/helper/value/checkEmpty';
 import { TimeManager } from '@common/network/TimeManager';
 
 /** What comes with a course beside its lessons. */

@@ -1,7 +1,7 @@
 import { isOffShelf, PeriodsType, TeachingTypeText } from '@common/enum/CourseStatus';
 import { ShopTypeEnum } from '@common/enum/ShopEnums';
-import { schoolTime } from '@common/helper/date';
-import { mapRecord } from '@common/helper/mapRecord';
+import { mapRecord } from '@common/helper/load/mapRecord';
+import { schoolTime } from '@common/helper/value/date';
 import type { ScreenProps } from '@common/navigation/routes';
 import { orGone } from '@common/network/failures';
 import { RichText, StyleSheet, Text } from '@common/ui';

@@ -1,5 +1,5 @@
 import { COURSEDETAILKEY } from '@common/event/eventNames';
-import { usePageStore } from '@common/helper/usePageStore';
+import { usePageStore } from '@common/helper/page/usePageStore';
 import type { ScreenProps } from '@common/navigation/routes';
 import { isWeb } from '@common/style/device';
 import { BackView } from '@common/view/bar/BackView';

@@ -1,6 +1,6 @@
 import { isPublic } from '@common/enum/CourseType';
 import { COURSE_LIST_KEY } from '@common/event/eventNames';
-import { usePageStore } from '@common/helper/usePageStore';
+import { usePageStore } from '@common/helper/page/usePageStore';
 import type { ScreenProps } from '@common/navigation/routes';
 import { DropdownMenuWrapper } from '@common/view/filter/DropdownMenuWrapper';
 import { HeaderView } from '@common/view/header/HeaderView';

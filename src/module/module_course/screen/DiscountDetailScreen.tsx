@@ -1,6 +1,6 @@
 import { COURSEDETAILKEY } from '@common/event/eventNames';
-import { schoolTime } from '@common/helper/date';
-import { usePageStore } from '@common/helper/usePageStore';
+import { usePageStore } from '@common/helper/page/usePageStore';
+import { schoolTime } from '@common/helper/value/date';
 import type { ScreenProps } from '@common/navigation/routes';
 import { Picture, StyleSheet, Text, Touchable } from '@common/ui';
 import { TitleContainer } from '@common/view/detail/TitleContainer';

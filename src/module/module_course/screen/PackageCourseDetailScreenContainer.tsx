@@ -1,6 +1,6 @@
 import { isOffShelf, PackageCourseBuyState, PackageCourseBuyStateText } from '@common/enum/CourseStatus';
 import { COURSEDETAILKEY } from '@common/event/eventNames';
-import { mapRecord } from '@common/helper/mapRecord';
+import { mapRecord } from '@common/helper/load/mapRecord';
 import type { ScreenProps } from '@common/navigation/routes';
 import { orGone } from '@common/network/failures';
 import { Picture, RichText, StyleSheet, Text } from '@common/ui';

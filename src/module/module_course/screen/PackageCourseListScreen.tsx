@@ -1,4 +1,4 @@
-import { listOf } from '@common/helper/listOf';
+import { listOf } from '@common/helper/load/listOf';
 import type { ScreenProps } from '@common/navigation/routes';
 import { StyleSheet } from '@common/ui';
 import { DropdownMenuWrapper } from '@common/view/filter/DropdownMenuWrapper';

@@ -1,5 +1,5 @@
 import { CourseTypeEnum as Type } from '@common/enum/CourseType';
-import { mapRecord } from '@common/helper/mapRecord';
+import { mapRecord } from '@common/helper/load/mapRecord';
 import { type Answers, answerRequests, type SentRequest } from '@common/network/answerRequests';
 import * as dialogs from '@common/ui/modal/dialogs';
 import { SpellGroupInfoBean } from '@feature/group/bean/SpellGroupInfoBean';

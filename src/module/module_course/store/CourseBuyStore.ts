@@ -1,9 +1,9 @@
 import { CourseBuyStatus } from '@common/enum/CourseStatus';
 import { COURSEDETAILKEY } from '@common/event/eventNames';
 import { refreshPage } from '@common/event/refresh';
-import { mapRecord } from '@common/helper/mapRecord';
-import { SendOnce } from '@common/helper/SendOnce';
-import { showFailure } from '@common/helper/showFailure';
+import { showFailure } from '@common/helper/failure/showFailure';
+import { mapRecord } from '@common/helper/load/mapRecord';
+import { SendOnce } from '@common/helper/send/SendOnce';
 import { OrderTypeEnum } from '@common/pay/payBeans';
 import type { SpellGroupInfoBean } from '@feature/group/bean/SpellGroupInfoBean';
 import { GroupHelper } from '@feature/group/store/GroupHelper';

@@ -1,6 +1,6 @@
 import '@common/app/AppGlobals';
 import { CourseTypeEnum } from '@common/enum/CourseType';
-import { mapRecord } from '@common/helper/mapRecord';
+import { mapRecord } from '@common/helper/load/mapRecord';
 import { SpellGroupInfoBean } from '@feature/group/bean/SpellGroupInfoBean';
 import { CourseDetailInfo } from '../bean/CourseDetailInfo';
 import { CourseHelper } from './CourseHelper';

@@ -1,6 +1,6 @@
 import { CourseBuyStatus, CourseBuyStatusText, CourseValidType } from '@common/enum/CourseStatus';
-import { schoolTime } from '@common/helper/date';
-import { decide, type Rules } from '@common/helper/decide';
+import { schoolTime } from '@common/helper/value/date';
+import { decide, type Rules } from '@common/helper/value/decide';
 import type { SpellGroupInfoBean } from '@feature/group/bean/SpellGroupInfoBean';
 import { GroupBuyStatus, GroupBuyStatusText } from '@feature/group/enum/GroupEnums';
 import type { CourseDetailInfo } from '../bean/CourseDetailInfo';

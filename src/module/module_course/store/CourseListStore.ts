@@ -1,7 +1,7 @@
 import { VipApi } from '@common/api/VipApi';
 import { CourseTypeEnum } from '@common/enum/CourseType';
-import { listOf } from '@common/helper/listOf';
-import { warn } from '@common/helper/warn';
+import { warn } from '@common/helper/failure/warn';
+import { listOf } from '@common/helper/load/listOf';
 import { FilterMenu } from '@common/view/filter/FilterMenu';
 import type { FilterOption, FilterTab } from '@common/view/filter/FilterTab';
 import { menuOf, orderMenu } from '@common/view/filter/menus';

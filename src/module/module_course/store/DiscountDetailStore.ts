@@ -1,6 +1,6 @@
 import { CourseValidType } from '@common/enum/CourseStatus';
-import { schoolTime } from '@common/helper/date';
-import { mapRecord, mapRecords } from '@common/helper/mapRecord';
+import { mapRecord, mapRecords } from '@common/helper/load/mapRecord';
+import { schoolTime } from '@common/helper/value/date';
 import { Gone, orGone } from '@common/network/failures';
 import { OrderTypeEnum } from '@common/pay/payBeans';
 import { action, observableRef } from 'mobx';

@@ -1,4 +1,4 @@
-import { mapRecord } from '@common/helper/mapRecord';
+import { mapRecord } from '@common/helper/load/mapRecord';
 import { PackageCourseDetailBean } from '../bean/packageBeans';
 import { buyPackage, getState } from './packageCourseBuying';
 

@@ -1,5 +1,5 @@
 import { CourseTypeEnum as Type } from '@common/enum/CourseType';
-import { mapRecord } from '@common/helper/mapRecord';
+import { mapRecord } from '@common/helper/load/mapRecord';
 import { PlayerHelper } from '@common/view/player/PlayerHelper';
 import { SpellGroupInfoBean } from '@feature/group/bean/SpellGroupInfoBean';
 import { StudyApi } from '@feature/study/api/StudyApi';

@@ -1,7 +1,7 @@
 import { isDoubleTeacher, isFace } from '@common/enum/CourseType';
 import { PlayTyepEnum } from '@common/enum/PlayEnums';
-import { decide, type Rules } from '@common/helper/decide';
-import { notePage } from '@common/helper/notePage';
+import { notePage } from '@common/helper/page/notePage';
+import { decide, type Rules } from '@common/helper/value/decide';
 import { isLessonOver, isRoomMissing, type LessonPress } from '@common/view/player/lessonRules';
 import { PlayerHelper } from '@common/view/player/PlayerHelper';
 import type { SpellGroupInfoBean } from '@feature/group/bean/SpellGroupInfoBean';

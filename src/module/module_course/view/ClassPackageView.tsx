@@ -1,5 +1,5 @@
-import { getPersonNumber } from '@common/helper/format';
-import { mapRecord } from '@common/helper/mapRecord';
+import { mapRecord } from '@common/helper/load/mapRecord';
+import { getPersonNumber } from '@common/helper/value/format';
 import { StyleSheet, Text } from '@common/ui';
 import { PriceView } from '@common/view/price/PriceView';
 import { type StyleProp, View, type ViewStyle } from 'react-native';

@@ -1,6 +1,6 @@
 import { isPublic } from '@common/enum/CourseType';
-import { getPersonNumber } from '@common/helper/format';
-import { mapRecord } from '@common/helper/mapRecord';
+import { mapRecord } from '@common/helper/load/mapRecord';
+import { getPersonNumber } from '@common/helper/value/format';
 import { GradientView, StyleSheet, Text } from '@common/ui';
 import { PlayerHelper } from '@common/view/player/PlayerHelper';
 import { PriceView } from '@common/view/price/PriceView';

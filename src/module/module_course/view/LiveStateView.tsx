@@ -1,4 +1,4 @@
-import { schoolTime } from '@common/helper/date';
+import { schoolTime } from '@common/helper/value/date';
 import { TimeManager } from '@common/network/TimeManager';
 import { GradientView, Picture, StyleSheet, Text } from '@common/ui';
 import { View } from 'react-native';

@@ -1,4 +1,4 @@
-import { mapRecords } from '@common/helper/mapRecord';
+import { mapRecords } from '@common/helper/load/mapRecord';
 import { StyleSheet, Touchable } from '@common/ui';
 import { PlayerHelper } from '@common/view/player/PlayerHelper';
 import { ScrollView } from 'react-native';

@@ -1,4 +1,4 @@
-import { goAbroad } from '@common/helper/goAbroad';
+import { goAbroad } from '@common/helper/value/goAbroad';
 import { PlayerHelper } from '@common/view/player/PlayerHelper';
 import { drawRow } from '@common/view/registry/drawRow';
 import { fireEvent, screen } from '@testing-library/react-native';

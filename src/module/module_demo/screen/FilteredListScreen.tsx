@@ -1,4 +1,4 @@
-import { usePageStore } from '@common/helper/usePageStore';
+import { usePageStore } from '@common/helper/page/usePageStore';
 import { DropdownMenuWrapper } from '@common/view/filter/DropdownMenuWrapper';
 import { HeaderView } from '@common/view/header/HeaderView';
 import { RefreshListView } from '@common/view/list/RefreshListView';

@@ -1,4 +1,4 @@
-import { usePageStore } from '@common/helper/usePageStore';
+import { usePageStore } from '@common/helper/page/usePageStore';
 import { StyleSheet, Text } from '@common/ui';
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';

@@ -1,9 +1,9 @@
 import type { SmsProof } from '@common/bean/commonBeans';
 import { DistributeApi } from '@common/distribute/DistributeApi';
-import { listOf } from '@common/helper/listOf';
-import { notePage } from '@common/helper/notePage';
-import { SendOnce } from '@common/helper/SendOnce';
-import { showFailure } from '@common/helper/showFailure';
+import { showFailure } from '@common/helper/failure/showFailure';
+import { listOf } from '@common/helper/load/listOf';
+import { notePage } from '@common/helper/page/notePage';
+import { SendOnce } from '@common/helper/send/SendOnce';
 import { FooterButton } from '@common/view/bar/FooterButton';
 import { HeaderView } from '@common/view/header/HeaderView';
 import { AlipayFields } from '@common/view/payout/AlipayFields';

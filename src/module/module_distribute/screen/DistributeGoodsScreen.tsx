@@ -1,6 +1,6 @@
 import { DistributeApi } from '@common/distribute/DistributeApi';
 import { ShareGoodsTypeEnum as Kind } from '@common/distribute/distributeEnums';
-import { listOf } from '@common/helper/listOf';
+import { listOf } from '@common/helper/load/listOf';
 import { StyleSheet } from '@common/ui';
 import { MoreView } from '@common/view/bar/MoreView';
 import { HeaderView } from '@common/view/header/HeaderView';

@@ -1,8 +1,8 @@
 import { DistributeApi } from '@common/distribute/DistributeApi';
 import { CommissionInfoBean } from '@common/distribute/distributeBeans';
 import { CommissionTypeEnum, InviteSourceEnum, ShareGoodsTypeEnum as Kind } from '@common/distribute/distributeEnums';
-import { mapRecord } from '@common/helper/mapRecord';
-import { usePageTitle } from '@common/helper/usePageTitle';
+import { mapRecord } from '@common/helper/load/mapRecord';
+import { usePageTitle } from '@common/helper/page/usePageTitle';
 import { NativeAction } from '@common/host/NativeAction';
 import type { RouteParams, ScreenProps } from '@common/navigation/routes';
 import { NoAnswer } from '@common/network/failures';

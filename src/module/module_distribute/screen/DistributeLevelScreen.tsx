@@ -1,6 +1,6 @@
 import { DistributeApi } from '@common/distribute/DistributeApi';
 import { DistributeLevelBean, DistributeRightsBean, DistributeUserBean } from '@common/distribute/distributeBeans';
-import { mapRecord, mapRecords } from '@common/helper/mapRecord';
+import { mapRecord, mapRecords } from '@common/helper/load/mapRecord';
 import { HeaderView } from '@common/view/header/HeaderView';
 import { LoadDataContainerView } from '@common/view/load/LoadDataContainerView';
 import { useState } from 'react';

@@ -3,7 +3,7 @@ import type { DistributeWithdrawAccountItemBean } from '@common/distribute/distr
 import { DistributeOptionKeyDict, DistributeOptionKeyEnum as Option } from '@common/distribute/distributeEnums';
 import { YesOrNoExEnum } from '@common/enum/CommonEnums';
 import { DistributePayChooseRefresh } from '@common/event/eventNames';
-import { usePageStore } from '@common/helper/usePageStore';
+import { usePageStore } from '@common/helper/page/usePageStore';
 import { ActionSheet, Picture, StyleSheet, Text, Touchable } from '@common/ui';
 import { SettingItem } from '@common/view/bar/SettingItem';
 import { HeaderView } from '@common/view/header/HeaderView';

@@ -1,5 +1,5 @@
 import { DistributePaymentRefresh } from '@common/event/eventNames';
-import { usePageStore } from '@common/helper/usePageStore';
+import { usePageStore } from '@common/helper/page/usePageStore';
 import { Picture, StyleSheet, Text } from '@common/ui';
 import { FooterButton } from '@common/view/bar/FooterButton';
 import { SettingItem } from '@common/view/bar/SettingItem';

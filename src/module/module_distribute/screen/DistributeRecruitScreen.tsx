@@ -1,5 +1,5 @@
 import { InviteSourceEnum, DistributeApplyStatusEnum as Status } from '@common/distribute/distributeEnums';
-import { usePageStore } from '@common/helper/usePageStore';
+import { usePageStore } from '@common/helper/page/usePageStore';
 import type { ScreenProps } from '@common/navigation/routes';
 import { RichText, StyleSheet, Text } from '@common/ui';
 import { FooterButton } from '@common/view/bar/FooterButton';

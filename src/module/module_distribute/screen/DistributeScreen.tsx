@@ -1,6 +1,6 @@
 import { DistributeApi } from '@common/distribute/DistributeApi';
 import { DistributeCenterBean, DistributeUserBean } from '@common/distribute/distributeBeans';
-import { mapRecord } from '@common/helper/mapRecord';
+import { mapRecord } from '@common/helper/load/mapRecord';
 import type { ScreenProps } from '@common/navigation/routes';
 import { HeaderView } from '@common/view/header/HeaderView';
 import { LoadDataContainerView } from '@common/view/load/LoadDataContainerView';

@@ -1,7 +1,7 @@
 import { DistributeApi } from '@common/distribute/DistributeApi';
 import { DistributeWithdrawBean } from '@common/distribute/distributeBeans';
-import { schoolTime } from '@common/helper/date';
-import { mapRecord } from '@common/helper/mapRecord';
+import { mapRecord } from '@common/helper/load/mapRecord';
+import { schoolTime } from '@common/helper/value/date';
 import { isIOS } from '@common/style/device';
 import { Picture, StyleSheet, Text } from '@common/ui';
 import { Picker } from '@common/ui/picker';

@@ -1,9 +1,9 @@
 import { DistributeApi } from '@common/distribute/DistributeApi';
 import { DistributeIncomeBean } from '@common/distribute/distributeBeans';
 import { DistributeDateTypeEnum } from '@common/distribute/distributeEnums';
-import { Latest } from '@common/helper/Latest';
-import { mapRecord } from '@common/helper/mapRecord';
-import { showFailure } from '@common/helper/showFailure';
+import { showFailure } from '@common/helper/failure/showFailure';
+import { Latest } from '@common/helper/load/Latest';
+import { mapRecord } from '@common/helper/load/mapRecord';
 import { observable, observableRef } from 'mobx';
 
 export class DistributeIncomeStore {

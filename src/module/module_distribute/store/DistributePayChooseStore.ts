@@ -3,9 +3,9 @@ import { DistributeApi } from '@common/distribute/DistributeApi';
 import { DistributeWithdrawAccountItemBean as Account } from '@common/distribute/distributeBeans';
 import { DistributePayChooseRefresh, DistributePaymentRefresh } from '@common/event/eventNames';
 import { refreshPage } from '@common/event/refresh';
-import { mapRecords } from '@common/helper/mapRecord';
-import { Once } from '@common/helper/Once';
-import { showFailure } from '@common/helper/showFailure';
+import { showFailure } from '@common/helper/failure/showFailure';
+import { mapRecords } from '@common/helper/load/mapRecord';
+import { Once } from '@common/helper/send/Once';
 import { observableRef } from 'mobx';
 import { payoutAccount } from './payoutAccounts';
 

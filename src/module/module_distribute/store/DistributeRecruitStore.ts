@@ -1,10 +1,10 @@
 import { DistributeApi } from '@common/distribute/DistributeApi';
 import { DistributeApplyResultBean, DistributeRecruitPlanBean } from '@common/distribute/distributeBeans';
 import { DistributeApplyStatusEnum as Status } from '@common/distribute/distributeEnums';
-import { mapRecord } from '@common/helper/mapRecord';
-import { notePage } from '@common/helper/notePage';
-import { SendOnce } from '@common/helper/SendOnce';
-import { showFailure } from '@common/helper/showFailure';
+import { showFailure } from '@common/helper/failure/showFailure';
+import { mapRecord } from '@common/helper/load/mapRecord';
+import { notePage } from '@common/helper/page/notePage';
+import { SendOnce } from '@common/helper/send/SendOnce';
 import type { RouteParams } from '@common/navigation/routes';
 import { observable, observableRef } from 'mobx';
 

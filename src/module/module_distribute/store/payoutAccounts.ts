@@ -1,7 +1,7 @@
 import { DistributeWithdrawAccountItemBean as Account } from '@common/distribute/distributeBeans';
 import { DistributeOptionKeyEnum as Option } from '@common/distribute/distributeEnums';
 import { YesOrNoExEnum } from '@common/enum/CommonEnums';
-import { mapRecords } from '@common/helper/mapRecord';
+import { mapRecords } from '@common/helper/load/mapRecord';
 
 /** Where the money goes: to the account that the user chose since the app started, while it is there, else to the default one. */
 export function payoutAccount(reply: unknown): Account | undefined {

@@ -1,5 +1,5 @@
 import { CommissionTypeEnum, ShareGoodsTypeEnum as Kind } from '@common/distribute/distributeEnums';
-import { mapRecord } from '@common/helper/mapRecord';
+import { mapRecord } from '@common/helper/load/mapRecord';
 import { ImageExt, StyleSheet, TagText, Text, Touchable } from '@common/ui';
 import { PriceView } from '@common/view/price/PriceView';
 import { courseTags } from '@feature/course/view/courseTags';

@@ -1,6 +1,6 @@
 import { DistributeCustomerBean } from '@common/distribute/distributeBeans';
 import { DistributeCustomerStatusEnum as Status } from '@common/distribute/distributeEnums';
-import { mapRecord } from '@common/helper/mapRecord';
+import { mapRecord } from '@common/helper/load/mapRecord';
 import { ImageExt, Picture, StyleSheet, Text } from '@common/ui';
 import { View } from 'react-native';
 import { Money } from './Money';

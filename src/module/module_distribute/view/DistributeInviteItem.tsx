@@ -1,5 +1,5 @@
 import { DistributeInviteItemBean } from '@common/distribute/distributeBeans';
-import { mapRecord } from '@common/helper/mapRecord';
+import { mapRecord } from '@common/helper/load/mapRecord';
 import { ImageExt, StyleSheet, Text } from '@common/ui';
 import { View } from 'react-native';
 

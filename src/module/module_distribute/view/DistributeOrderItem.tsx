@@ -2,7 +2,7 @@ import { DistributeOrderBean } from '@common/distribute/distributeBeans';
 import { DistributeOrderTypeEnum } from '@common/distribute/distributeEnums';
 import { OrderStatusEnum } from '@common/enum/OrderEnums';
 import { PayStatusEnum } from '@common/enum/PayEnums';
-import { mapRecord } from '@common/helper/mapRecord';
+import { mapRecord } from '@common/helper/load/mapRecord';
 import { ImageExt, Picture, StyleSheet, Text } from '@common/ui';
 import { getListDescData } from '@feature/order/store/orderStates';
 import { View } from 'react-native';

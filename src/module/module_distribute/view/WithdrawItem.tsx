@@ -1,5 +1,5 @@
 import { DistributeWithdrawItemBean } from '@common/distribute/distributeBeans';
-import { mapRecord } from '@common/helper/mapRecord';
+import { mapRecord } from '@common/helper/load/mapRecord';
 import { StyleSheet, Text } from '@common/ui';
 import { View } from 'react-native';
 

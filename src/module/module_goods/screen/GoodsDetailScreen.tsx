@@ -1,5 +1,5 @@
 import { ShareGoodsTypeEnum } from '@common/distribute/distributeEnums';
-import { usePageStore } from '@common/helper/usePageStore';
+import { usePageStore } from '@common/helper/page/usePageStore';
 import type { ScreenProps } from '@common/navigation/routes';
 import { useStatusBarHeight } from '@common/navigation/useStatusBarHeight';
 import { isWeb } from '@common/style/device';

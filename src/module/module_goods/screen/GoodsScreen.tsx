@@ -1,4 +1,4 @@
-import { usePageStore } from '@common/helper/usePageStore';
+import { usePageStore } from '@common/helper/page/usePageStore';
 import type { ScreenProps } from '@common/navigation/routes';
 import { SplitLine } from '@common/view/bar/SplitLine';
 import { DropdownMenuWrapper } from '@common/view/filter/DropdownMenuWrapper';

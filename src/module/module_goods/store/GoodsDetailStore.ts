@@ -1,7 +1,7 @@
 import { ShopTypeEnum } from '@common/enum/ShopEnums';
-import { mapRecord } from '@common/helper/mapRecord';
-import { Once } from '@common/helper/Once';
-import { warn } from '@common/helper/warn';
+import { warn } from '@common/helper/failure/warn';
+import { mapRecord } from '@common/helper/load/mapRecord';
+import { Once } from '@common/helper/send/Once';
 import type { ScreenProps } from '@common/navigation/routes';
 import { orGone } from '@common/network/failures';
 import { GroupApi } from '@feature/group/api/GroupApi';

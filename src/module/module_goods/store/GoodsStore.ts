@@ -1,4 +1,4 @@
-import { listOf } from '@common/helper/listOf';
+import { listOf } from '@common/helper/load/listOf';
 import { FilterMenu } from '@common/view/filter/FilterMenu';
 import { GoodsApi, type GoodsCategory } from '../api/GoodsApi';
 

@@ -1,4 +1,4 @@
-import { usePageStore } from '@common/helper/usePageStore';
+import { usePageStore } from '@common/helper/page/usePageStore';
 import type { ScreenProps } from '@common/navigation/routes';
 import { BackView } from '@common/view/bar/BackView';
 import { HeaderView } from '@common/view/header/HeaderView';

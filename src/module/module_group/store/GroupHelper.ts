@@ -1,8 +1,8 @@
 import { OrderTypeRespEnum } from '@common/enum/OrderEnums';
-import { laterOnPage } from '@common/helper/laterOnPage';
-import { notePage } from '@common/helper/notePage';
-import type { Once } from '@common/helper/Once';
-import { showFailure } from '@common/helper/showFailure';
+import { showFailure } from '@common/helper/failure/showFailure';
+import { laterOnPage } from '@common/helper/page/laterOnPage';
+import { notePage } from '@common/helper/page/notePage';
+import type { Once } from '@common/helper/send/Once';
 import { orRefusal, Refusal } from '@common/network/failures';
 import { PayApi } from '@common/pay/PayApi';
 import type { SpellGroupInfoBean } from '../bean/SpellGroupInfoBean';

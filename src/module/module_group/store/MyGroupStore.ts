@@ -1,5 +1,5 @@
-import { listOf } from '@common/helper/listOf';
-import { warn } from '@common/helper/warn';
+import { warn } from '@common/helper/failure/warn';
+import { listOf } from '@common/helper/load/listOf';
 import { observableRef } from 'mobx';
 import { GroupApi } from '../api/GroupApi';
 import type { GroupOffer } from '../bean/groupRecords';

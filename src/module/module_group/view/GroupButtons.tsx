@@ -1,8 +1,8 @@
 import { CommonApi } from '@common/api/CommonApi';
 import { PayStatusEnum } from '@common/enum/PayEnums';
-import { notePage } from '@common/helper/notePage';
-import { Once } from '@common/helper/Once';
-import { showFailure } from '@common/helper/showFailure';
+import { showFailure } from '@common/helper/failure/showFailure';
+import { notePage } from '@common/helper/page/notePage';
+import { Once } from '@common/helper/send/Once';
 import { isWeb } from '@common/style/device';
 import { StyleSheet, Text, Touchable } from '@common/ui';
 import { ShareView } from '@common/view/share/ShareView';

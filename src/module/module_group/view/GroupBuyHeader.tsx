@@ -1,4 +1,4 @@
-import { countDownTimeFormat } from '@common/helper/duration';
+import { countDownTimeFormat } from '@common/helper/value/duration';
 import { isIOS } from '@common/style/device';
 import { Picture, StyleSheet, Text } from '@common/ui';
 import { TimeLeft } from '@common/view/form/TimeLeft';

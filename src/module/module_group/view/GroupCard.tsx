@@ -1,4 +1,4 @@
-import { countDownTimeFormat } from '@common/helper/duration';
+import { countDownTimeFormat } from '@common/helper/value/duration';
 import { ImageBackground, ImageExt, Picture, StyleSheet, Text, Touchable } from '@common/ui';
 import { TimeLeft } from '@common/view/form/TimeLeft';
 import { observer } from 'mobx-react-lite';

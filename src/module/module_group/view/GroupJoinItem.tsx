@@ -1,7 +1,7 @@
 import { ShopTypeEnum } from '@common/enum/ShopEnums';
-import { countDownTimeFormat } from '@common/helper/duration';
-import { Once } from '@common/helper/Once';
-import { showFailure } from '@common/helper/showFailure';
+import { showFailure } from '@common/helper/failure/showFailure';
+import { Once } from '@common/helper/send/Once';
+import { countDownTimeFormat } from '@common/helper/value/duration';
 import { ImageBackground, ImageExt, StyleSheet, Text, Touchable } from '@common/ui';
 import { TimeLeft } from '@common/view/form/TimeLeft';
 import { observer } from 'mobx-react-lite';

@@ -1,4 +1,4 @@
-import { usePageTitle } from '@common/helper/usePageTitle';
+import { usePageTitle } from '@common/helper/page/usePageTitle';
 import type { ScreenProps } from '@common/navigation/routes';
 import { Gone, orGone } from '@common/network/failures';
 import { LoadDataContainerView } from '@common/view/load/LoadDataContainerView';

@@ -1,4 +1,4 @@
-import { usePageStore } from '@common/helper/usePageStore';
+import { usePageStore } from '@common/helper/page/usePageStore';
 import type { ScreenProps } from '@common/navigation/routes';
 import { useWideWindow } from '@common/style/useWideWindow';
 import { Button, Picture, StyleSheet } from '@common/ui';

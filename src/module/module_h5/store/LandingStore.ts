@@ -1,7 +1,7 @@
-import { countDownTo } from '@common/helper/countDownTo';
-import { mapRecords } from '@common/helper/mapRecord';
-import { Once } from '@common/helper/Once';
-import { showFailure } from '@common/helper/showFailure';
+import { showFailure } from '@common/helper/failure/showFailure';
+import { mapRecords } from '@common/helper/load/mapRecord';
+import { Once } from '@common/helper/send/Once';
+import { countDownTo } from '@common/helper/value/countDownTo';
 import type { ScreenProps } from '@common/navigation/routes';
 import { sendSmsCode } from '@common/view/form/sendSmsCode';
 import { observable } from 'mobx';

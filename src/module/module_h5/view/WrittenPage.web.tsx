@@ -1,4 +1,4 @@
-import { isWebAddress } from '@common/helper/openLink';
+import { isWebAddress } from '@common/helper/link/openLink';
 import { RichText } from '@common/ui';
 import { useMemo } from 'react';
 

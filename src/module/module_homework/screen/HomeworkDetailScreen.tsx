@@ -1,5 +1,5 @@
-import { schoolTime } from '@common/helper/date';
-import { mapRecord } from '@common/helper/mapRecord';
+import { mapRecord } from '@common/helper/load/mapRecord';
+import { schoolTime } from '@common/helper/value/date';
 import type { ScreenProps } from '@common/navigation/routes';
 import { orGone } from '@common/network/failures';
 import { StyleSheet, Text } from '@common/ui';

@@ -1,5 +1,5 @@
-import { laterOnPage } from '@common/helper/laterOnPage';
-import { mapRecord } from '@common/helper/mapRecord';
+import { mapRecord } from '@common/helper/load/mapRecord';
+import { laterOnPage } from '@common/helper/page/laterOnPage';
 import type { ScreenProps } from '@common/navigation/routes';
 import { orGone } from '@common/network/failures';
 import { FooterButton } from '@common/view/bar/FooterButton';

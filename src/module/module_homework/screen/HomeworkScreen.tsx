@@ -1,4 +1,4 @@
-import { mapRecord } from '@common/helper/mapRecord';
+import { mapRecord } from '@common/helper/load/mapRecord';
 import type { ScreenProps } from '@common/navigation/routes';
 import { StyleSheet, Tabs } from '@common/ui';
 import { HeaderView } from '@common/view/header/HeaderView';

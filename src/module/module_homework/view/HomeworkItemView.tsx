@@ -1,5 +1,5 @@
-import { schoolTime } from '@common/helper/date';
-import { mapRecord } from '@common/helper/mapRecord';
+import { mapRecord } from '@common/helper/load/mapRecord';
+import { schoolTime } from '@common/helper/value/date';
 import { TimeManager } from '@common/network/TimeManager';
 import { Picture, StyleSheet, Text, Touchable } from '@common/ui';
 import { HWSTATUS } from '@feature/practise/enum/practise';

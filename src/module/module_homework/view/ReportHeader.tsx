@@ -1,5 +1,5 @@
-import { formatTime } from '@common/helper/date';
-import { timeMeter } from '@common/helper/format';
+import { formatTime } from '@common/helper/value/date';
+import { timeMeter } from '@common/helper/value/format';
 import { Picture, StyleSheet, Text } from '@common/ui';
 import { HWSTATUS } from '@feature/practise/enum/practise';
 import { View } from 'react-native';

@@ -1,5 +1,5 @@
-import { mapRecord } from '@common/helper/mapRecord';
-import { warn } from '@common/helper/warn';
+import { warn } from '@common/helper/failure/warn';
+import { mapRecord } from '@common/helper/load/mapRecord';
 import { observable } from 'mobx';
 import { IntegralApi } from '../api/IntegralApi';
 import { IntegralBean } from '../bean/IntegralBean';

@@ -1,5 +1,5 @@
-import { goAbroad } from '@common/helper/goAbroad';
-import { mapRecord } from '@common/helper/mapRecord';
+import { mapRecord } from '@common/helper/load/mapRecord';
+import { goAbroad } from '@common/helper/value/goAbroad';
 import { ExchangeBean } from '../bean/mallBeans';
 import { IntegralRecordTypeEnum as State } from '../enum/IntegralEnums';
 import { stateOf, validityText } from './exchanges';

@@ -1,7 +1,7 @@
 import { YesOrNoEnum } from '@common/enum/CommonEnums';
 import { CourseValidType } from '@common/enum/CourseStatus';
 import { OrderStatusEnum, ShipStatusEnum } from '@common/enum/OrderEnums';
-import { schoolTime } from '@common/helper/date';
+import { schoolTime } from '@common/helper/value/date';
 import type { ExchangeBean } from '../bean/mallBeans';
 import { IntegralRecordTypeEnum as State } from '../enum/IntegralEnums';
 

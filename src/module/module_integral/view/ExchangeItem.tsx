@@ -1,9 +1,9 @@
 import { ShopTypeEnum } from '@common/enum/ShopEnums';
 import { ORDER_LIST_REFRESH } from '@common/event/eventNames';
 import { refreshList } from '@common/event/refresh';
-import { mapRecord } from '@common/helper/mapRecord';
-import { Once } from '@common/helper/Once';
-import { showFailure } from '@common/helper/showFailure';
+import { showFailure } from '@common/helper/failure/showFailure';
+import { mapRecord } from '@common/helper/load/mapRecord';
+import { Once } from '@common/helper/send/Once';
 import { Button, ImageExt, StyleSheet, Text } from '@common/ui';
 import { useState } from 'react';
 import { View } from 'react-native';

@@ -1,5 +1,5 @@
 import { MainApi } from '@common/api/MainApi';
-import { usePageStore } from '@common/helper/usePageStore';
+import { usePageStore } from '@common/helper/page/usePageStore';
 import { useStatusBarHeight } from '@common/navigation/useStatusBarHeight';
 import { askAhead } from '@common/network/askAhead';
 import { Picture, Touchable } from '@common/ui';

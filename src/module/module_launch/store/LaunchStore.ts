@@ -1,6 +1,6 @@
 import { TaskStartManager } from '@common/app/TaskStartManager';
-import { countDownTo } from '@common/helper/countDownTo';
-import { mapRecords } from '@common/helper/mapRecord';
+import { mapRecords } from '@common/helper/load/mapRecord';
+import { countDownTo } from '@common/helper/value/countDownTo';
 import { NativeAction } from '@common/host/NativeAction';
 import { linkToHome } from '@common/navigation/linkToHome';
 import { observable, reaction } from 'mobx';

@@ -1,6 +1,6 @@
-import { formatTime } from '@common/helper/date';
-import { mapRecord } from '@common/helper/mapRecord';
-import { isWebAddress } from '@common/helper/openLink';
+import { isWebAddress } from '@common/helper/link/openLink';
+import { mapRecord } from '@common/helper/load/mapRecord';
+import { formatTime } from '@common/helper/value/date';
 import type { ScreenProps } from '@common/navigation/routes';
 import { orGone } from '@common/network/failures';
 import { isWeb } from '@common/style/device';

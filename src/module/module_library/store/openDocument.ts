@@ -1,6 +1,6 @@
-import { notePage } from '@common/helper/notePage';
-import { openLink } from '@common/helper/openLink';
-import { warn } from '@common/helper/warn';
+import { warn } from '@common/helper/failure/warn';
+import { openLink } from '@common/helper/link/openLink';
+import { notePage } from '@common/helper/page/notePage';
 import { NATIVE_PATH } from '@common/host/constants';
 import { NativeAction } from '@common/host/NativeAction';
 import { isIOS, isWeb } from '@common/style/device';

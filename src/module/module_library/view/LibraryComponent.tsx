@@ -1,7 +1,7 @@
-import { formatTime } from '@common/helper/date';
-import { mapRecord } from '@common/helper/mapRecord';
-import { Once } from '@common/helper/Once';
-import { showFailure } from '@common/helper/showFailure';
+import { showFailure } from '@common/helper/failure/showFailure';
+import { mapRecord } from '@common/helper/load/mapRecord';
+import { Once } from '@common/helper/send/Once';
+import { formatTime } from '@common/helper/value/date';
 import { Picture, StyleSheet, Text, Touchable } from '@common/ui';
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';

@@ -1,4 +1,4 @@
-import { usePageStore } from '@common/helper/usePageStore';
+import { usePageStore } from '@common/helper/page/usePageStore';
 import { ImageExt, StyleSheet } from '@common/ui';
 import { FooterButton } from '@common/view/bar/FooterButton';
 import { SettingItem } from '@common/view/bar/SettingItem';

@@ -1,5 +1,5 @@
-import { Once } from '@common/helper/Once';
-import { showFailure } from '@common/helper/showFailure';
+import { showFailure } from '@common/helper/failure/showFailure';
+import { Once } from '@common/helper/send/Once';
 import { InputCheckHelper } from '@common/login/InputCheckHelper';
 import { LoginApi } from '@common/login/LoginApi';
 import { LoginStore } from '@common/login/LoginStore';

@@ -1,7 +1,7 @@
 import type { AttrBean } from '@common/account/AttrBean';
 import { HttpCodeEnum } from '@common/enum/CommonEnums';
-import { Once } from '@common/helper/Once';
-import { showFailure } from '@common/helper/showFailure';
+import { showFailure } from '@common/helper/failure/showFailure';
+import { Once } from '@common/helper/send/Once';
 import { LoginApi } from '@common/login/LoginApi';
 import { LoginStore } from '@common/login/LoginStore';
 import { waitingLogin } from '@common/login/waitingLogin';

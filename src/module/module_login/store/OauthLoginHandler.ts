@@ -1,5 +1,5 @@
 import { HttpCodeEnum } from '@common/enum/CommonEnums';
-import { showFailure } from '@common/helper/showFailure';
+import { showFailure } from '@common/helper/failure/showFailure';
 import type { Authorisation } from '@common/host/account';
 import { NativeAction } from '@common/host/NativeAction';
 import { LoginApi } from '@common/login/LoginApi';

@@ -1,6 +1,6 @@
 import { MainApi } from '@common/api/MainApi';
-import { protocolOf } from '@common/helper/openLink';
-import { showFailure } from '@common/helper/showFailure';
+import { showFailure } from '@common/helper/failure/showFailure';
+import { protocolOf } from '@common/helper/link/openLink';
 import type { ScreenProps } from '@common/navigation/routes';
 import { isWeb } from '@common/style/device';
 import { LoadingView } from '@common/view/state/LoadingView';

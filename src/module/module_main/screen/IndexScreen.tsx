@@ -1,6 +1,6 @@
 import { EventListenerHelper } from '@common/event/EventListenerHelper';
 import { INDEXSCREEN_REFRESH, LoginEvent } from '@common/event/eventNames';
-import { usePageStore } from '@common/helper/usePageStore';
+import { usePageStore } from '@common/helper/page/usePageStore';
 import { isWeb } from '@common/style/device';
 import { AppDownloadHeader } from '@common/view/advert/AppDownloadHeader';
 import { RefreshFooterView } from '@common/view/list/RefreshFooterView';

@@ -1,7 +1,7 @@
 import { MainApi } from '@common/api/MainApi';
 import type { Apply } from '@common/bean/mainBeans';
 import { refreshList } from '@common/event/refresh';
-import { formatTime } from '@common/helper/date';
+import { formatTime } from '@common/helper/value/date';
 import { Button, StyleSheet, Tabs, Text } from '@common/ui';
 import { HeaderView } from '@common/view/header/HeaderView';
 import { RefreshListView } from '@common/view/list/RefreshListView';

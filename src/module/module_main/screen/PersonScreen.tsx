@@ -1,8 +1,8 @@
 import { EventListenerHelper } from '@common/event/EventListenerHelper';
 import { SIGN_INFO_REFRESH } from '@common/event/eventNames';
 import { useRenewal } from '@common/ground/useRenewal';
-import { Latest } from '@common/helper/Latest';
-import { useEffectEvent } from '@common/helper/useEffectEvent';
+import { Latest } from '@common/helper/load/Latest';
+import { useEffectEvent } from '@common/helper/page/useEffectEvent';
 import { useStatusBarHeight } from '@common/navigation/useStatusBarHeight';
 import { isIOS } from '@common/style/device';
 import { ImageExt, Modal, Picture, StyleSheet, Text, Touchable } from '@common/ui';

@@ -1,7 +1,7 @@
 import { MainApi } from '@common/api/MainApi';
 import type { TagCategory, UserTag } from '@common/bean/mainBeans';
-import { listOf } from '@common/helper/listOf';
-import { useGiven } from '@common/helper/useGiven';
+import { useGiven } from '@common/helper/keep/useGiven';
+import { listOf } from '@common/helper/load/listOf';
 import type { ScreenProps } from '@common/navigation/routes';
 import { StyleSheet, Text } from '@common/ui';
 import { FooterButton } from '@common/view/bar/FooterButton';

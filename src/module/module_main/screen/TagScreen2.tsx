@@ -1,10 +1,10 @@
 import { MainApi } from '@common/api/MainApi';
 import { INDEXSCREEN_REFRESH } from '@common/event/eventNames';
 import { refreshList } from '@common/event/refresh';
-import { listOf } from '@common/helper/listOf';
-import { notePage } from '@common/helper/notePage';
-import { Once } from '@common/helper/Once';
-import { showFailure } from '@common/helper/showFailure';
+import { showFailure } from '@common/helper/failure/showFailure';
+import { listOf } from '@common/helper/load/listOf';
+import { notePage } from '@common/helper/page/notePage';
+import { Once } from '@common/helper/send/Once';
 import type { ScreenProps } from '@common/navigation/routes';
 import { isWeb } from '@common/style/device';
 import { Picture, StyleSheet, Text, Touchable } from '@common/ui';

@@ -1,7 +1,7 @@
 import { MainApi } from '@common/api/MainApi';
 import { BannerBean, NavItem } from '@common/bean/mainBeans';
-import { mapRecords } from '@common/helper/mapRecord';
-import { wait } from '@common/helper/wait';
+import { mapRecords } from '@common/helper/load/mapRecord';
+import { wait } from '@common/helper/value/wait';
 import { answerTo } from '@common/network/askAhead';
 import { observable, observableRef } from 'mobx';
 import { convertIndexData } from './convertIndexData';

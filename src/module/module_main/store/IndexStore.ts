@@ -2,7 +2,7 @@ import { MainApi } from '@common/api/MainApi';
 import { TaskStartManager, TaskTypeEnum } from '@common/app/TaskStartManager';
 import type { BannerBean } from '@common/bean/mainBeans';
 import { presentGround } from '@common/ground/ground';
-import { warn } from '@common/helper/warn';
+import { warn } from '@common/helper/failure/warn';
 import { observable, observableRef, reaction } from 'mobx';
 import { UserQuestion } from './UserQuestion';
 

@@ -1,4 +1,4 @@
-import { isWebAddress } from '@common/helper/openLink';
+import { isWebAddress } from '@common/helper/link/openLink';
 import type { RouteName } from '@common/navigation/routes';
 import { isWeb } from '@common/style/device';
 import { isLinkTab } from './isLinkTab';

@@ -1,4 +1,4 @@
-import { isWebAddress } from '@common/helper/openLink';
+import { isWebAddress } from '@common/helper/link/openLink';
 import { RouterTypeEnum } from '../enum/RouterTypeEnum';
 
 /** The server's name of a page, and the app's. */

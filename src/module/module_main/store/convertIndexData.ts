@@ -1,5 +1,5 @@
 import { ChannelBean, HomeBlock } from '@common/bean/mainBeans';
-import { mapRecord, mapRecords } from '@common/helper/mapRecord';
+import { mapRecord, mapRecords } from '@common/helper/load/mapRecord';
 import { RouterTypeEnum } from '../enum/RouterTypeEnum';
 
 /** A line of the home page: the head of a block, or one of its records. */

@@ -1,5 +1,5 @@
 import { MainApi } from '@common/api/MainApi';
-import { notePage } from '@common/helper/notePage';
+import { notePage } from '@common/helper/page/notePage';
 
 /** Asks users who have chosen no exam goals yet to do so, once a run. */
 export async function offerExamGoals() {

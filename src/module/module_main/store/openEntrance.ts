@@ -1,5 +1,5 @@
 import type { NavItem } from '@common/bean/mainBeans';
-import { isWebAddress } from '@common/helper/openLink';
+import { isWebAddress } from '@common/helper/link/openLink';
 import { MainRouterHelper } from './MainRouterHelper';
 
 /** Of a page's name the query is left out; a web address keeps its own. */

@@ -1,5 +1,5 @@
 import { DistributeRouterHelper } from '@common/distribute/DistributeRouterHelper';
-import { isPoneAvailable } from '@common/helper/isPoneAvailable';
+import { isPoneAvailable } from '@common/helper/value/isPoneAvailable';
 import { NATIVE_PATH } from '@common/host/constants';
 import { NativeAction } from '@common/host/NativeAction';
 import type { RouteName } from '@common/navigation/routes';

@@ -1,4 +1,4 @@
-import { Once } from '@common/helper/Once';
+import { Once } from '@common/helper/send/Once';
 import { Picture, StyleSheet, Text, Touchable } from '@common/ui';
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';

@@ -1,6 +1,6 @@
 import { MainApi } from '@common/api/MainApi';
 import { BannerBean } from '@common/bean/mainBeans';
-import { mapRecords } from '@common/helper/mapRecord';
+import { mapRecords } from '@common/helper/load/mapRecord';
 import { ADVERT_KEY } from '@common/ui/modal/modalEvents';
 import { Portal } from '@common/ui/modal/Portal';
 import { AdvertPopup } from '@common/view/advert/AdvertPopup';

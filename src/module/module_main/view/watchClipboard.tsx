@@ -1,5 +1,5 @@
 import { EventListenerHelper } from '@common/event/EventListenerHelper';
-import { isPoneAvailable } from '@common/helper/isPoneAvailable';
+import { isPoneAvailable } from '@common/helper/value/isPoneAvailable';
 import { readClipboard } from '@common/host/clipboard';
 import { NativeAction } from '@common/host/NativeAction';
 import { isIOS } from '@common/style/device';

@@ -1,4 +1,4 @@
-import { openLink } from '@common/helper/openLink';
+import { openLink } from '@common/helper/link/openLink';
 import { PushRouterHelper } from '@feature/main/store/PushRouterHelper';
 import { MessageLinkTypeEnum as Link, type MessageBean } from '../bean/messageRecords';
 

@@ -1,5 +1,5 @@
-import { formatTimeByType } from '@common/helper/date';
-import { mapRecord } from '@common/helper/mapRecord';
+import { mapRecord } from '@common/helper/load/mapRecord';
+import { formatTimeByType } from '@common/helper/value/date';
 import { Picture, StyleSheet, Text, Touchable } from '@common/ui';
 import { View } from 'react-native';
 import { MessageBean } from '../bean/messageRecords';

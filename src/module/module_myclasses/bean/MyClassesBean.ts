@@ -1,5 +1,5 @@
 import { CourseValidType } from '@common/enum/CourseStatus';
-import { formatTime, schoolTime } from '@common/helper/date';
+import { formatTime, schoolTime } from '@common/helper/value/date';
 
 /** Which of the user's own classes. */
 export enum MyClassesStatusEnum {

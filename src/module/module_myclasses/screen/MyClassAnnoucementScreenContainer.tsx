@@ -1,4 +1,4 @@
-import { formatTime } from '@common/helper/date';
+import { formatTime } from '@common/helper/value/date';
 import type { ScreenProps } from '@common/navigation/routes';
 import { Picture, StyleSheet, Text, Touchable } from '@common/ui';
 import { HeaderView } from '@common/view/header/HeaderView';

@@ -1,6 +1,6 @@
-import { listOf } from '@common/helper/listOf';
-import { mapRecord } from '@common/helper/mapRecord';
-import { usePageStore } from '@common/helper/usePageStore';
+import { listOf } from '@common/helper/load/listOf';
+import { mapRecord } from '@common/helper/load/mapRecord';
+import { usePageStore } from '@common/helper/page/usePageStore';
 import type { ScreenProps } from '@common/navigation/routes';
 import { Gone, orGone } from '@common/network/failures';
 import { ImageExt } from '@common/ui';

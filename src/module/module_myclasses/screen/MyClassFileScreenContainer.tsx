@@ -1,4 +1,4 @@
-import { mapRecords } from '@common/helper/mapRecord';
+import { mapRecords } from '@common/helper/load/mapRecord';
 import type { ScreenProps } from '@common/navigation/routes';
 import { ImageExt, StyleSheet, Text, Touchable } from '@common/ui';
 import { HeaderView } from '@common/view/header/HeaderView';

@@ -1,9 +1,9 @@
 import { UPDATE_COURSE_STUDY_DETAIL } from '@common/event/eventNames';
-import { listOf } from '@common/helper/listOf';
-import { mapRecords } from '@common/helper/mapRecord';
-import { notePage } from '@common/helper/notePage';
-import { SendOnce } from '@common/helper/SendOnce';
-import { showFailure } from '@common/helper/showFailure';
+import { showFailure } from '@common/helper/failure/showFailure';
+import { listOf } from '@common/helper/load/listOf';
+import { mapRecords } from '@common/helper/load/mapRecord';
+import { notePage } from '@common/helper/page/notePage';
+import { SendOnce } from '@common/helper/send/SendOnce';
 import type { RouteParams, ScreenProps } from '@common/navigation/routes';
 import { Button, Picture, StyleSheet, Text, TextInput } from '@common/ui';
 import { HeaderView } from '@common/view/header/HeaderView';

@@ -1,4 +1,4 @@
-import { openLink } from '@common/helper/openLink';
+import { openLink } from '@common/helper/link/openLink';
 import { DOWNLOAD_FILE_TYPE, NATIVE_PATH } from '@common/host/constants';
 import { NativeAction } from '@common/host/NativeAction';
 import type { RouteParams } from '@common/navigation/routes';

@@ -1,5 +1,5 @@
-import { mapRecord } from '@common/helper/mapRecord';
-import * as links from '@common/helper/openLink';
+import * as links from '@common/helper/link/openLink';
+import { mapRecord } from '@common/helper/load/mapRecord';
 import { Courseware } from '../bean/classRecords';
 import { openFile } from './classFiles';
 

@@ -1,7 +1,7 @@
 import { CourseTypeEnum } from '@common/enum/CourseType';
 import { RoomTypeEnum } from '@common/enum/PlayEnums';
-import { getTimeRange } from '@common/helper/date';
-import { mapRecord } from '@common/helper/mapRecord';
+import { mapRecord } from '@common/helper/load/mapRecord';
+import { getTimeRange } from '@common/helper/value/date';
 import { isWeb } from '@common/style/device';
 import { Picture, StyleSheet, Text, Touchable } from '@common/ui';
 import { PlayLauncher } from '@common/view/player/PlayLauncher';

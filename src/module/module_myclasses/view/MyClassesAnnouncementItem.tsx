@@ -1,4 +1,4 @@
-import { formatTime } from '@common/helper/date';
+import { formatTime } from '@common/helper/value/date';
 import { isBrowser } from '@common/style/device';
 import { Picture, StyleSheet, Text, Touchable } from '@common/ui';
 import { isStill } from '@common/ui/motion';

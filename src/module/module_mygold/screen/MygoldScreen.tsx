@@ -1,4 +1,4 @@
-import { usePageStore } from '@common/helper/usePageStore';
+import { usePageStore } from '@common/helper/page/usePageStore';
 import { NATIVE_PATH } from '@common/host/constants';
 import { NativeAction } from '@common/host/NativeAction';
 import { Button, StyleSheet, Text, Touchable } from '@common/ui';

@@ -1,5 +1,5 @@
 import { EventListenerHelper } from '@common/event/EventListenerHelper';
-import { Latest } from '@common/helper/Latest';
+import { Latest } from '@common/helper/load/Latest';
 import { isIOS } from '@common/style/device';
 import { observable } from 'mobx';
 import { MygoldApi } from '../api/MygoldApi';

@@ -1,4 +1,4 @@
-import { mapRecord } from '@common/helper/mapRecord';
+import { mapRecord } from '@common/helper/load/mapRecord';
 import { ImageExt, StyleSheet, Text, Touchable } from '@common/ui';
 import { View } from 'react-native';
 import { NewsItemBean } from '../bean/NewsItemBean';

@@ -1,6 +1,6 @@
 import { YesOrNoEnum } from '@common/enum/CommonEnums';
 import { ShipStatusEnum } from '@common/enum/OrderEnums';
-import { mapRecord, mapRecords } from '@common/helper/mapRecord';
+import { mapRecord, mapRecords } from '@common/helper/load/mapRecord';
 
 // Amounts are in fen, times in seconds.
 

@@ -1,4 +1,4 @@
-import { mapRecord, mapRecords } from '@common/helper/mapRecord';
+import { mapRecord, mapRecords } from '@common/helper/load/mapRecord';
 import { observable } from 'mobx';
 
 /** One thing of an order that can be given back. Amounts are in fen. */

@@ -1,5 +1,5 @@
 import { ORDER_DETAIL_REFRESH } from '@common/event/eventNames';
-import { usePageStore } from '@common/helper/usePageStore';
+import { usePageStore } from '@common/helper/page/usePageStore';
 import type { ScreenProps } from '@common/navigation/routes';
 import { StyleSheet } from '@common/ui';
 import { BackView } from '@common/view/bar/BackView';

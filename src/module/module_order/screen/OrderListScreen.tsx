@@ -1,6 +1,6 @@
 import { ORDER_LIST_REFRESH } from '@common/event/eventNames';
 import { refreshList } from '@common/event/refresh';
-import { usePageStore } from '@common/helper/usePageStore';
+import { usePageStore } from '@common/helper/page/usePageStore';
 import type { ScreenProps } from '@common/navigation/routes';
 import { Picture, StyleSheet, Tabs, Text, Touchable } from '@common/ui';
 import { HeaderView } from '@common/view/header/HeaderView';

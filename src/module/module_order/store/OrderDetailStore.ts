@@ -1,4 +1,4 @@
-import { mapRecords } from '@common/helper/mapRecord';
+import { mapRecords } from '@common/helper/load/mapRecord';
 import type { ScreenProps } from '@common/navigation/routes';
 import { NoAnswer } from '@common/network/failures';
 import { TimeManager } from '@common/network/TimeManager';

@@ -1,8 +1,8 @@
 import { HttpCodeEnum } from '@common/enum/CommonEnums';
-import { listOf } from '@common/helper/listOf';
-import { notePage } from '@common/helper/notePage';
-import { SendOnce } from '@common/helper/SendOnce';
-import { showFailure } from '@common/helper/showFailure';
+import { showFailure } from '@common/helper/failure/showFailure';
+import { listOf } from '@common/helper/load/listOf';
+import { notePage } from '@common/helper/page/notePage';
+import { SendOnce } from '@common/helper/send/SendOnce';
 import { hasCode } from '@common/network/failures';
 import { observable, observableRef } from 'mobx';
 import { OrderApi } from '../api/OrderApi';

@@ -1,6 +1,6 @@
 import { OrderTypeEnum as Kind, OrderTypeRespEnum as Origin } from '@common/enum/OrderEnums';
 import { ShopTypeEnum as Shop } from '@common/enum/ShopEnums';
-import { decide, type Rules } from '@common/helper/decide';
+import { decide, type Rules } from '@common/helper/value/decide';
 import { OrderTypeEnum } from '@common/pay/payBeans';
 
 // An order's page is told what the order is for. The pages that lead there tell it in ways that differ on purpose.

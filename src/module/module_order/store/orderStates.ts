@@ -1,7 +1,7 @@
 import { GroupStatusEnum as Group, ShipStatusEnum as Ship, OrderStatusEnum as Status } from '@common/enum/OrderEnums';
 import { PayStatusEnum as Pay } from '@common/enum/PayEnums';
 import { ShopStatusEnum, ShopTypeEnum } from '@common/enum/ShopEnums';
-import { decide, type Rules } from '@common/helper/decide';
+import { decide, type Rules } from '@common/helper/value/decide';
 
 /** Where an order stands, as users see it. The school tells that in several fields. */
 export enum DescId {

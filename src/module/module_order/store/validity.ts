@@ -1,7 +1,7 @@
 import { CourseValidType } from '@common/enum/CourseStatus';
 import { OrderStatusEnum } from '@common/enum/OrderEnums';
 import { ShopTypeEnum as Shop, ShopStatusEnum as State } from '@common/enum/ShopEnums';
-import { schoolTime } from '@common/helper/date';
+import { schoolTime } from '@common/helper/value/date';
 import type { OrderItemBean, OrderListBean } from '../bean/OrderListBean';
 
 const isCourse = ({ shop_type }: OrderItemBean) =>

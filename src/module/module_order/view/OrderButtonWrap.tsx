@@ -1,7 +1,7 @@
 import type { OrderTypeEnum } from '@common/enum/OrderEnums';
 import { ShopTypeEnum } from '@common/enum/ShopEnums';
-import { Once } from '@common/helper/Once';
-import { showFailure } from '@common/helper/showFailure';
+import { showFailure } from '@common/helper/failure/showFailure';
+import { Once } from '@common/helper/send/Once';
 import { Button, StyleSheet, Text } from '@common/ui';
 import { CustomerServiceHelper } from '@common/view/service/CustomerServiceHelper';
 import { AppointmentMarkItem } from '@feature/appointment_record/view/AppointmentMarkItem';

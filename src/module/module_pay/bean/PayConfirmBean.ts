@@ -1,5 +1,5 @@
 import { ShopTypeEnum } from '@common/enum/ShopEnums';
-import { mapRecord } from '@common/helper/mapRecord';
+import { mapRecord } from '@common/helper/load/mapRecord';
 import type { RouteParams } from '@common/navigation/routes';
 import { OrderTypeEnum } from '@common/pay/payBeans';
 

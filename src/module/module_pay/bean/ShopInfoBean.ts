@@ -1,6 +1,6 @@
 import { YesOrNoEnum } from '@common/enum/CommonEnums';
 import { ShopTypeEnum } from '@common/enum/ShopEnums';
-import { mapRecord, mapRecords } from '@common/helper/mapRecord';
+import { mapRecord, mapRecords } from '@common/helper/load/mapRecord';
 
 // Amounts are in fen.
 

@@ -1,5 +1,5 @@
-import { laterOnPage } from '@common/helper/laterOnPage';
-import { usePageStore } from '@common/helper/usePageStore';
+import { laterOnPage } from '@common/helper/page/laterOnPage';
+import { usePageStore } from '@common/helper/page/usePageStore';
 import type { ScreenProps } from '@common/navigation/routes';
 import type { OrderPreparation } from '@common/pay/payBeans';
 import { StyleSheet } from '@common/ui';

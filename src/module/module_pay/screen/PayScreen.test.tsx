@@ -2,7 +2,7 @@ import { openPage } from '@common/app/openPage';
 import { EventListenerHelper } from '@common/event/EventListenerHelper';
 import { ORDER_DETAIL_REFRESH } from '@common/event/eventNames';
 import { tellFrontPage } from '@common/ground/ground';
-import { wait } from '@common/helper/wait';
+import { wait } from '@common/helper/value/wait';
 import { recordHostCalls } from '@common/host/recordHostCalls';
 import type { RouteParams } from '@common/navigation/routes';
 import { type Answers, answerRequests } from '@common/network/answerRequests';

@@ -1,6 +1,6 @@
-import { notePage } from '@common/helper/notePage';
-import type { SendOnce } from '@common/helper/SendOnce';
-import { warn } from '@common/helper/warn';
+import { warn } from '@common/helper/failure/warn';
+import { notePage } from '@common/helper/page/notePage';
+import type { SendOnce } from '@common/helper/send/SendOnce';
 import { NativeAction } from '@common/host/NativeAction';
 import type { RouteParams } from '@common/navigation/routes';
 import { Declined, orRefusal, Refusal, Stopped } from '@common/network/failures';

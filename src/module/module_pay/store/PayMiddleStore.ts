@@ -1,7 +1,7 @@
 import { OrderTypeEnum } from '@common/enum/OrderEnums';
 import { PayStatusEnum } from '@common/enum/PayEnums';
-import { Once } from '@common/helper/Once';
-import { showFailure } from '@common/helper/showFailure';
+import { showFailure } from '@common/helper/failure/showFailure';
+import { Once } from '@common/helper/send/Once';
 import type { ScreenProps } from '@common/navigation/routes';
 import { sessionStore } from '@common/storage/sessionStore';
 import { isWeb } from '@common/style/device';

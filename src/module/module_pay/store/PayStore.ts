@@ -1,10 +1,10 @@
 import { OrderStatusEnum, OrderTypeRespEnum } from '@common/enum/OrderEnums';
 import { PayStatusEnum } from '@common/enum/PayEnums';
-import { Latest } from '@common/helper/Latest';
-import { listOf } from '@common/helper/listOf';
-import { SendOnce } from '@common/helper/SendOnce';
-import { showFailure } from '@common/helper/showFailure';
-import { warn } from '@common/helper/warn';
+import { showFailure } from '@common/helper/failure/showFailure';
+import { warn } from '@common/helper/failure/warn';
+import { Latest } from '@common/helper/load/Latest';
+import { listOf } from '@common/helper/load/listOf';
+import { SendOnce } from '@common/helper/send/SendOnce';
 import { NativeAction } from '@common/host/NativeAction';
 import type { ScreenProps } from '@common/navigation/routes';
 import { NoAnswer, Refusal } from '@common/network/failures';

@@ -1,5 +1,5 @@
 import { ShopTypeEnum } from '@common/enum/ShopEnums';
-import { warn } from '@common/helper/warn';
+import { warn } from '@common/helper/failure/warn';
 import type { ScreenProps } from '@common/navigation/routes';
 import { PayApi } from '@common/pay/PayApi';
 import { action, observable } from 'mobx';

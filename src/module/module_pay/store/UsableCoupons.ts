@@ -1,6 +1,6 @@
 import { YesOrNoEnum } from '@common/enum/CommonEnums';
-import { Latest } from '@common/helper/Latest';
-import { mapRecords } from '@common/helper/mapRecord';
+import { Latest } from '@common/helper/load/Latest';
+import { mapRecords } from '@common/helper/load/mapRecord';
 import { PayApi } from '@common/pay/PayApi';
 import { CouponBean } from '@feature/coupon/bean/CouponBean';
 import { observableRef } from 'mobx';

@@ -1,5 +1,5 @@
 import { PayStatusEnum } from '@common/enum/PayEnums';
-import { mapRecord } from '@common/helper/mapRecord';
+import { mapRecord } from '@common/helper/load/mapRecord';
 import type { RouteParams } from '@common/navigation/routes';
 import { orRefusal, Refusal } from '@common/network/failures';
 import { PayApi } from '@common/pay/PayApi';

@@ -1,5 +1,5 @@
 import { AddressItemBean } from '@common/bean/AddressItemBean';
-import { mapRecord } from '@common/helper/mapRecord';
+import { mapRecord } from '@common/helper/load/mapRecord';
 import type { RouteParams } from '@common/navigation/routes';
 import { answerRequests } from '@common/network/answerRequests';
 import { readPurchase } from '../bean/PayConfirmBean';

@@ -1,7 +1,7 @@
 import type { AddressItemBean } from '@common/bean/AddressItemBean';
 import { ShopTypeEnum } from '@common/enum/ShopEnums';
-import { notePage } from '@common/helper/notePage';
-import type { SendOnce } from '@common/helper/SendOnce';
+import { notePage } from '@common/helper/page/notePage';
+import type { SendOnce } from '@common/helper/send/SendOnce';
 import { orRefusal, Refusal } from '@common/network/failures';
 import { TimeManager } from '@common/network/TimeManager';
 import { PayApi } from '@common/pay/PayApi';

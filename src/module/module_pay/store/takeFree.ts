@@ -1,7 +1,7 @@
 import { PayStatusEnum } from '@common/enum/PayEnums';
-import { notePage } from '@common/helper/notePage';
-import type { SendOnce } from '@common/helper/SendOnce';
-import { warn } from '@common/helper/warn';
+import { warn } from '@common/helper/failure/warn';
+import { notePage } from '@common/helper/page/notePage';
+import type { SendOnce } from '@common/helper/send/SendOnce';
 import { orRefusal, Refusal } from '@common/network/failures';
 import { quietly } from '@common/network/quietly';
 import type { PlacedOrder } from '@common/pay/payBeans';

@@ -1,4 +1,4 @@
-import { usePageStore } from '@common/helper/usePageStore';
+import { usePageStore } from '@common/helper/page/usePageStore';
 import { today } from '@common/view/calendar/days';
 import { MonthView } from '@common/view/calendar/MonthView';
 import { RefreshListView } from '@common/view/list/RefreshListView';

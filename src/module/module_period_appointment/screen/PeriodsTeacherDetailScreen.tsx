@@ -1,4 +1,4 @@
-import { usePageStore } from '@common/helper/usePageStore';
+import { usePageStore } from '@common/helper/page/usePageStore';
 import type { ScreenProps } from '@common/navigation/routes';
 import { Gone, orGone } from '@common/network/failures';
 import { Button, StyleSheet, Tabs, Text } from '@common/ui';

@@ -1,5 +1,5 @@
 import { openPage } from '@common/app/openPage';
-import { goAbroad } from '@common/helper/goAbroad';
+import { goAbroad } from '@common/helper/value/goAbroad';
 import { type Answers, answerRequests, type SentRequest } from '@common/network/answerRequests';
 import { Text } from '@common/ui';
 import { act, fireEvent, screen } from '@testing-library/react-native';

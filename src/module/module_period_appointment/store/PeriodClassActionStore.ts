@@ -1,9 +1,9 @@
-import { getStartAndEndTimeString, schoolTime } from '@common/helper/date';
-import { listOf } from '@common/helper/listOf';
-import { mapRecord } from '@common/helper/mapRecord';
-import { notePage } from '@common/helper/notePage';
-import { SendOnce } from '@common/helper/SendOnce';
-import { showFailure } from '@common/helper/showFailure';
+import { showFailure } from '@common/helper/failure/showFailure';
+import { listOf } from '@common/helper/load/listOf';
+import { mapRecord } from '@common/helper/load/mapRecord';
+import { notePage } from '@common/helper/page/notePage';
+import { SendOnce } from '@common/helper/send/SendOnce';
+import { getStartAndEndTimeString, schoolTime } from '@common/helper/value/date';
 import type { RouteParams, ScreenProps } from '@common/navigation/routes';
 import { quietly } from '@common/network/quietly';
 import { dayOf, weeksAhead } from '@common/view/calendar/days';

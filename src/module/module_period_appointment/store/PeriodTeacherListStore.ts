@@ -1,4 +1,4 @@
-import { listOf } from '@common/helper/listOf';
+import { listOf } from '@common/helper/load/listOf';
 import { today } from '@common/view/calendar/days';
 import { ANY_TIME, type Id, TeacherListStore } from '@feature/appointment/store/TeacherListStore';
 import { observable, observableRef } from 'mobx';

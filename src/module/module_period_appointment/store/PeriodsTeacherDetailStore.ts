@@ -1,5 +1,5 @@
-import { listOf } from '@common/helper/listOf';
-import { mapRecord, mapRecords } from '@common/helper/mapRecord';
+import { listOf } from '@common/helper/load/listOf';
+import { mapRecord, mapRecords } from '@common/helper/load/mapRecord';
 import type { ScreenProps } from '@common/navigation/routes';
 import { addDays, today, weeksAhead } from '@common/view/calendar/days';
 import { action, observable, observableRef } from 'mobx';

@@ -1,5 +1,5 @@
 import type { PageBean } from '@common/bean/commonBeans';
-import { mapRecords } from '@common/helper/mapRecord';
+import { mapRecords } from '@common/helper/load/mapRecord';
 import { Http } from '@common/network/Http';
 import { path } from '@common/network/path';
 import { type ExamCondition, type ExamDetail, type ExamPaper, ExamRecord, type MineExam } from '../bean/examRecords';

@@ -1,4 +1,4 @@
-import { mapRecord, mapRecords } from '@common/helper/mapRecord';
+import { mapRecord, mapRecords } from '@common/helper/load/mapRecord';
 import { observable, observableRef } from 'mobx';
 import { ANSWERSTATUS, PracticeModeKeyENUM } from '../enum/practise';
 import type { KeptAnswer } from '../run/KeptAnswer';

@@ -1,4 +1,4 @@
-import { mapRecord, mapRecords } from '@common/helper/mapRecord';
+import { mapRecord, mapRecords } from '@common/helper/load/mapRecord';
 
 /** What a student may do with a package of papers: the school decides. */
 export enum showTypeEnum {

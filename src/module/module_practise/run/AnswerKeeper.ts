@@ -1,5 +1,5 @@
-import { Once } from '@common/helper/Once';
-import { owner } from '@common/helper/owner';
+import { owner } from '@common/helper/keep/owner';
+import { Once } from '@common/helper/send/Once';
 import { StorageKeyConstant } from '@common/storage/StorageKeyConstant';
 import { isBrowser } from '@common/style/device';
 import { homeworkRun } from '@feature/homework/run/homeworkRun';

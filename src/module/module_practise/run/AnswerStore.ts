@@ -1,10 +1,10 @@
 import { HttpCodeEnum as Code } from '@common/enum/CommonEnums';
 import { tellFrontPage } from '@common/ground/ground';
-import { laterOnPage } from '@common/helper/laterOnPage';
-import { notePage } from '@common/helper/notePage';
-import { showFailure } from '@common/helper/showFailure';
-import { wait } from '@common/helper/wait';
-import { warn } from '@common/helper/warn';
+import { showFailure } from '@common/helper/failure/showFailure';
+import { warn } from '@common/helper/failure/warn';
+import { laterOnPage } from '@common/helper/page/laterOnPage';
+import { notePage } from '@common/helper/page/notePage';
+import { wait } from '@common/helper/value/wait';
 import { Declined, hasCode, isRefused, NoAnswer, orRefusal, Refusal } from '@common/network/failures';
 import { inTime } from '@common/network/inTime';
 import { quietly } from '@common/network/quietly';

@@ -1,4 +1,4 @@
-import { warn } from '@common/helper/warn';
+import { warn } from '@common/helper/failure/warn';
 import { orRefusal, Refusal } from '@common/network/failures';
 import { observable } from 'mobx';
 import type { CardEntry } from '../bean/Card';

@@ -1,5 +1,5 @@
 import { HttpCodeEnum } from '@common/enum/CommonEnums';
-import { mapRecord } from '@common/helper/mapRecord';
+import { mapRecord } from '@common/helper/load/mapRecord';
 import { hasCode, isRefused, orNothing, Refusal } from '@common/network/failures';
 import { Http } from '@common/network/Http';
 import type { HttpEnvelope } from '@common/network/HttpResponse';

@@ -1,8 +1,8 @@
 import { HttpCodeEnum } from '@common/enum/CommonEnums';
 import { tellFrontPage } from '@common/ground/ground';
-import { Once } from '@common/helper/Once';
-import { owner } from '@common/helper/owner';
-import { warn } from '@common/helper/warn';
+import { warn } from '@common/helper/failure/warn';
+import { owner } from '@common/helper/keep/owner';
+import { Once } from '@common/helper/send/Once';
 import { Declined, hasCode, isRefused, NoAnswer, Stopped, wordsOf } from '@common/network/failures';
 import { observable, observableRef, when } from 'mobx';
 import { PracticeType } from '../enum/practise';

@@ -1,6 +1,6 @@
-import { mapRecord } from '@common/helper/mapRecord';
-import { Once } from '@common/helper/Once';
-import { showFailure } from '@common/helper/showFailure';
+import { showFailure } from '@common/helper/failure/showFailure';
+import { mapRecord } from '@common/helper/load/mapRecord';
+import { Once } from '@common/helper/send/Once';
 import { Declined, orRefusal, Refusal } from '@common/network/failures';
 import { quietly } from '@common/network/quietly';
 import { action, observable, observableRef } from 'mobx';

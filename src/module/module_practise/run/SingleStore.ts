@@ -1,4 +1,4 @@
-import { mapRecord } from '@common/helper/mapRecord';
+import { mapRecord } from '@common/helper/load/mapRecord';
 import { CardEntry } from '../bean/Card';
 import { QuestionBean } from '../bean/QuestionBean';
 import { PracticeType } from '../enum/practise';

@@ -1,6 +1,6 @@
 import type { PickedFile } from '@common/bean/commonBeans';
 import { presentGround } from '@common/ground/ground';
-import { wait } from '@common/helper/wait';
+import { wait } from '@common/helper/value/wait';
 import { NoAnswer } from '@common/network/failures';
 import type { CampusBean } from '@common/school/CampusBean';
 import { StorageHelper } from '@common/storage/StorageHelper';

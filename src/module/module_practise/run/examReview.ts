@@ -1,4 +1,4 @@
-import { mapRecords } from '@common/helper/mapRecord';
+import { mapRecords } from '@common/helper/load/mapRecord';
 import { ExamApi } from '../api/ExamApi';
 import { type ExamPaper, PaperQuestion } from '../bean/examRecords';
 import { PracticeType, QuestionTypeKey } from '../enum/practise';

@@ -1,5 +1,5 @@
 import { HttpCodeEnum } from '@common/enum/CommonEnums';
-import { wait } from '@common/helper/wait';
+import { wait } from '@common/helper/value/wait';
 import { hasCode, NoAnswer } from '@common/network/failures';
 import { quietly } from '@common/network/quietly';
 import type { AnswerRun } from './Run';

@@ -1,4 +1,4 @@
-import { mapRecord } from '@common/helper/mapRecord';
+import { mapRecord } from '@common/helper/load/mapRecord';
 import { QuestionBean } from '../bean/QuestionBean';
 import { QuestionTypeKey as Kind } from '../enum/practise';
 import { type Answer, givenLetters, kindOf, noAnswer, optionsOf, plainAnswer } from './questionKinds';

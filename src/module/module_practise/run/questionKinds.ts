@@ -1,5 +1,5 @@
-import { listOf } from '@common/helper/listOf';
-import { mapRecords } from '@common/helper/mapRecord';
+import { listOf } from '@common/helper/load/listOf';
+import { mapRecords } from '@common/helper/load/mapRecord';
 import { QuesOption, type QuestionBean } from '../bean/QuestionBean';
 import { ANSWERSTATUS, QuestionTypeKey as Kind } from '../enum/practise';
 

@@ -1,4 +1,4 @@
-import { mapRecord } from '@common/helper/mapRecord';
+import { mapRecord } from '@common/helper/load/mapRecord';
 import { noneIfRefused } from '@common/network/failures';
 import { quietly } from '@common/network/quietly';
 import { ExamApi } from '../api/ExamApi';

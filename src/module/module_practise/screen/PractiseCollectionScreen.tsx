@@ -1,6 +1,6 @@
-import { mapRecord } from '@common/helper/mapRecord';
-import { Once } from '@common/helper/Once';
-import { showFailure } from '@common/helper/showFailure';
+import { showFailure } from '@common/helper/failure/showFailure';
+import { mapRecord } from '@common/helper/load/mapRecord';
+import { Once } from '@common/helper/send/Once';
 import { Button } from '@common/ui';
 import type { LoadDataContainerRef } from '@common/view/load/LoadDataContainerView';
 import { useRef, useState } from 'react';

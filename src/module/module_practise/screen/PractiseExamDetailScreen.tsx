@@ -1,8 +1,8 @@
-import { mapRecord } from '@common/helper/mapRecord';
-import { notePage } from '@common/helper/notePage';
-import { SendOnce } from '@common/helper/SendOnce';
-import { showFailure } from '@common/helper/showFailure';
-import { wait } from '@common/helper/wait';
+import { showFailure } from '@common/helper/failure/showFailure';
+import { mapRecord } from '@common/helper/load/mapRecord';
+import { notePage } from '@common/helper/page/notePage';
+import { SendOnce } from '@common/helper/send/SendOnce';
+import { wait } from '@common/helper/value/wait';
 import type { ScreenProps } from '@common/navigation/routes';
 import { orGone } from '@common/network/failures';
 import { StyleSheet, Text } from '@common/ui';

@@ -1,5 +1,5 @@
-import { formatTime } from '@common/helper/date';
-import { formatSeconds } from '@common/helper/duration';
+import { formatTime } from '@common/helper/value/date';
+import { formatSeconds } from '@common/helper/value/duration';
 import type { ScreenProps } from '@common/navigation/routes';
 import { Button, StyleSheet, Text } from '@common/ui';
 import { HeaderView } from '@common/view/header/HeaderView';

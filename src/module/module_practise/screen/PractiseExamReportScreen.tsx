@@ -1,10 +1,10 @@
-import { formatTime } from '@common/helper/date';
-import { formatSeconds } from '@common/helper/duration';
-import { mapRecord } from '@common/helper/mapRecord';
-import { notePage } from '@common/helper/notePage';
-import { Once } from '@common/helper/Once';
-import { showFailure } from '@common/helper/showFailure';
-import { warn } from '@common/helper/warn';
+import { showFailure } from '@common/helper/failure/showFailure';
+import { warn } from '@common/helper/failure/warn';
+import { mapRecord } from '@common/helper/load/mapRecord';
+import { notePage } from '@common/helper/page/notePage';
+import { Once } from '@common/helper/send/Once';
+import { formatTime } from '@common/helper/value/date';
+import { formatSeconds } from '@common/helper/value/duration';
 import type { ScreenProps } from '@common/navigation/routes';
 import { Button, ImageBackground, Picture, StyleSheet, Text, Touchable } from '@common/ui';
 import { HeaderView } from '@common/view/header/HeaderView';

@@ -1,6 +1,6 @@
-import { mapRecord } from '@common/helper/mapRecord';
-import { showFailure } from '@common/helper/showFailure';
-import { warn } from '@common/helper/warn';
+import { showFailure } from '@common/helper/failure/showFailure';
+import { warn } from '@common/helper/failure/warn';
+import { mapRecord } from '@common/helper/load/mapRecord';
 import { Button, Picture, SheetChoices, StyleSheet, Text, Touchable } from '@common/ui';
 import type { LoadDataContainerRef } from '@common/view/load/LoadDataContainerView';
 import { useEffect, useRef, useState } from 'react';

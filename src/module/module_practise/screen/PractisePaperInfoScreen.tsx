@@ -1,5 +1,5 @@
-import { practiseTime } from '@common/helper/duration';
-import { mapRecord } from '@common/helper/mapRecord';
+import { mapRecord } from '@common/helper/load/mapRecord';
+import { practiseTime } from '@common/helper/value/duration';
 import type { ScreenProps } from '@common/navigation/routes';
 import { Declined } from '@common/network/failures';
 import { Picture, StyleSheet, Text } from '@common/ui';

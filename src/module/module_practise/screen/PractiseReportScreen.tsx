@@ -1,10 +1,10 @@
-import { formatTime } from '@common/helper/date';
-import { timeMeter } from '@common/helper/format';
-import { mapRecord, mapRecords } from '@common/helper/mapRecord';
-import { notePage } from '@common/helper/notePage';
-import { SendOnce } from '@common/helper/SendOnce';
-import { showFailure } from '@common/helper/showFailure';
-import { warn } from '@common/helper/warn';
+import { showFailure } from '@common/helper/failure/showFailure';
+import { warn } from '@common/helper/failure/warn';
+import { mapRecord, mapRecords } from '@common/helper/load/mapRecord';
+import { notePage } from '@common/helper/page/notePage';
+import { SendOnce } from '@common/helper/send/SendOnce';
+import { formatTime } from '@common/helper/value/date';
+import { timeMeter } from '@common/helper/value/format';
 import type { ScreenProps } from '@common/navigation/routes';
 import { Button, StyleSheet, Text } from '@common/ui';
 import { ProgressCircle } from '@common/view/download/ProgressCircle';

@@ -1,6 +1,6 @@
 import { openPage } from '@common/app/openPage';
 import { tellFrontPage } from '@common/ground/ground';
-import { wait } from '@common/helper/wait';
+import { wait } from '@common/helper/value/wait';
 import { answerRequests } from '@common/network/answerRequests';
 import { NoAnswer } from '@common/network/failures';
 import { Text } from '@common/ui';

@@ -1,5 +1,5 @@
-import { notePage } from '@common/helper/notePage';
-import type { SendOnce } from '@common/helper/SendOnce';
+import { notePage } from '@common/helper/page/notePage';
+import type { SendOnce } from '@common/helper/send/SendOnce';
 import { Declined, orRefusal, Refusal } from '@common/network/failures';
 import { bothEnds } from '@common/network/pages';
 import { Text } from '@common/ui';

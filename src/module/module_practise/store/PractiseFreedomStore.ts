@@ -1,7 +1,7 @@
-import { mapRecord } from '@common/helper/mapRecord';
-import { notePage } from '@common/helper/notePage';
-import { Once } from '@common/helper/Once';
-import { showFailure } from '@common/helper/showFailure';
+import { showFailure } from '@common/helper/failure/showFailure';
+import { mapRecord } from '@common/helper/load/mapRecord';
+import { notePage } from '@common/helper/page/notePage';
+import { Once } from '@common/helper/send/Once';
 import { observable, observableRef } from 'mobx';
 import { PractiseApi } from '../api/PractiseApi';
 

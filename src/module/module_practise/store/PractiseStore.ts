@@ -1,9 +1,9 @@
 import { CommonApi } from '@common/api/CommonApi';
 import { ModuleTypeEnum } from '@common/enum/CommonEnums';
-import { Latest } from '@common/helper/Latest';
-import { listOf } from '@common/helper/listOf';
-import { mapRecord } from '@common/helper/mapRecord';
-import { warn } from '@common/helper/warn';
+import { warn } from '@common/helper/failure/warn';
+import { Latest } from '@common/helper/load/Latest';
+import { listOf } from '@common/helper/load/listOf';
+import { mapRecord } from '@common/helper/load/mapRecord';
 import { FilterMenu } from '@common/view/filter/FilterMenu';
 import type { SingleTab } from '@common/view/filter/FilterTab';
 import { observableRef } from 'mobx';

@@ -1,6 +1,6 @@
 import { ShopTypeEnum } from '@common/enum/ShopEnums';
 import { refreshPage } from '@common/event/refresh';
-import { SendOnce } from '@common/helper/SendOnce';
+import { SendOnce } from '@common/helper/send/SendOnce';
 import { onePiece, PayApi } from '@common/pay/PayApi';
 import { OrderTypeEnum } from '@common/pay/payBeans';
 import { takeFree } from '@feature/pay/store/takeFree';

@@ -1,6 +1,6 @@
-import { listOf } from '@common/helper/listOf';
-import { mapRecords } from '@common/helper/mapRecord';
-import { notePage } from '@common/helper/notePage';
+import { listOf } from '@common/helper/load/listOf';
+import { mapRecords } from '@common/helper/load/mapRecord';
+import { notePage } from '@common/helper/page/notePage';
 import { NoAnswer, orNothing, Stopped } from '@common/network/failures';
 import { hasMorePages } from '@common/network/pages';
 import { quietly } from '@common/network/quietly';

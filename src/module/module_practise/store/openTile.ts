@@ -1,5 +1,5 @@
-import { notePage } from '@common/helper/notePage';
-import type { SendOnce } from '@common/helper/SendOnce';
+import { notePage } from '@common/helper/page/notePage';
+import type { SendOnce } from '@common/helper/send/SendOnce';
 import { PractiseApi } from '../api/PractiseApi';
 import { checkUseCountKey, PracticeType, PractiseTypeEnum } from '../enum/practise';
 import { beginRun, checkCount, FOUND_RUN, recordedRuns } from './PracticeHelper';

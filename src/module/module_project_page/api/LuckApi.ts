@@ -1,5 +1,5 @@
-import { listOf } from '@common/helper/listOf';
-import { mapRecord, mapRecords } from '@common/helper/mapRecord';
+import { listOf } from '@common/helper/load/listOf';
+import { mapRecord, mapRecords } from '@common/helper/load/mapRecord';
 import { Http } from '@common/network/Http';
 import { path } from '@common/network/path';
 

@@ -1,7 +1,7 @@
 import { EventListenerHelper } from '@common/event/EventListenerHelper';
 import { LoginEvent } from '@common/event/eventNames';
-import { usePageStore } from '@common/helper/usePageStore';
-import { usePageTitle } from '@common/helper/usePageTitle';
+import { usePageStore } from '@common/helper/page/usePageStore';
+import { usePageTitle } from '@common/helper/page/usePageTitle';
 import type { ScreenProps } from '@common/navigation/routes';
 import { useEffect } from 'react';
 import { type BookCourse, bookCourse } from '../store/bookCourses';

@@ -1,6 +1,6 @@
-import { laterOnPage } from '@common/helper/laterOnPage';
-import { usePageStore } from '@common/helper/usePageStore';
-import { usePageTitle } from '@common/helper/usePageTitle';
+import { laterOnPage } from '@common/helper/page/laterOnPage';
+import { usePageStore } from '@common/helper/page/usePageStore';
+import { usePageTitle } from '@common/helper/page/usePageTitle';
 import { hostingApp } from '@common/host/hostingApp';
 import { adapterSize } from '@common/style/ScaledStyleSheet';
 import { StyleSheet } from '@common/ui';

@@ -1,4 +1,4 @@
-import { usePageTitle } from '@common/helper/usePageTitle';
+import { usePageTitle } from '@common/helper/page/usePageTitle';
 import { hostingApp } from '@common/host/hostingApp';
 import { StyleSheet } from '@common/ui';
 import { CampaignPicture, drawGround, PictureButton } from '../view/CampaignPicture';

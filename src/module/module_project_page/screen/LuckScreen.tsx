@@ -1,5 +1,5 @@
-import { usePageStore } from '@common/helper/usePageStore';
-import { usePageTitle } from '@common/helper/usePageTitle';
+import { usePageStore } from '@common/helper/page/usePageStore';
+import { usePageTitle } from '@common/helper/page/usePageTitle';
 import { hostingApp } from '@common/host/hostingApp';
 import { adapterSize } from '@common/style/ScaledStyleSheet';
 import { StyleSheet, Text } from '@common/ui';

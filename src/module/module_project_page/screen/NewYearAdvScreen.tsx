@@ -1,4 +1,4 @@
-import { usePageStore } from '@common/helper/usePageStore';
+import { usePageStore } from '@common/helper/page/usePageStore';
 import type { Picture } from '@common/res/globalImages';
 import { type BannerRef, StyleSheet } from '@common/ui';
 import { useRef } from 'react';

@@ -1,7 +1,7 @@
-import { notePage } from '@common/helper/notePage';
-import { Once } from '@common/helper/Once';
-import { showFailure } from '@common/helper/showFailure';
-import { keepForVisit, keptForVisit } from '@common/helper/visitNotes';
+import { showFailure } from '@common/helper/failure/showFailure';
+import { keepForVisit, keptForVisit } from '@common/helper/keep/visitNotes';
+import { notePage } from '@common/helper/page/notePage';
+import { Once } from '@common/helper/send/Once';
 import { isMobile } from '@common/login/InputCheckHelper';
 import { observable } from 'mobx';
 import { Project_pageApi } from '../api/Project_pageApi';

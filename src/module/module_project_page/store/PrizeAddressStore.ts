@@ -1,5 +1,5 @@
-import { Once } from '@common/helper/Once';
-import { showFailure } from '@common/helper/showFailure';
+import { showFailure } from '@common/helper/failure/showFailure';
+import { Once } from '@common/helper/send/Once';
 import { isMobile } from '@common/login/InputCheckHelper';
 import { AddressInputStore } from '@feature/address/store/AddressInputStore';
 import { LuckApi } from '../api/LuckApi';

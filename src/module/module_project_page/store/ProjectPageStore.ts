@@ -1,6 +1,6 @@
 import { MainApi } from '@common/api/MainApi';
 import { BannerBean } from '@common/bean/mainBeans';
-import { mapRecord, mapRecords } from '@common/helper/mapRecord';
+import { mapRecord, mapRecords } from '@common/helper/load/mapRecord';
 import { ClockinApi } from '@feature/clockin/api/ClockinApi';
 import { CourseApi } from '@feature/course/api/CourseApi';
 import { CourseDetailInfo } from '@feature/course/bean/CourseDetailInfo';

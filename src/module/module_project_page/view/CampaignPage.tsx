@@ -1,4 +1,4 @@
-import { usePageTitle } from '@common/helper/usePageTitle';
+import { usePageTitle } from '@common/helper/page/usePageTitle';
 import { StyleSheet } from '@common/ui';
 import { AppDownloadHeader } from '@common/view/advert/AppDownloadHeader';
 import type { ReactNode } from 'react';

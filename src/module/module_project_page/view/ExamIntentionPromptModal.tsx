@@ -1,6 +1,6 @@
 import { MainApi } from '@common/api/MainApi';
-import { laterOnPage } from '@common/helper/laterOnPage';
-import { notePage } from '@common/helper/notePage';
+import { laterOnPage } from '@common/helper/page/laterOnPage';
+import { notePage } from '@common/helper/page/notePage';
 import { Button, StyleSheet, Text } from '@common/ui';
 import { Portal } from '@common/ui/modal/Portal';
 import { CampaignPicture } from './CampaignPicture';

@@ -1,7 +1,7 @@
-import { notePage } from '@common/helper/notePage';
-import { Once } from '@common/helper/Once';
-import { showFailure } from '@common/helper/showFailure';
-import { usePageStore } from '@common/helper/usePageStore';
+import { showFailure } from '@common/helper/failure/showFailure';
+import { notePage } from '@common/helper/page/notePage';
+import { usePageStore } from '@common/helper/page/usePageStore';
+import { Once } from '@common/helper/send/Once';
 import { hostingApp } from '@common/host/hostingApp';
 import { adapterSize } from '@common/style/ScaledStyleSheet';
 import { StyleSheet, Text } from '@common/ui';

@@ -1,6 +1,6 @@
-import { notePage } from '@common/helper/notePage';
-import { SendOnce } from '@common/helper/SendOnce';
-import { showFailure } from '@common/helper/showFailure';
+import { showFailure } from '@common/helper/failure/showFailure';
+import { notePage } from '@common/helper/page/notePage';
+import { SendOnce } from '@common/helper/send/SendOnce';
 import { hostingApp } from '@common/host/hostingApp';
 import { MeantInput, type MeantInputProps, StyleSheet, Text } from '@common/ui';
 import { StudyCardApi } from '@feature/study_card/api/StudyCardApi';

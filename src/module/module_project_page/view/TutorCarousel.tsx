@@ -1,4 +1,4 @@
-import { useEffectEvent } from '@common/helper/useEffectEvent';
+import { useEffectEvent } from '@common/helper/page/useEffectEvent';
 import type { Picture } from '@common/res/globalImages';
 import { adapterSize } from '@common/style/ScaledStyleSheet';
 import { StyleSheet, Text, Touchable } from '@common/ui';

@@ -1,4 +1,4 @@
-import { mapRecord } from '@common/helper/mapRecord';
+import { mapRecord } from '@common/helper/load/mapRecord';
 import { PromotionOrderBean, PromotionOrderState as State } from './PromotionOrderBean';
 
 const own = { user_id: 7 };

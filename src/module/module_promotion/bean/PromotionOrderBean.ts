@@ -1,7 +1,7 @@
 import { GroupStatusEnum as Group, OrderStatusEnum as Order, ShipStatusEnum as Ship } from '@common/enum/OrderEnums';
 import { PayStatusEnum as Pay } from '@common/enum/PayEnums';
 import { ShopStatusEnum, ShopTypeEnum } from '@common/enum/ShopEnums';
-import { decide, type Rules } from '@common/helper/decide';
+import { decide, type Rules } from '@common/helper/value/decide';
 
 /** How an order stands for the promoter who brought it. From UNPAID on it counts for nothing. */
 export enum PromotionOrderState {

@@ -1,4 +1,4 @@
-import { usePageStore } from '@common/helper/usePageStore';
+import { usePageStore } from '@common/helper/page/usePageStore';
 import type { ScreenProps } from '@common/navigation/routes';
 import { getWindowWidth, isWeb } from '@common/style/device';
 import { Button, ImageExt, StyleSheet, Text } from '@common/ui';

@@ -1,4 +1,4 @@
-import { isWebAddress } from '@common/helper/openLink';
+import { isWebAddress } from '@common/helper/link/openLink';
 import { NativeAction } from '@common/host/NativeAction';
 import type { ScreenProps } from '@common/navigation/routes';
 import { orGone } from '@common/network/failures';

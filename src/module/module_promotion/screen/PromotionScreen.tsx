@@ -1,5 +1,5 @@
 import { DistributeApplyStatusEnum as Status } from '@common/distribute/distributeEnums';
-import { usePageStore } from '@common/helper/usePageStore';
+import { usePageStore } from '@common/helper/page/usePageStore';
 import { useStatusBarHeight } from '@common/navigation/useStatusBarHeight';
 import { StyleSheet } from '@common/ui';
 import { HeaderView } from '@common/view/header/HeaderView';

@@ -1,4 +1,4 @@
-import { mapRecord } from '@common/helper/mapRecord';
+import { mapRecord } from '@common/helper/load/mapRecord';
 import { copyText } from '@common/host/clipboard';
 import type { RouteParams } from '@common/navigation/routes';
 import { observable, observableRef } from 'mobx';

@@ -1,5 +1,5 @@
 import type { DistributeApplyStatusEnum } from '@common/distribute/distributeEnums';
-import { mapRecord } from '@common/helper/mapRecord';
+import { mapRecord } from '@common/helper/load/mapRecord';
 import { observable, observableRef } from 'mobx';
 import { PromotionApi } from '../api/PromotionApi';
 import { PromotionBean } from '../bean/PromotionBean';

@@ -1,8 +1,8 @@
 import { DistributeApplyStatusEnum as Status } from '@common/distribute/distributeEnums';
-import { Latest } from '@common/helper/Latest';
-import { mapRecord } from '@common/helper/mapRecord';
-import { SendOnce } from '@common/helper/SendOnce';
-import { showFailure } from '@common/helper/showFailure';
+import { showFailure } from '@common/helper/failure/showFailure';
+import { Latest } from '@common/helper/load/Latest';
+import { mapRecord } from '@common/helper/load/mapRecord';
+import { SendOnce } from '@common/helper/send/SendOnce';
 import { today } from '@common/view/calendar/days';
 import { action, observable, observableRef } from 'mobx';
 import { LIMIT, PromotionApi } from '../api/PromotionApi';

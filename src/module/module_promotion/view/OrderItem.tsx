@@ -1,5 +1,5 @@
 import { ShopTypeEnum } from '@common/enum/ShopEnums';
-import { mapRecord } from '@common/helper/mapRecord';
+import { mapRecord } from '@common/helper/load/mapRecord';
 import { ImageExt, Picture, StyleSheet, Text } from '@common/ui';
 import { PriceView } from '@common/view/price/PriceView';
 import { type StyleProp, View, type ViewStyle } from 'react-native';

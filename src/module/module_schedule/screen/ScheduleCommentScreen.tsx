@@ -1,8 +1,8 @@
 import { UPDATE_COURSE_CALENDAR_LIST } from '@common/event/eventNames';
 import { refreshPage } from '@common/event/refresh';
-import { notePage } from '@common/helper/notePage';
-import { SendOnce } from '@common/helper/SendOnce';
-import { showFailure } from '@common/helper/showFailure';
+import { showFailure } from '@common/helper/failure/showFailure';
+import { notePage } from '@common/helper/page/notePage';
+import { SendOnce } from '@common/helper/send/SendOnce';
 import type { ScreenProps } from '@common/navigation/routes';
 import { Button, StyleSheet, Text, TextArea } from '@common/ui';
 import { HeaderView } from '@common/view/header/HeaderView';

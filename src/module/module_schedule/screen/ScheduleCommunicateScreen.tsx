@@ -1,5 +1,5 @@
-import { mapRecords } from '@common/helper/mapRecord';
-import type { SendOnce } from '@common/helper/SendOnce';
+import { mapRecords } from '@common/helper/load/mapRecord';
+import type { SendOnce } from '@common/helper/send/SendOnce';
 import type { ScreenProps } from '@common/navigation/routes';
 import type { Question } from '@feature/communicate/bean/communicateRecords';
 import { CommunicateRecord } from '@feature/communicate/view/CommunicateRecord';

@@ -1,6 +1,6 @@
 import { openPage } from '@common/app/openPage';
-import { goAbroad } from '@common/helper/goAbroad';
-import { mapRecord } from '@common/helper/mapRecord';
+import { mapRecord } from '@common/helper/load/mapRecord';
+import { goAbroad } from '@common/helper/value/goAbroad';
 import { recordHostCalls } from '@common/host/recordHostCalls';
 import type { RouteParams } from '@common/navigation/routes';
 import { type Answers, answerRequests } from '@common/network/answerRequests';

@@ -1,7 +1,7 @@
 import { ClassLiveStatusText, TeachingTypeText } from '@common/enum/CourseStatus';
 import { ClassLiveStatus } from '@common/enum/PlayEnums';
-import { listOf } from '@common/helper/listOf';
-import { warn } from '@common/helper/warn';
+import { warn } from '@common/helper/failure/warn';
+import { listOf } from '@common/helper/load/listOf';
 import { FilterMenu } from '@common/view/filter/FilterMenu';
 import type { SingleTab } from '@common/view/filter/FilterTab';
 import { menuOf } from '@common/view/filter/menus';

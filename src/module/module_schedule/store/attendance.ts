@@ -1,8 +1,8 @@
 import { YesOrNoEnum } from '@common/enum/CommonEnums';
 import { TeachingType } from '@common/enum/CourseStatus';
 import { ClassLiveStatus } from '@common/enum/PlayEnums';
-import { Once } from '@common/helper/Once';
-import { showFailure } from '@common/helper/showFailure';
+import { showFailure } from '@common/helper/failure/showFailure';
+import { Once } from '@common/helper/send/Once';
 import { ScheduleApi } from '../api/ScheduleApi';
 
 /** What lists say of a lesson that the school arranges. */

@@ -2,7 +2,7 @@ import { TeachingType } from '@common/enum/CourseStatus';
 import { isPublic } from '@common/enum/CourseType';
 import { RoomTypeEnum } from '@common/enum/PlayEnums';
 import { ShopTypeEnum } from '@common/enum/ShopEnums';
-import { schoolTime } from '@common/helper/date';
+import { schoolTime } from '@common/helper/value/date';
 import { DOWNLOAD_FILE_TYPE, DOWNLOAD_ROOM_TYPE, DOWNLOAD_USER_INFO as Info } from '@common/host/constants';
 import { isWeb } from '@common/style/device';
 import { DownloadHelper } from '@common/view/download/DownloadHelper';

@@ -1,4 +1,4 @@
-import { mapRecord } from '@common/helper/mapRecord';
+import { mapRecord } from '@common/helper/load/mapRecord';
 import { StyleSheet, Text } from '@common/ui';
 import { View } from 'react-native';
 import { PeriodList } from '../bean/PeriodList';

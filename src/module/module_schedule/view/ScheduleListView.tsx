@@ -1,6 +1,6 @@
 import { ClassLiveStatusText, TeachingType } from '@common/enum/CourseStatus';
 import { ClassLiveStatus } from '@common/enum/PlayEnums';
-import { mapRecord } from '@common/helper/mapRecord';
+import { mapRecord } from '@common/helper/load/mapRecord';
 import { Badge, Picture, StyleSheet, Touchable } from '@common/ui';
 import { useState } from 'react';
 

@@ -1,7 +1,7 @@
 import { UserInfoBean } from '@common/account/UserInfoBean';
 import { CommonApi } from '@common/api/CommonApi';
 import type { ProtocolType } from '@common/enum/CommonEnums';
-import { mapRecord } from '@common/helper/mapRecord';
+import { mapRecord } from '@common/helper/load/mapRecord';
 import { Http } from '@common/network/Http';
 import type { UserAttrBean } from '../bean/UserAttrBean';
 

@@ -1,5 +1,5 @@
 import { ProtocolType, ProtocolTypeText } from '@common/enum/CommonEnums';
-import { usePageTitle } from '@common/helper/usePageTitle';
+import { usePageTitle } from '@common/helper/page/usePageTitle';
 import type { ScreenProps } from '@common/navigation/routes';
 import { SettingApi } from '../api/SettingApi';
 import { HtmlPage } from '../view/HtmlPage';

@@ -1,5 +1,5 @@
-import { SendOnce } from '@common/helper/SendOnce';
-import { showFailure } from '@common/helper/showFailure';
+import { showFailure } from '@common/helper/failure/showFailure';
+import { SendOnce } from '@common/helper/send/SendOnce';
 import { openTab } from '@common/login/wayBack';
 import type { ScreenProps } from '@common/navigation/routes';
 import { Button, Picture, StyleSheet, Text } from '@common/ui';

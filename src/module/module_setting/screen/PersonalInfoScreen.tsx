@@ -1,5 +1,5 @@
 import type { UserInfoBean } from '@common/account/UserInfoBean';
-import { showFailure } from '@common/helper/showFailure';
+import { showFailure } from '@common/helper/failure/showFailure';
 import { ImageExt, StyleSheet } from '@common/ui';
 import { SettingItem } from '@common/view/bar/SettingItem';
 import { today } from '@common/view/calendar/days';

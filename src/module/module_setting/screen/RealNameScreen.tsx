@@ -1,6 +1,6 @@
-import { notePage } from '@common/helper/notePage';
-import { Once } from '@common/helper/Once';
-import { showFailure } from '@common/helper/showFailure';
+import { showFailure } from '@common/helper/failure/showFailure';
+import { notePage } from '@common/helper/page/notePage';
+import { Once } from '@common/helper/send/Once';
 import { ifSilent } from '@common/network/failures';
 import { Button, StyleSheet } from '@common/ui';
 import { NamedInput } from '@common/view/form/NamedInput';

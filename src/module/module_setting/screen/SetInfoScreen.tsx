@@ -1,7 +1,7 @@
 import { AttrTypeEnum } from '@common/enum/CommonEnums';
-import { notePage } from '@common/helper/notePage';
-import { Once } from '@common/helper/Once';
-import { showFailure } from '@common/helper/showFailure';
+import { showFailure } from '@common/helper/failure/showFailure';
+import { notePage } from '@common/helper/page/notePage';
+import { Once } from '@common/helper/send/Once';
 import type { RouteParams, ScreenProps } from '@common/navigation/routes';
 import { MeantInput, StyleSheet, TextInput } from '@common/ui';
 import { FooterButton } from '@common/view/bar/FooterButton';

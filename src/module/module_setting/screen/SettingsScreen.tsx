@@ -1,7 +1,7 @@
 import { COURSE_LIST_KEY } from '@common/event/eventNames';
 import { RefreshListenerDelegate, refreshList } from '@common/event/refresh';
-import { usePageStore } from '@common/helper/usePageStore';
-import { warn } from '@common/helper/warn';
+import { warn } from '@common/helper/failure/warn';
+import { usePageStore } from '@common/helper/page/usePageStore';
 import { openTab } from '@common/login/wayBack';
 import { Button, Picture, StyleSheet, Switch, Text } from '@common/ui';
 import { SettingItem } from '@common/view/bar/SettingItem';

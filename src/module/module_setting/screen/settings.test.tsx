@@ -1,5 +1,5 @@
 import { openPage } from '@common/app/openPage';
-import { SendOnce } from '@common/helper/SendOnce';
+import { SendOnce } from '@common/helper/send/SendOnce';
 import { recordHostCalls } from '@common/host/recordHostCalls';
 import type { RouteParams } from '@common/navigation/routes';
 import { type Answers, answerRequests } from '@common/network/answerRequests';

@@ -1,5 +1,5 @@
 import { AttrTypeEnum as Kind } from '@common/enum/CommonEnums';
-import { goAbroad } from '@common/helper/goAbroad';
+import { goAbroad } from '@common/helper/value/goAbroad';
 import { attributeKinds, hasAnswer, readAttribute } from './attributeValue';
 
 const options = [

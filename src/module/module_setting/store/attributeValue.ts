@@ -1,6 +1,6 @@
 import type { AttrBean } from '@common/account/AttrBean';
 import { AttrTypeEnum as Kind } from '@common/enum/CommonEnums';
-import { mapRecord } from '@common/helper/mapRecord';
+import { mapRecord } from '@common/helper/load/mapRecord';
 import type { MeantInputProps } from '@common/ui';
 import { dayOf } from '@common/view/calendar/days';
 import { Upload } from '@common/view/upload/Upload';

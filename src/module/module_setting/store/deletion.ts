@@ -1,4 +1,4 @@
-import type { UniqueAction } from '@common/helper/SendOnce';
+import type { UniqueAction } from '@common/helper/send/SendOnce';
 import { LoginApi } from '@common/login/LoginApi';
 import { openTab } from '@common/login/wayBack';
 import { NoAnswer } from '@common/network/failures';

@@ -1,4 +1,4 @@
-import { formatDate, midnightOf } from '@common/helper/date';
+import { formatDate, midnightOf } from '@common/helper/value/date';
 import { QvnDatePicker } from '@common/ui/picker';
 import { dayIn, today } from '@common/view/calendar/days';
 import { ValueRow } from './ValueRow';

@@ -1,7 +1,7 @@
 import { EventListenerHelper } from '@common/event/EventListenerHelper';
 import { SHARE_SHOT_IMGAE } from '@common/event/eventNames';
-import { Once } from '@common/helper/Once';
-import { usePageStore } from '@common/helper/usePageStore';
+import { usePageStore } from '@common/helper/page/usePageStore';
+import { Once } from '@common/helper/send/Once';
 import type { ScreenProps } from '@common/navigation/routes';
 import { Banner, capturePicture, StyleSheet } from '@common/ui';
 import { LoadDataContainerView } from '@common/view/load/LoadDataContainerView';

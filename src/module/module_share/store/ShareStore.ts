@@ -1,4 +1,4 @@
-import { mapRecord } from '@common/helper/mapRecord';
+import { mapRecord } from '@common/helper/load/mapRecord';
 import type { ScreenProps } from '@common/navigation/routes';
 import { Gone } from '@common/network/failures';
 import { ShareApi } from '@common/view/share/ShareApi';

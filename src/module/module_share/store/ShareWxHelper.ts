@@ -1,6 +1,6 @@
 import { CommonApi } from '@common/api/CommonApi';
-import { Latest } from '@common/helper/Latest';
-import { mapRecord } from '@common/helper/mapRecord';
+import { Latest } from '@common/helper/load/Latest';
+import { mapRecord } from '@common/helper/load/mapRecord';
 import { ShareWxBean, ShareWxType } from '@common/host/constants';
 import { NativeAction } from '@common/host/NativeAction';
 import type { RouteName } from '@common/navigation/routes';

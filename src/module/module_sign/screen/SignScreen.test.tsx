@@ -2,7 +2,7 @@ import { openPage } from '@common/app/openPage';
 import { EventListenerHelper } from '@common/event/EventListenerHelper';
 import { SIGN_INFO_REFRESH } from '@common/event/eventNames';
 import { tellFrontPage } from '@common/ground/ground';
-import { wait } from '@common/helper/wait';
+import { wait } from '@common/helper/value/wait';
 import { type Answers, answerRequests } from '@common/network/answerRequests';
 import { TimeManager } from '@common/network/TimeManager';
 import { followDays } from '@common/view/calendar/days';

@@ -1,4 +1,4 @@
-import { usePageStore } from '@common/helper/usePageStore';
+import { usePageStore } from '@common/helper/page/usePageStore';
 import type { ScreenProps } from '@common/navigation/routes';
 import { askAhead } from '@common/network/askAhead';
 import { quietly } from '@common/network/quietly';

@@ -1,11 +1,11 @@
 import { UserInfoBean } from '@common/account/UserInfoBean';
 import { EventListenerHelper } from '@common/event/EventListenerHelper';
 import { SIGN_INFO_REFRESH } from '@common/event/eventNames';
-import { Latest } from '@common/helper/Latest';
-import { listOf } from '@common/helper/listOf';
-import { mapRecord } from '@common/helper/mapRecord';
-import { Once } from '@common/helper/Once';
-import { warn } from '@common/helper/warn';
+import { warn } from '@common/helper/failure/warn';
+import { Latest } from '@common/helper/load/Latest';
+import { listOf } from '@common/helper/load/listOf';
+import { mapRecord } from '@common/helper/load/mapRecord';
+import { Once } from '@common/helper/send/Once';
 import { ifSilent, isRefused } from '@common/network/failures';
 import { quietly } from '@common/network/quietly';
 import { monthStart, today } from '@common/view/calendar/days';

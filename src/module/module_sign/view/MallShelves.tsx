@@ -1,4 +1,4 @@
-import { mapRecords } from '@common/helper/mapRecord';
+import { mapRecords } from '@common/helper/load/mapRecord';
 import { answerTo } from '@common/network/askAhead';
 import { StyleSheet, Text } from '@common/ui';
 import { MoreView } from '@common/view/bar/MoreView';

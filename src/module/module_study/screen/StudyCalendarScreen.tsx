@@ -1,6 +1,6 @@
 import { UPDATE_COURSE_CALENDAR_LIST } from '@common/event/eventNames';
 import { refreshPage } from '@common/event/refresh';
-import { usePageStore } from '@common/helper/usePageStore';
+import { usePageStore } from '@common/helper/page/usePageStore';
 import { StyleSheet } from '@common/ui';
 import { HeaderView } from '@common/view/header/HeaderView';
 import { RefreshControl } from '@common/view/list/RefreshControl';

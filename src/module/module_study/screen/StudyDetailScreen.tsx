@@ -1,6 +1,6 @@
 import { UPDATE_COURSE_STUDY_DETAIL } from '@common/event/eventNames';
-import { showFailure } from '@common/helper/showFailure';
-import { usePageStore } from '@common/helper/usePageStore';
+import { showFailure } from '@common/helper/failure/showFailure';
+import { usePageStore } from '@common/helper/page/usePageStore';
 import { OrientationHelper } from '@common/host/OrientationHelper';
 import type { ScreenProps } from '@common/navigation/routes';
 import { isIOS, isWeb } from '@common/style/device';

@@ -1,5 +1,5 @@
 import { UPDATE_COURSE_STUDY_LIST } from '@common/event/eventNames';
-import { usePageStore } from '@common/helper/usePageStore';
+import { usePageStore } from '@common/helper/page/usePageStore';
 import type { ScreenProps } from '@common/navigation/routes';
 import { isWeb } from '@common/style/device';
 import { Picture, StyleSheet, Tabs, Touchable } from '@common/ui';

@@ -3,7 +3,7 @@ import { openPage } from '@common/app/openPage';
 import { CourseTypeEnum as Type } from '@common/enum/CourseType';
 import { UPDATE_COURSE_STUDY_DETAIL } from '@common/event/eventNames';
 import { tellFrontPage } from '@common/ground/ground';
-import { wait } from '@common/helper/wait';
+import { wait } from '@common/helper/value/wait';
 import { recordHostCalls } from '@common/host/recordHostCalls';
 import { type Answers, answerRequests } from '@common/network/answerRequests';
 import { act, fireEvent, screen } from '@testing-library/react-native';

@@ -1,7 +1,7 @@
 import { openPage } from '@common/app/openPage';
 import { CourseTypeEnum as Type } from '@common/enum/CourseType';
 import { tellFrontPage } from '@common/ground/ground';
-import { mapRecord } from '@common/helper/mapRecord';
+import { mapRecord } from '@common/helper/load/mapRecord';
 import { recordHostCalls } from '@common/host/recordHostCalls';
 import { type Answers, answerRequests } from '@common/network/answerRequests';
 import { TimeManager } from '@common/network/TimeManager';

@@ -1,10 +1,10 @@
 import { isStudyPlayBackEnd } from '@common/enum/CourseStatus';
 import { isAudio, isDoubleTeacher, isMultipleClass, isVideo } from '@common/enum/CourseType';
 import { PlayTyepEnum, ResponseEventStatus } from '@common/enum/PlayEnums';
-import { decide } from '@common/helper/decide';
-import { notePage } from '@common/helper/notePage';
-import { wait } from '@common/helper/wait';
-import { warn } from '@common/helper/warn';
+import { warn } from '@common/helper/failure/warn';
+import { notePage } from '@common/helper/page/notePage';
+import { decide } from '@common/helper/value/decide';
+import { wait } from '@common/helper/value/wait';
 import { DOWNLOAD_ROOM_TYPE, NATIVE_PATH } from '@common/host/constants';
 import { NativeAction } from '@common/host/NativeAction';
 import { NoAnswer } from '@common/network/failures';

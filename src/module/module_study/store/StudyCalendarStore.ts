@@ -1,5 +1,5 @@
-import { Latest } from '@common/helper/Latest';
-import { listOf } from '@common/helper/listOf';
+import { Latest } from '@common/helper/load/Latest';
+import { listOf } from '@common/helper/load/listOf';
 import { monthStart, today } from '@common/view/calendar/days';
 import { observable, observableRef } from 'mobx';
 

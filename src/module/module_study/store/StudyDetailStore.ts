@@ -1,7 +1,7 @@
 import { isFace, isImgTxt } from '@common/enum/CourseType';
-import { listOf } from '@common/helper/listOf';
-import { mapRecord, mapRecords } from '@common/helper/mapRecord';
-import { warn } from '@common/helper/warn';
+import { warn } from '@common/helper/failure/warn';
+import { listOf } from '@common/helper/load/listOf';
+import { mapRecord, mapRecords } from '@common/helper/load/mapRecord';
 import type { RouteParams } from '@common/navigation/routes';
 import { orGone } from '@common/network/failures';
 import type { CourseExam } from '@feature/practise/bean/examRecords';

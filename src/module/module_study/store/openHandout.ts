@@ -1,7 +1,7 @@
-import { Latest } from '@common/helper/Latest';
-import { notePage } from '@common/helper/notePage';
-import { isWebAddress, openLink } from '@common/helper/openLink';
-import { showFailure } from '@common/helper/showFailure';
+import { showFailure } from '@common/helper/failure/showFailure';
+import { isWebAddress, openLink } from '@common/helper/link/openLink';
+import { Latest } from '@common/helper/load/Latest';
+import { notePage } from '@common/helper/page/notePage';
 import { NATIVE_PATH } from '@common/host/constants';
 import { NativeAction } from '@common/host/NativeAction';
 import { isAndroid } from '@common/style/device';

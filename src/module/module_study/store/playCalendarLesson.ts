@@ -2,7 +2,7 @@ import { isStudyPlayBackEnd } from '@common/enum/CourseStatus';
 import { isDoubleTeacher, isFace, isImgTxt, isOto } from '@common/enum/CourseType';
 import { RoomTypeEnum } from '@common/enum/PlayEnums';
 import { ShopTypeEnum } from '@common/enum/ShopEnums';
-import { decide } from '@common/helper/decide';
+import { decide } from '@common/helper/value/decide';
 import { isWeb } from '@common/style/device';
 import type { RoomSize } from '@common/view/player/Lesson';
 import { arrangedRoom, PlayerHelper } from '@common/view/player/PlayerHelper';

@@ -1,7 +1,7 @@
 import { TeachingType } from '@common/enum/CourseStatus';
 import { isFace } from '@common/enum/CourseType';
 import { CourseStatusEnum, IsGoToStudyEnum, ValidStatusEnum } from '@common/enum/StudyConstants';
-import type { Rules } from '@common/helper/decide';
+import type { Rules } from '@common/helper/value/decide';
 import { isLessonOver, isRoomMissing, type LessonPress } from '@common/view/player/lessonRules';
 import type { CalendarLesson } from '../bean/CalendarLesson';
 import type { StudyCourseInfoBean } from '../bean/StudyCourseInfoBean';

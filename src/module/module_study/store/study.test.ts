@@ -1,6 +1,6 @@
 import { CourseTypeEnum as Type } from '@common/enum/CourseType';
-import { decide } from '@common/helper/decide';
-import { mapRecord } from '@common/helper/mapRecord';
+import { mapRecord } from '@common/helper/load/mapRecord';
+import { decide } from '@common/helper/value/decide';
 import { TimeManager } from '@common/network/TimeManager';
 import type { RoomSize } from '@common/view/player/Lesson';
 import { StudyCourseInfoBean } from '../bean/StudyCourseInfoBean';

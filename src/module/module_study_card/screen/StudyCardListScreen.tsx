@@ -1,4 +1,4 @@
-import { listOf } from '@common/helper/listOf';
+import { listOf } from '@common/helper/load/listOf';
 import { FooterButton } from '@common/view/bar/FooterButton';
 import { HeaderView } from '@common/view/header/HeaderView';
 import { LoadDataContainerView } from '@common/view/load/LoadDataContainerView';

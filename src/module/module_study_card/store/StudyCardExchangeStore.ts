@@ -1,11 +1,11 @@
 import { refreshPage } from '@common/event/refresh';
-import { listOf } from '@common/helper/listOf';
-import { notePage } from '@common/helper/notePage';
-import { Once } from '@common/helper/Once';
-import { SendOnce, type UniqueAction } from '@common/helper/SendOnce';
-import { showFailure } from '@common/helper/showFailure';
-import { keepForVisit, keptForVisit } from '@common/helper/visitNotes';
-import { wait } from '@common/helper/wait';
+import { showFailure } from '@common/helper/failure/showFailure';
+import { keepForVisit, keptForVisit } from '@common/helper/keep/visitNotes';
+import { listOf } from '@common/helper/load/listOf';
+import { notePage } from '@common/helper/page/notePage';
+import { Once } from '@common/helper/send/Once';
+import { SendOnce, type UniqueAction } from '@common/helper/send/SendOnce';
+import { wait } from '@common/helper/value/wait';
 import type { ScreenProps } from '@common/navigation/routes';
 import { PayUtils } from '@feature/pay/store/PayUtils';
 import { observable } from 'mobx';

@@ -1,5 +1,5 @@
-import { listOf } from '@common/helper/listOf';
-import { mapRecord } from '@common/helper/mapRecord';
+import { listOf } from '@common/helper/load/listOf';
+import { mapRecord } from '@common/helper/load/mapRecord';
 import { orGone } from '@common/network/failures';
 import { action, observable, observableRef } from 'mobx';
 import { TeacherApi } from '../api/TeacherApi';

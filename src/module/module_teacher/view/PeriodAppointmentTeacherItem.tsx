@@ -1,4 +1,4 @@
-import { formatTime } from '@common/helper/date';
+import { formatTime } from '@common/helper/value/date';
 import { ImageExt, StyleSheet, Text } from '@common/ui';
 import { observer } from 'mobx-react-lite';
 import { View } from 'react-native';

@@ -1,4 +1,4 @@
-import { listOf } from '@common/helper/listOf';
+import { listOf } from '@common/helper/load/listOf';
 import { Picture, StyleSheet, Text, Touchable } from '@common/ui';
 import { CommentTypeEnun } from '@common/view/comment/CommentBean';
 import { CommentList } from '@common/view/comment/CommentList';

@@ -1,7 +1,7 @@
 import { VipApi } from '@common/api/VipApi';
 import { VipCoursesInfoBean, VipInfoBean, VipLevelItemBean, VipPriceItemBean } from '@common/bean/vipBeans';
-import { Latest } from '@common/helper/Latest';
-import { mapRecord, mapRecords } from '@common/helper/mapRecord';
+import { Latest } from '@common/helper/load/Latest';
+import { mapRecord, mapRecords } from '@common/helper/load/mapRecord';
 import { action, observableRef } from 'mobx';
 import { privilegesOf } from './privileges';
 

@@ -1,5 +1,5 @@
 import type { VipInfoBean } from '@common/bean/vipBeans';
-import { schoolTime } from '@common/helper/date';
+import { schoolTime } from '@common/helper/value/date';
 import { TimeManager } from '@common/network/TimeManager';
 import { GradientView, ImageExt, Picture, StyleSheet, Text, Touchable } from '@common/ui';
 import { VipIcon } from '@common/view/vip/VipIcon';

@@ -1,4 +1,4 @@
-import { isWebAddress } from '@common/helper/openLink';
+import { isWebAddress } from '@common/helper/link/openLink';
 import { NativeAction } from '@common/host/NativeAction';
 import { isIOS, isWeb } from '@common/style/device';
 import type { RequestOptions } from '../HttpRequest';

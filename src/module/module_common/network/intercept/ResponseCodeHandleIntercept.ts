@@ -1,5 +1,5 @@
 import { HttpCodeEnum } from '@common/enum/CommonEnums';
-import { checkEmpty } from '@common/helper/checkEmpty';
+import { checkEmpty } from '@common/helper/value/checkEmpty';
 import { isLoginCovered } from '@common/login/wayBack';
 import { whenStarted } from '@common/navigation/whenStarted';
 import { isChoosingSchool, leaveClosedSchool } from '@common/school/changeSchool';

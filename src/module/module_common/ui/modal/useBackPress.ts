@@ -1,4 +1,4 @@
-import { useEffectEvent } from '@common/helper/useEffectEvent';
+import { useEffectEvent } from '@common/helper/page/useEffectEvent';
 import { isWeb } from '@common/style/device';
 import { NavigationContext } from '@react-navigation/native';
 import { useContext, useEffect } from 'react';

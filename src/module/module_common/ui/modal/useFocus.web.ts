@@ -1,4 +1,4 @@
-import { useEffectEvent } from '@common/helper/useEffectEvent';
+import { useEffectEvent } from '@common/helper/page/useEffectEvent';
 import { type Ref, useEffect, useRef, useState } from 'react';
 import type { View } from 'react-native';
 

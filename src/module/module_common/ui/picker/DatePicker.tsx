@@ -1,4 +1,4 @@
-import { useGiven } from '@common/helper/useGiven';
+import { useGiven } from '@common/helper/keep/useGiven';
 import { clampDay, dayWheels, timeWheels } from './dateWheels';
 import { PickerSheet, type PickerSheetProps } from './PickerSheet';
 import { Wheels } from './Wheel';

@@ -1,4 +1,4 @@
-import { useGiven } from '@common/helper/useGiven';
+import { useGiven } from '@common/helper/keep/useGiven';
 import { PickerSheet, type PickerSheetProps } from './PickerSheet';
 import { getChosen, type PickerValue, PickerView, type PickerViewProps } from './PickerView';
 

@@ -1,4 +1,4 @@
-import { useGiven } from '@common/helper/useGiven';
+import { useGiven } from '@common/helper/keep/useGiven';
 import { Wheels } from './Wheel';
 
 export type PickerValue = string | number;

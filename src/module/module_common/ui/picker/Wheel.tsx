@@ -1,4 +1,4 @@
-import { useEffectEvent } from '@common/helper/useEffectEvent';
+import { useEffectEvent } from '@common/helper/page/useEffectEvent';
 import { globalColors } from '@common/style/colors';
 import { adapterSize, StyleSheet } from '@common/style/ScaledStyleSheet';
 import { useEffect, useRef, useState } from 'react';

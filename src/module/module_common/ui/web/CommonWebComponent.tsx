@@ -1,4 +1,4 @@
-import { useCode } from '@common/helper/useCode';
+import { useCode } from '@common/helper/load/useCode';
 import { useEffect, useState } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { FragmentText } from './FragmentText';

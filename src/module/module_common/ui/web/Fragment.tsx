@@ -1,4 +1,4 @@
-import { openLink } from '@common/helper/openLink';
+import { openLink } from '@common/helper/link/openLink';
 import { record } from '@common/navigation/params';
 import { routeTo } from '@common/navigation/routeTo';
 import { isIOS } from '@common/style/device';

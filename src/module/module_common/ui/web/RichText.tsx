@@ -1,4 +1,4 @@
-import { checkEmpty } from '@common/helper/checkEmpty';
+import { checkEmpty } from '@common/helper/value/checkEmpty';
 import type { ComponentProps } from 'react';
 import { CommonWebComponent } from './CommonWebComponent';
 

@@ -1,4 +1,4 @@
-import { openLink, openOtherApp } from '@common/helper/openLink';
+import { openLink, openOtherApp } from '@common/helper/link/openLink';
 import { StyleSheet } from '@common/style/ScaledStyleSheet';
 import { type Ref, useImperativeHandle, useReducer, useRef } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';

@@ -1,4 +1,4 @@
-import { useEffectEvent } from '@common/helper/useEffectEvent';
+import { useEffectEvent } from '@common/helper/page/useEffectEvent';
 import { type CSSProperties, useImperativeHandle, useLayoutEffect, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import type { WebPageProps } from './WebPage';

@@ -1,4 +1,4 @@
-import { Guid } from '@common/helper/Guid';
+import { Guid } from '@common/helper/value/Guid';
 import { inTime } from '@common/network/inTime';
 import { backstage } from './Backstage';
 import { sealedPage } from './sealedPage';

@@ -1,4 +1,4 @@
-import { askLater } from '@common/helper/tries';
+import { askLater } from '@common/helper/failure/tries';
 import { getBaseH5Url } from '@common/host/appInfo';
 import { observable } from 'mobx';
 import { observer } from 'mobx-react-lite';

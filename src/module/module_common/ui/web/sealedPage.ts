@@ -1,4 +1,4 @@
-import { Guid } from '@common/helper/Guid';
+import { Guid } from '@common/helper/value/Guid';
 import { getBaseH5Url } from '@common/host/appInfo';
 
 const POLICY =

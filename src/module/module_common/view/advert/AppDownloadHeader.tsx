@@ -1,4 +1,4 @@
-import { openAppDownload } from '@common/helper/openAppDownload';
+import { openAppDownload } from '@common/helper/link/openAppDownload';
 import { hostingApp } from '@common/host/hostingApp';
 import { globalImages } from '@common/res/globalImages';
 import { globalColors } from '@common/style/colors';

@@ -1,4 +1,4 @@
-import { formatDate, midnightOf, schoolTime } from '@common/helper/date';
+import { formatDate, midnightOf, schoolTime } from '@common/helper/value/date';
 import { TimeManager } from '@common/network/TimeManager';
 import { createAtom } from 'mobx';
 

@@ -1,4 +1,4 @@
-import { formatDateSecond } from '@common/helper/date';
+import { formatDateSecond } from '@common/helper/value/date';
 import { globalImages } from '@common/res/globalImages';
 import { globalColors } from '@common/style/colors';
 import { ImageExt, Picture, StyleSheet, Text, Touchable } from '@common/ui';

@@ -1,4 +1,4 @@
-import { mapRecords } from '@common/helper/mapRecord';
+import { mapRecords } from '@common/helper/load/mapRecord';
 import { isBrowser } from '@common/style/device';
 import { StyleSheet, Touchable } from '@common/ui';
 import { RefreshFooterView } from '@common/view/list/RefreshFooterView';

@@ -1,5 +1,5 @@
 import { CommonApi } from '@common/api/CommonApi';
-import { showFailure } from '@common/helper/showFailure';
+import { showFailure } from '@common/helper/failure/showFailure';
 import { copyText } from '@common/host/clipboard';
 import { routeTo } from '@common/navigation/routeTo';
 import { ifSilent } from '@common/network/failures';

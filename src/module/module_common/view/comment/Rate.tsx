@@ -1,4 +1,4 @@
-import { useGiven } from '@common/helper/useGiven';
+import { useGiven } from '@common/helper/keep/useGiven';
 import { globalImages } from '@common/res/globalImages';
 import { Picture, StyleSheet, Touchable } from '@common/ui';
 import { type ImageSourcePropType, type ImageStyle, type StyleProp, View } from 'react-native';

@@ -1,8 +1,8 @@
 import { CommonApi } from '@common/api/CommonApi';
 import type { RoomInfo } from '@common/bean/playBeans';
 import type { RoomTypeEnum } from '@common/enum/PlayEnums';
-import { showFailure } from '@common/helper/showFailure';
-import { warn } from '@common/helper/warn';
+import { showFailure } from '@common/helper/failure/showFailure';
+import { warn } from '@common/helper/failure/warn';
 import type { DOWNLOAD_FILE_TYPE, DOWNLOAD_ROOM_TYPE } from '@common/host/constants';
 import type { DownloadInfo } from '@common/host/downloads';
 import { NativeAction } from '@common/host/NativeAction';

@@ -1,4 +1,4 @@
-import { useGiven } from '@common/helper/useGiven';
+import { useGiven } from '@common/helper/keep/useGiven';
 import { globalColors } from '@common/style/colors';
 import { StyleSheet, Text, Touchable } from '@common/ui';
 import { useState } from 'react';

@@ -1,4 +1,4 @@
-import { tapGuard } from '@common/helper/tapGuard';
+import { tapGuard } from '@common/helper/send/tapGuard';
 import { adapterSize } from '@common/style/ScaledStyleSheet';
 import { StyleSheet, Touchable } from '@common/ui';
 import { observer } from 'mobx-react-lite';

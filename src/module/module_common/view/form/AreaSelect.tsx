@@ -1,5 +1,5 @@
-import { Latest } from '@common/helper/Latest';
-import { useEffectEvent } from '@common/helper/useEffectEvent';
+import { Latest } from '@common/helper/load/Latest';
+import { useEffectEvent } from '@common/helper/page/useEffectEvent';
 import { showToast } from '@common/ui/modal/dialogs';
 import { Picker } from '@common/ui/picker';
 import { type ReactNode, useEffect, useRef, useState } from 'react';

@@ -1,6 +1,6 @@
-import { countDownTo } from '@common/helper/countDownTo';
-import { Once } from '@common/helper/Once';
-import { useEffectEvent } from '@common/helper/useEffectEvent';
+import { useEffectEvent } from '@common/helper/page/useEffectEvent';
+import { Once } from '@common/helper/send/Once';
+import { countDownTo } from '@common/helper/value/countDownTo';
 import { itnFormat } from '@common/i18n/translations';
 import { globalColors } from '@common/style/colors';
 import { StyleSheet, Text, Touchable } from '@common/ui';

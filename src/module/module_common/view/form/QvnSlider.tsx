@@ -1,4 +1,4 @@
-import { useGiven } from '@common/helper/useGiven';
+import { useGiven } from '@common/helper/keep/useGiven';
 import { globalImages } from '@common/res/globalImages';
 import { globalColors } from '@common/style/colors';
 import { adapterSize } from '@common/style/ScaledStyleSheet';

@@ -1,4 +1,4 @@
-import { useEffectEvent } from '@common/helper/useEffectEvent';
+import { useEffectEvent } from '@common/helper/page/useEffectEvent';
 import { TimeManager } from '@common/network/TimeManager';
 import { type ReactNode, useEffect, useState } from 'react';
 

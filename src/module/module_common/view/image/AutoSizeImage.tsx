@@ -1,4 +1,4 @@
-import { useTries } from '@common/helper/tries';
+import { useTries } from '@common/helper/failure/tries';
 import { getWindowWidth } from '@common/style/device';
 import { useEffect, useState } from 'react';
 import { Image, type ImageProps } from 'react-native';

@@ -1,4 +1,4 @@
-import { useTries } from '@common/helper/tries';
+import { useTries } from '@common/helper/failure/tries';
 import { useLayoutState } from '@shopify/flash-list';
 import { useEffect } from 'react';
 import { Image } from 'react-native';

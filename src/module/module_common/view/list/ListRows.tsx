@@ -1,4 +1,4 @@
-import { warn } from '@common/helper/warn';
+import { warn } from '@common/helper/failure/warn';
 import { isBrowser, isWeb } from '@common/style/device';
 import { StyleSheet } from '@common/ui';
 import { FlashList } from '@shopify/flash-list';

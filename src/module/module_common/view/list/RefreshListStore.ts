@@ -1,8 +1,8 @@
 import type { Loaded } from '@common/ground/useRenewal';
-import { checkEmpty } from '@common/helper/checkEmpty';
-import { Latest } from '@common/helper/Latest';
-import { noteLoad } from '@common/helper/tries';
-import { warn } from '@common/helper/warn';
+import { noteLoad } from '@common/helper/failure/tries';
+import { warn } from '@common/helper/failure/warn';
+import { Latest } from '@common/helper/load/Latest';
+import { checkEmpty } from '@common/helper/value/checkEmpty';
 import { NoAnswer } from '@common/network/failures';
 import { hasMorePages, type PagedReply } from '@common/network/pages';
 import { quietly } from '@common/network/quietly';

@@ -1,6 +1,6 @@
 import type { SmsProof } from '@common/bean/commonBeans';
-import { hideCode } from '@common/helper/format';
-import { Once } from '@common/helper/Once';
+import { Once } from '@common/helper/send/Once';
+import { hideCode } from '@common/helper/value/format';
 import { itnFormat } from '@common/i18n/translations';
 import { globalColors } from '@common/style/colors';
 import { BottomSheet, MeantInput, pressedByEnter, StyleSheet, Text, Touchable } from '@common/ui';

@@ -1,4 +1,4 @@
-import { hasAppDownload, openAppDownload } from '@common/helper/openAppDownload';
+import { hasAppDownload, openAppDownload } from '@common/helper/link/openAppDownload';
 import { hostingApp } from '@common/host/hostingApp';
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';

@@ -1,5 +1,5 @@
 import { CommonApi } from '@common/api/CommonApi';
-import { isWebAddress } from '@common/helper/openLink';
+import { isWebAddress } from '@common/helper/link/openLink';
 import { itnFormat } from '@common/i18n/translations';
 import type { ScreenProps } from '@common/navigation/routes';
 import { wrapWithSafe } from '@common/navigation/WrapWithSafe';

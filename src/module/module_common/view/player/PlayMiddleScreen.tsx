@@ -1,6 +1,6 @@
 import { RoomTypeEnum } from '@common/enum/PlayEnums';
-import { getUrlParams } from '@common/helper/format';
-import { openAppDownload } from '@common/helper/openAppDownload';
+import { openAppDownload } from '@common/helper/link/openAppDownload';
+import { getUrlParams } from '@common/helper/value/format';
 import { NativeAction } from '@common/host/NativeAction';
 import { itnFormat } from '@common/i18n/translations';
 import type { RouteParams, ScreenProps } from '@common/navigation/routes';

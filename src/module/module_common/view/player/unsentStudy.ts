@@ -1,6 +1,6 @@
 import { CommonApi } from '@common/api/CommonApi';
-import { owner } from '@common/helper/owner';
-import { warn } from '@common/helper/warn';
+import { warn } from '@common/helper/failure/warn';
+import { owner } from '@common/helper/keep/owner';
 import { isRefused } from '@common/network/failures';
 import { StorageHelper } from '@common/storage/StorageHelper';
 

@@ -1,4 +1,4 @@
-import { usePageStore } from '@common/helper/usePageStore';
+import { usePageStore } from '@common/helper/page/usePageStore';
 import { itnFormat } from '@common/i18n/translations';
 import { wrapWithBottomSafe } from '@common/navigation/WrapWithSafe';
 import { globalImages } from '@common/res/globalImages';

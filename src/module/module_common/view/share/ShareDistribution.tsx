@@ -1,9 +1,9 @@
 import { CommissionInfoBean } from '@common/distribute/distributeBeans';
 import { CommissionTypeEnum, InviteSourceEnum, type ShareGoodsTypeEnum } from '@common/distribute/distributeEnums';
-import { mapRecord } from '@common/helper/mapRecord';
-import { notePage } from '@common/helper/notePage';
-import { Once } from '@common/helper/Once';
-import { showFailure } from '@common/helper/showFailure';
+import { showFailure } from '@common/helper/failure/showFailure';
+import { mapRecord } from '@common/helper/load/mapRecord';
+import { notePage } from '@common/helper/page/notePage';
+import { Once } from '@common/helper/send/Once';
 import { globalImages } from '@common/res/globalImages';
 import { globalColors } from '@common/style/colors';
 import { isWeb } from '@common/style/device';

@@ -1,7 +1,7 @@
-import { notePage } from '@common/helper/notePage';
-import { Once } from '@common/helper/Once';
-import { sharedLink } from '@common/helper/sharedLink';
-import { showFailure } from '@common/helper/showFailure';
+import { showFailure } from '@common/helper/failure/showFailure';
+import { sharedLink } from '@common/helper/link/sharedLink';
+import { notePage } from '@common/helper/page/notePage';
+import { Once } from '@common/helper/send/Once';
 import { NativeAction } from '@common/host/NativeAction';
 import { navigationRef, SharedPathKey } from '@common/navigation/navigationRef';
 import { showBottomModal } from '@common/ui/modal/dialogs';

@@ -1,6 +1,6 @@
 import { EventListenerHelper } from '@common/event/EventListenerHelper';
 import { SHARE_SHOT_IMGAE } from '@common/event/eventNames';
-import { useEffectEvent } from '@common/helper/useEffectEvent';
+import { useEffectEvent } from '@common/helper/page/useEffectEvent';
 import { SharePlatForm } from '@common/host/constants';
 import { NativeAction } from '@common/host/NativeAction';
 import { globalImages } from '@common/res/globalImages';

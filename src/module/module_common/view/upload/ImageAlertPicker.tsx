@@ -1,6 +1,6 @@
 import { CommonApi } from '@common/api/CommonApi';
 import type { PickedFile, UploadedFile } from '@common/bean/commonBeans';
-import { warn } from '@common/helper/warn';
+import { warn } from '@common/helper/failure/warn';
 import { SheetChoices } from '@common/ui';
 import { closeModal } from '@common/ui/modal/dialogs';
 import { MediaPickerHelper } from './MediaPickerHelper';

@@ -1,6 +1,6 @@
 import { CommonApi } from '@common/api/CommonApi';
 import type { PickedFile } from '@common/bean/commonBeans';
-import { useGiven } from '@common/helper/useGiven';
+import { useGiven } from '@common/helper/keep/useGiven';
 import { itnFormat } from '@common/i18n/translations';
 import { routeTo } from '@common/navigation/routeTo';
 import { globalImages } from '@common/res/globalImages';

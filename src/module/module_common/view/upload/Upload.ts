@@ -1,6 +1,6 @@
 import type { PickedFile, UploadedFile } from '@common/bean/commonBeans';
-import { Once } from '@common/helper/Once';
-import { showFailure } from '@common/helper/showFailure';
+import { showFailure } from '@common/helper/failure/showFailure';
+import { Once } from '@common/helper/send/Once';
 import { Declined, isRefused } from '@common/network/failures';
 import type { RequestOptions } from '@common/network/HttpRequest';
 import { observable, observableRef } from 'mobx';

@@ -1,5 +1,5 @@
 import { VipInfoBean } from '@common/bean/vipBeans';
-import { mapRecord } from '@common/helper/mapRecord';
+import { mapRecord } from '@common/helper/load/mapRecord';
 import { render, screen } from '@testing-library/react-native';
 import { VipIcon } from './VipIcon';
 

@@ -1,4 +1,4 @@
-import { warn } from '@common/helper/warn';
+import { warn } from '@common/helper/failure/warn';
 import { Picture, StyleSheet, Text, Touchable } from '@common/ui';
 import { CommentStore, CommentType } from '@common/view/comment/CommentStore';
 import { observer } from 'mobx-react-lite';

@@ -1,4 +1,4 @@
-import { notePage } from '@common/helper/notePage';
+import { notePage } from '@common/helper/page/notePage';
 import { ImageExt, Picture, StyleSheet, Text, Touchable } from '@common/ui';
 import { CommentStore, CommentType } from '@common/view/comment/CommentStore';
 import { View } from 'react-native';

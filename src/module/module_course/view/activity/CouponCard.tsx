@@ -1,6 +1,6 @@
-import { countDownTimeFormat } from '@common/helper/duration';
-import { mapRecord } from '@common/helper/mapRecord';
-import { useGiven } from '@common/helper/useGiven';
+import { useGiven } from '@common/helper/keep/useGiven';
+import { mapRecord } from '@common/helper/load/mapRecord';
+import { countDownTimeFormat } from '@common/helper/value/duration';
 import { ImageBackground, Picture, StyleSheet, Text, Touchable } from '@common/ui';
 import { BottomListModalView } from '@common/view/detail/BottomListModalView';
 import { TimeLeft } from '@common/view/form/TimeLeft';

@@ -1,5 +1,5 @@
 import { openPage } from '@common/app/openPage';
-import { mapRecord } from '@common/helper/mapRecord';
+import { mapRecord } from '@common/helper/load/mapRecord';
 import { type Answers, answerRequests } from '@common/network/answerRequests';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';

@@ -1,5 +1,5 @@
 import { ShareGoodsTypeEnum } from '@common/distribute/distributeEnums';
-import { usePageStore } from '@common/helper/usePageStore';
+import { usePageStore } from '@common/helper/page/usePageStore';
 import { useStatusBarHeight } from '@common/navigation/useStatusBarHeight';
 import { HeadPositionTabs } from '@common/view/scroll/HeadPositionTabs';
 import { PositionHeader } from '@common/view/scroll/PositionHeader';

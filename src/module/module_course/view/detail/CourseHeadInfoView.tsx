@@ -1,5 +1,5 @@
 import { CourseTypeEnum, isFace } from '@common/enum/CourseType';
-import { getTimeRange, schoolTime } from '@common/helper/date';
+import { getTimeRange, schoolTime } from '@common/helper/value/date';
 import { Picture, StyleSheet, Text } from '@common/ui';
 import { SplitLine } from '@common/view/bar/SplitLine';
 import { useContext } from 'react';

@@ -1,7 +1,7 @@
-import { listOf } from '@common/helper/listOf';
-import { notePage } from '@common/helper/notePage';
-import { Once } from '@common/helper/Once';
-import { showFailure } from '@common/helper/showFailure';
+import { showFailure } from '@common/helper/failure/showFailure';
+import { listOf } from '@common/helper/load/listOf';
+import { notePage } from '@common/helper/page/notePage';
+import { Once } from '@common/helper/send/Once';
 import { NativeAction } from '@common/host/NativeAction';
 import { useStatusBarHeight } from '@common/navigation/useStatusBarHeight';
 import { isWeb } from '@common/style/device';

@@ -1,5 +1,5 @@
 import { CourseValidType } from '@common/enum/CourseStatus';
-import { schoolTime } from '@common/helper/date';
+import { schoolTime } from '@common/helper/value/date';
 import { Picture, StyleSheet, Text, Touchable } from '@common/ui';
 import { View } from 'react-native';
 import type { CourseDetailInfo } from '../../bean/CourseDetailInfo';

@@ -1,6 +1,6 @@
-import { Latest } from '@common/helper/Latest';
-import { notePage } from '@common/helper/notePage';
-import { showFailure } from '@common/helper/showFailure';
+import { showFailure } from '@common/helper/failure/showFailure';
+import { Latest } from '@common/helper/load/Latest';
+import { notePage } from '@common/helper/page/notePage';
 import { NATIVE_PATH } from '@common/host/constants';
 import { NativeAction } from '@common/host/NativeAction';
 import { isAndroid } from '@common/style/device';

@@ -1,7 +1,7 @@
 import { PlayStatus } from '@common/enum/CourseStatus';
 import { isDoubleTeacher, isFace } from '@common/enum/CourseType';
-import { Once } from '@common/helper/Once';
-import { showFailure } from '@common/helper/showFailure';
+import { showFailure } from '@common/helper/failure/showFailure';
+import { Once } from '@common/helper/send/Once';
 import { Picture, StyleSheet, Text, Touchable } from '@common/ui';
 import type { RoomSize } from '@common/view/player/Lesson';
 import { GroupContextContext } from '@feature/group/view/GroupContextContext';

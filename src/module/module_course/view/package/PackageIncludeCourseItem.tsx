@@ -1,4 +1,4 @@
-import { mapRecord } from '@common/helper/mapRecord';
+import { mapRecord } from '@common/helper/load/mapRecord';
 import { ImageExt, StyleSheet, Text } from '@common/ui';
 import { PriceView } from '@common/view/price/PriceView';
 import { View } from 'react-native';

@@ -1,6 +1,6 @@
 import { MainApi } from '@common/api/MainApi';
-import { SendOnce } from '@common/helper/SendOnce';
-import { showFailure } from '@common/helper/showFailure';
+import { showFailure } from '@common/helper/failure/showFailure';
+import { SendOnce } from '@common/helper/send/SendOnce';
 import { Button, MeantInput, Picture, StyleSheet, Text, Touchable } from '@common/ui';
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';

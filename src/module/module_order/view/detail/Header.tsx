@@ -1,4 +1,4 @@
-import { formatMediaTime, secondsToTime } from '@common/helper/duration';
+import { formatMediaTime, secondsToTime } from '@common/helper/value/duration';
 import { GradientView, Picture, StyleSheet, Text } from '@common/ui';
 import { TimeLeft } from '@common/view/form/TimeLeft';
 import { observer } from 'mobx-react-lite';

@@ -1,6 +1,6 @@
 import { RefundOrderStatus, RefundOrderStatusEnum as Status } from '@common/enum/PayEnums';
-import { formatTimeByType } from '@common/helper/date';
-import { mapRecord } from '@common/helper/mapRecord';
+import { mapRecord } from '@common/helper/load/mapRecord';
+import { formatTimeByType } from '@common/helper/value/date';
 import { StyleSheet, Text } from '@common/ui';
 import { PriceView } from '@common/view/price/PriceView';
 import { View } from 'react-native';

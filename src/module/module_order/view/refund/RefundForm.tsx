@@ -1,5 +1,5 @@
 import { ORDER_DETAIL_REFRESH } from '@common/event/eventNames';
-import { usePageStore } from '@common/helper/usePageStore';
+import { usePageStore } from '@common/helper/page/usePageStore';
 import type { ScreenProps } from '@common/navigation/routes';
 import { Button, StyleSheet, Text, TextArea } from '@common/ui';
 import { HeaderView } from '@common/view/header/HeaderView';

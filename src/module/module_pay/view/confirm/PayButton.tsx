@@ -1,4 +1,4 @@
-import { mapRecords } from '@common/helper/mapRecord';
+import { mapRecords } from '@common/helper/load/mapRecord';
 import { Picture, StyleSheet, Text, Touchable } from '@common/ui';
 import { PriceView } from '@common/view/price/PriceView';
 import { CustomerServiceHelper } from '@common/view/service/CustomerServiceHelper';

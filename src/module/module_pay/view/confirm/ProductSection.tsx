@@ -1,5 +1,5 @@
 import { ShopTypeEnum as Shop } from '@common/enum/ShopEnums';
-import { decide, type Rules } from '@common/helper/decide';
+import { decide, type Rules } from '@common/helper/value/decide';
 import { OrderTypeEnum } from '@common/pay/payBeans';
 import { StyleSheet, Text } from '@common/ui';
 import { AmountRow } from '@common/view/price/AmountRow';

@@ -1,5 +1,5 @@
 import { isFace, isImgTxt } from '@common/enum/CourseType';
-import { mapRecords } from '@common/helper/mapRecord';
+import { mapRecords } from '@common/helper/load/mapRecord';
 import { BottomSheet, StyleSheet, Text, Touchable } from '@common/ui';
 import type { ReactNode } from 'react';
 import { ScrollView, View } from 'react-native';

@@ -1,6 +1,6 @@
-import { mapRecords } from '@common/helper/mapRecord';
-import { Once } from '@common/helper/Once';
-import { showFailure } from '@common/helper/showFailure';
+import { showFailure } from '@common/helper/failure/showFailure';
+import { mapRecords } from '@common/helper/load/mapRecord';
+import { Once } from '@common/helper/send/Once';
 import { Picture, StyleSheet, Text, Touchable } from '@common/ui';
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';

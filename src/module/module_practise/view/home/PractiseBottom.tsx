@@ -1,5 +1,5 @@
-import { Once } from '@common/helper/Once';
-import { showFailure } from '@common/helper/showFailure';
+import { showFailure } from '@common/helper/failure/showFailure';
+import { Once } from '@common/helper/send/Once';
 import { Button, StyleSheet, Text } from '@common/ui';
 import { EmptyStateView } from '@common/view/state/EmptyStateView';
 import { observer } from 'mobx-react-lite';

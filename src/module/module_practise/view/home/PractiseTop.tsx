@@ -1,6 +1,6 @@
-import { Once } from '@common/helper/Once';
-import { SendOnce } from '@common/helper/SendOnce';
-import { showFailure } from '@common/helper/showFailure';
+import { showFailure } from '@common/helper/failure/showFailure';
+import { Once } from '@common/helper/send/Once';
+import { SendOnce } from '@common/helper/send/SendOnce';
 import { ImageBackground, ImageExt, Picture, StyleSheet, Text, Touchable } from '@common/ui';
 import { VipIcon } from '@common/view/vip/VipIcon';
 import { observer } from 'mobx-react-lite';

@@ -1,6 +1,6 @@
 import { VipApi } from '@common/api/VipApi';
-import { notePage } from '@common/helper/notePage';
-import { showFailure } from '@common/helper/showFailure';
+import { showFailure } from '@common/helper/failure/showFailure';
+import { notePage } from '@common/helper/page/notePage';
 import { TimeManager } from '@common/network/TimeManager';
 import { Button, Picture, StyleSheet, Text, Touchable } from '@common/ui';
 import { PriceView } from '@common/view/price/PriceView';

@@ -1,5 +1,5 @@
-import { schoolTime } from '@common/helper/date';
-import { timeMeter } from '@common/helper/format';
+import { schoolTime } from '@common/helper/value/date';
+import { timeMeter } from '@common/helper/value/format';
 import { Button, StyleSheet, Text } from '@common/ui';
 import { RefreshListView } from '@common/view/list/RefreshListView';
 import { observer } from 'mobx-react-lite';

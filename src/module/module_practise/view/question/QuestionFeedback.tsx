@@ -1,6 +1,6 @@
-import { dropDraft, useDraft } from '@common/helper/drafts';
-import { Once } from '@common/helper/Once';
-import { showFailure } from '@common/helper/showFailure';
+import { showFailure } from '@common/helper/failure/showFailure';
+import { dropDraft, useDraft } from '@common/helper/keep/drafts';
+import { Once } from '@common/helper/send/Once';
 import { Button, Picture, StyleSheet, Text, TextArea, Touchable } from '@common/ui';
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';

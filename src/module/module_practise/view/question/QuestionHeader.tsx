@@ -1,7 +1,7 @@
 import { CommonApi } from '@common/api/CommonApi';
-import { timeMeter } from '@common/helper/format';
-import { Once } from '@common/helper/Once';
-import { showFailure } from '@common/helper/showFailure';
+import { showFailure } from '@common/helper/failure/showFailure';
+import { Once } from '@common/helper/send/Once';
+import { timeMeter } from '@common/helper/value/format';
 import { Button, Picture, StyleSheet, Text, Touchable } from '@common/ui';
 import { observer } from 'mobx-react-lite';
 import { type ReactNode, useState } from 'react';

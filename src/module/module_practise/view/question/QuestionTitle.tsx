@@ -1,5 +1,5 @@
-import { Once } from '@common/helper/Once';
-import { showFailure } from '@common/helper/showFailure';
+import { showFailure } from '@common/helper/failure/showFailure';
+import { Once } from '@common/helper/send/Once';
 import { Picture, StyleSheet, Text, Touchable } from '@common/ui';
 import { announce, readFrom } from '@common/ui/screenReader';
 import { spokenText } from '@common/ui/web/spokenText';

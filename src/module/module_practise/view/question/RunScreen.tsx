@@ -1,5 +1,5 @@
-import { laterOnPage } from '@common/helper/laterOnPage';
-import { notePage } from '@common/helper/notePage';
+import { laterOnPage } from '@common/helper/page/laterOnPage';
+import { notePage } from '@common/helper/page/notePage';
 import { HeaderView } from '@common/view/header/HeaderView';
 import { LoadDataContainerView } from '@common/view/load/LoadDataContainerView';
 import type { OtherWay } from '@common/view/state/ErrorView';

@@ -1,5 +1,5 @@
 import { onNewUser } from '@common/ground/ground';
-import { wait } from '@common/helper/wait';
+import { wait } from '@common/helper/value/wait';
 import type { CertBean } from '../../bean/StudyDetailBean';
 import { inTurn } from './inTurn';
 import { StudyCertificateAlertView } from './StudyCertificateAlertView';

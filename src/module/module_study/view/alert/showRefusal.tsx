@@ -1,4 +1,4 @@
-import { laterOnPage } from '@common/helper/laterOnPage';
+import { laterOnPage } from '@common/helper/page/laterOnPage';
 import type { Refusal } from '../../store/playGate';
 import { StudyShelvesAlertView } from './StudyShelvesAlertView';
 

@@ -1,5 +1,5 @@
 import { MainApi } from '@common/api/MainApi';
-import { showFailure } from '@common/helper/showFailure';
+import { showFailure } from '@common/helper/failure/showFailure';
 import { Button, Picture, StyleSheet, Text } from '@common/ui';
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';

@@ -1,7 +1,7 @@
 import { EventListenerHelper } from '@common/event/EventListenerHelper';
 import { UPDATE_COURSE_CALENDAR_LIST } from '@common/event/eventNames';
-import { checkEmpty } from '@common/helper/checkEmpty';
-import { mapRecords } from '@common/helper/mapRecord';
+import { mapRecords } from '@common/helper/load/mapRecord';
+import { checkEmpty } from '@common/helper/value/checkEmpty';
 import { Button, StyleSheet, Text } from '@common/ui';
 import { secondsOf, today } from '@common/view/calendar/days';
 import { MonthView } from '@common/view/calendar/MonthView';

@@ -1,6 +1,6 @@
 import { FaceStatusText, LivePlayStatusText, PlayStatus, TeachingType } from '@common/enum/CourseStatus';
 import { isLive, isOto } from '@common/enum/CourseType';
-import { getStartAndEndTimeString } from '@common/helper/date';
+import { getStartAndEndTimeString } from '@common/helper/value/date';
 import { StyleSheet } from '@common/ui';
 import type { RoomSize } from '@common/view/player/Lesson';
 import { hasClassroom } from '@feature/schedule/store/attendance';

@@ -1,8 +1,8 @@
 import { isImgTxt } from '@common/enum/CourseType';
-import { dropDraft, useDraft } from '@common/helper/drafts';
-import { SendOnce } from '@common/helper/SendOnce';
-import { showFailure } from '@common/helper/showFailure';
-import { warn } from '@common/helper/warn';
+import { showFailure } from '@common/helper/failure/showFailure';
+import { warn } from '@common/helper/failure/warn';
+import { dropDraft, useDraft } from '@common/helper/keep/drafts';
+import { SendOnce } from '@common/helper/send/SendOnce';
 import { isIOS } from '@common/style/device';
 import { Button, Picture, StyleSheet, Text, TextInput, Touchable } from '@common/ui';
 import { hideKeyboard } from '@common/ui/modal/keyboard';

@@ -1,6 +1,6 @@
 import { UPDATE_COURSE_STUDY_LIST } from '@common/event/eventNames';
-import { Once } from '@common/helper/Once';
-import { showFailure } from '@common/helper/showFailure';
+import { showFailure } from '@common/helper/failure/showFailure';
+import { Once } from '@common/helper/send/Once';
 import { SafeAreaBottomView } from '@common/navigation/WrapWithSafe';
 import { ifSilent } from '@common/network/failures';
 import { Picture, StyleSheet, Text, Touchable } from '@common/ui';

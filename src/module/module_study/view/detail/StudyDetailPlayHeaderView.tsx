@@ -1,6 +1,6 @@
 import { QVNVideoPlayStatusEnum } from '@common/enum/PlayEnums';
 import { MY_STUDY_COURSE_PLAY_SCALE } from '@common/enum/StudyConstants';
-import { useEffectEvent } from '@common/helper/useEffectEvent';
+import { useEffectEvent } from '@common/helper/page/useEffectEvent';
 import { DOWNLOAD_ROOM_TYPE } from '@common/host/constants';
 import { type Orientation, OrientationHelper } from '@common/host/OrientationHelper';
 import { StyleSheet } from '@common/ui';

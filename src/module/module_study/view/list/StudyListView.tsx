@@ -1,9 +1,9 @@
 import { isFace, isLive } from '@common/enum/CourseType';
 import { UPDATE_COURSE_STUDY_LIST } from '@common/event/eventNames';
-import { getTimeRange } from '@common/helper/date';
-import { mapRecord } from '@common/helper/mapRecord';
-import { Once } from '@common/helper/Once';
-import { showFailure } from '@common/helper/showFailure';
+import { showFailure } from '@common/helper/failure/showFailure';
+import { mapRecord } from '@common/helper/load/mapRecord';
+import { Once } from '@common/helper/send/Once';
+import { getTimeRange } from '@common/helper/value/date';
 import { Picture, StyleSheet, Text, Touchable } from '@common/ui';
 import { useState } from 'react';
 import { View } from 'react-native';

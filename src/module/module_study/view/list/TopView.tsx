@@ -1,5 +1,5 @@
-import { Once } from '@common/helper/Once';
-import { showFailure } from '@common/helper/showFailure';
+import { showFailure } from '@common/helper/failure/showFailure';
+import { Once } from '@common/helper/send/Once';
 import { ifSilent } from '@common/network/failures';
 import { SheetChoices } from '@common/ui';
 import { useState } from 'react';

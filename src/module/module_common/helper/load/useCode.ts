@@ -1,6 +1,6 @@
+import { useTries } from '@common/helper/failure/tries';
+import { warn } from '@common/helper/failure/warn';
 import { useEffect, useState } from 'react';
-import { useTries } from './tries';
-import { warn } from './warn';
 
 /** A part of the app that few views need: `{ load: () => import('./Fragment') }`. */
 interface LazyPart<Code> {

@@ -1,5 +1,10 @@
 import { HttpCodeEnum } from '@common/enum/CommonEnums';
 import { tellFrontPage } from '@common/ground/ground';
+import { showFailure } from '@common/helper/failure/showFailure';
+import { warn } from '@common/helper/failure/warn';
+import { notePage } from '@common/helper/page/notePage';
+import { noteVisit } from '@common/helper/page/noteVisit';
+import { wait } from '@common/helper/value/wait';
 import { Declined, hasCode, NoAnswer, Stopped } from '@common/network/failures';
 import { patience } from '@common/network/intercept/RequestApiInterceptor';
 import { quietly } from '@common/network/quietly';
@@ -7,12 +12,7 @@ import { StorageHelper } from '@common/storage/StorageHelper';
 import { showConfirm, showToast } from '@common/ui/modal/dialogs';
 import { Toast } from '@common/ui/modal/Toast';
 import { observable } from 'mobx';
-import { notePage } from './notePage';
-import { noteVisit } from './noteVisit';
 import { Once } from './Once';
-import { showFailure } from './showFailure';
-import { wait } from './wait';
-import { warn } from './warn';
 
 const CHECKING = '没有收到答复，正在核对…';
 const UNCLEAR = '还没有查到这次提交，请先查看记录';

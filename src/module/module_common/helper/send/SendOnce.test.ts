@@ -1,9 +1,9 @@
 import { HttpCodeEnum } from '@common/enum/CommonEnums';
+import { showFailure } from '@common/helper/failure/showFailure';
 import { Declined, NoAnswer, Refusal } from '@common/network/failures';
 import { StorageHelper } from '@common/storage/StorageHelper';
 import * as dialogs from '@common/ui/modal/dialogs';
 import { SendOnce, type UniqueAction } from './SendOnce';
-import { showFailure } from './showFailure';
 
 const told = jest.spyOn(dialogs, 'showToast').mockImplementation();
 const CHECKING = '没有收到答复，正在核对…';

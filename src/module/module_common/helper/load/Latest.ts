@@ -1,4 +1,4 @@
-import { warn } from './warn';
+import { warn } from '@common/helper/failure/warn';
 
 /** Of several tasks only the newest counts: the result of one that was overtaken, or outlived its view, is dropped. */
 export class Latest {
