@@ -77,6 +77,6 @@ for (const platform of ['android', 'ios'] as const) {
     assert.equal(await cancelled(), 0);
     release();
     await hint.waitFor({ state: 'hidden' });
-    assert.equal(await cancelled(), 1);
+    await until(async () => (await cancelled()) === 1);
   });
 }

@@ -35,8 +35,6 @@ export function Banner({ children, infinite = false, autoplay = true, autoplayIn
   const isHeld = useRef(false);
   const [width, setWidth] = useState(0);
   const [page, setPage] = useState(0);
-  /** The furthest slide that was in front. */
-  const [reached, setReached] = useState(0);
 
   const goTo = (next: number) =>
     pager.current?.scrollTo({ x: (next < count || infinite ? next : 0) * width, animated: !isStill() });
@@ -56,7 +54,6 @@ export function Banner({ children, infinite = false, autoplay = true, autoplayIn
     const inFront = Math.max(0, Math.round(position)) % count;
     if (inFront !== page) look.afterChange?.(inFront);
     setPage(inFront);
-    setReached(Math.max(reached, inFront));
     // The first slide stands once more behind the last: from there it goes on unseen at the start.
     if (position > count - 0.01) pager.current?.scrollTo({ x: 0, animated: false });
   };
@@ -92,8 +89,7 @@ export function Banner({ children, infinite = false, autoplay = true, autoplayIn
         >
           {shown.map((slide, index) => (
             <View key={index} style={width ? { width } : styles.whole} {...outOfSight(index === count)}>
-              {/* Older browsers load what is out of sight too: on a slow line, all slides would hold up the first one. */}
-              {(index <= reached + 1 || index === count) && slide}
+              {slide}
             </View>
           ))}
         </ScrollView>

@@ -2,7 +2,6 @@ import { globalImages } from '@common/res/globalImages';
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Dimensions, StyleSheet, Text } from 'react-native';
 import { Badge } from './Badge';
-import { Banner } from './Banner';
 import { ImageExt } from './ImageExt';
 import { Tabs } from './Tabs';
 
@@ -26,24 +25,6 @@ test.each([
   if (shown === null) return expect(screen.toJSON()).toBeNull();
   expect(StyleSheet.flatten(root?.props.style).width).toBe(width);
   expect(screen.queryAllByText(/./).map((text) => text.props.children)).toEqual(shown ? [shown] : []);
-});
-
-test('slides load when they are next, and stay', async () => {
-  const slides = ['一', '二', '三', '四'];
-  await render(
-    <Banner autoplay={false}>
-      {slides.map((slide) => (
-        <Text key={slide}>{slide}</Text>
-      ))}
-    </Banner>,
-  );
-  await fireEvent(screen.getByText('一'), 'layout', { nativeEvent: { layout: { width: WIDTH } } });
-  const shown = () => slides.filter((slide) => screen.queryByText(slide)).join('');
-  expect(shown()).toBe('一二');
-  for (const page of [1, 0]) {
-    await fireEvent.scroll(screen.getByText('一'), { nativeEvent: { contentOffset: { x: page * WIDTH } } });
-    expect(shown()).toBe('一二三');
-  }
 });
 
 test('a picture that fails gives way to the default head until another one comes', async () => {
