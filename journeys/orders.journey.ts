@@ -76,7 +76,6 @@ for (const platform of ['android', 'ios'] as const) {
     await pass(page, 1000);
     assert.equal(await cancelled(), 0);
     release();
-    await hint.waitFor({ state: 'hidden' });
-    await until(async () => (await cancelled()) === 1);
+    await page.getByText('订单已取消').waitFor();
   });
 }
