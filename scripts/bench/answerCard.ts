@@ -19,7 +19,7 @@ async function open(page: Page) {
     const tap = await new Promise<Event>((resolve) =>
       addEventListener('pointerup', resolve, { capture: true, once: true }),
     );
-    while (!document.querySelector('[aria-label="第1题"]')) await new Promise(requestAnimationFrame);
+    while (!document.querySelector('[aria-label^="第2题"]')) await new Promise(requestAnimationFrame);
     await new Promise(requestAnimationFrame);
     return performance.now() - tap.timeStamp;
   });

@@ -31,8 +31,10 @@ export default async function scrolling({ measure }: Bench): Promise<Measured[]>
     return 0;
   }, 5);
   const [app, toolkit] = [runs, toolkitRuns].map((frames) => median(frames.map(({ usual }) => usual)));
+  // A screen shows no frame sooner than after 16 ms.
+  const limit = Math.max(17, Math.round(toolkit / 2));
   return [
-    { name: 'Long list, 95 of 100 frames within', value: Math.round(app), unit: 'ms', limit: Math.round(toolkit / 2) },
+    { name: 'Long list, 95 of 100 frames within', value: Math.round(app), unit: 'ms', limit },
     { name: "The same rows in the toolkit's own list", value: toolkit, unit: 'ms' },
     { name: 'Longest frame in the long list', value: Math.max(...runs.map(({ longest }) => longest)), unit: 'ms' },
     { name: 'Share of the looks that found no row', value: Math.max(...runs.map(({ bare }) => bare)), unit: '' },
