@@ -1,3 +1,4 @@
+import type { Page } from 'playwright-core';
 import { browserOptions, button, journey, logIn, logInAs, openTab, press, seeHome } from './journey';
 
 // Playwright's Chromium forgets the pages that were left. Users' browsers show them again as they were.
@@ -48,13 +49,19 @@ journey("an account of WeChat's that has no number yet is left to nobody either"
   await button(page, '微信登录').waitFor();
 });
 
-journey('a certificate waits below the login page for its own student, also loaded anew', async ({ page }) => {
+/** As the first student. Gives its picture. */
+async function openCertificate(page: Page) {
   const certificate = page.getByAltText('证书');
   await page.goto('/home');
   await logInAs(page, 1);
   await page.goto('/certificate');
   await page.getByRole('button', { name: '查看证书' }).click();
   await certificate.waitFor();
+  return certificate;
+}
+
+journey('a certificate waits below the login page for its own student, also loaded anew', async ({ page }) => {
+  const certificate = await openCertificate(page);
   const address = page.url();
   for (const student of [1, 2]) {
     await page.evaluate(() => {
@@ -74,12 +81,7 @@ journey('a certificate waits below the login page for its own student, also load
 });
 
 journey('who logs out in another tab leaves no certificate below the login page', async ({ page }) => {
-  const certificate = page.getByAltText('证书');
-  await page.goto('/home');
-  await logInAs(page, 1);
-  await page.goto('/certificate');
-  await page.getByRole('button', { name: '查看证书' }).click();
-  await certificate.waitFor();
+  await openCertificate(page);
   const other = await openTab(page, '/setting');
   await press(other, '退出登录');
   await page.getByText('《服务协议》').click();
